@@ -1,0 +1,80 @@
+namespace Kiln;
+
+/// <summary>
+/// The engine: one a process. Make it, then <see cref="Step"/> it; a window does that sixty times a second, a test as often as it likes.
+/// </summary>
+public sealed partial class KilnHost : IDisposable
+{
+    static KilnHost? current;
+
+    readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    double fixedTime;
+
+    public KilnHost()
+    {
+        if (current != null) throw new InvalidOperationException("There is a host already.");
+        current = this;
+        Time.Reset();
+        MainThread = new();
+        SynchronizationContext.SetSynchronizationContext(MainThread);
+        Scenes = new(Objects);
+        R3Clock.Install();
+    }
+
+    public static KilnHost Current => current ?? throw new InvalidOperationException("There is no host.");
+
+    public static bool Exists => current != null;
+
+    internal MainThread MainThread { get; }
+    internal ObjectLoop Objects { get; } = new();
+    internal WaitLoop Waits { get; } = new();
+    internal TweenLoop Tweens { get; } = new();
+    internal SceneLoader Scenes { get; }
+
+    /// <summary>Work of the engine's own systems at fixed places of the frame.</summary>
+    internal FrameSystems Systems { get; } = new();
+
+    public void Step(double seconds = Time.FrameLength)
+    {
+        Time.Advance(seconds);
+        Systems.Run(FramePhase.Input);
+
+        Scenes.Serve();
+        Objects.RunStarts();
+        Scenes.ReportLoaded();
+        for (fixedTime += Time.Delta; fixedTime >= Time.FixedStep; fixedTime -= Time.FixedStep) Objects.RunFixedUpdates();
+
+        MainThread.Drain();
+        R3Clock.Step();
+        Waits.Step();
+
+        Objects.RunStarts();
+        Objects.RunUpdates();
+        Tweens.Step(Time.Delta, Time.UnscaledDelta);
+
+        Systems.Run(FramePhase.Animation);
+        Objects.RunLateUpdates();
+
+        Systems.Run(FramePhase.Layout);
+        Systems.Run(FramePhase.Drawing);
+        Objects.BuryTheDead();
+        Systems.Run(FramePhase.End);
+    }
+
+    /// <summary>Tells all components that the window was minimised or came back.</summary>
+    public void Pause(bool paused) => Objects.Pause(paused);
+
+    public void Dispose()
+    {
+        if (current != this) return;
+        foreach (var scene in Scenes.Open.Append(Scenes.Kept).ToArray())
+        foreach (var root in scene.Actors.ToArray())
+            root.Destroy();
+        Objects.BuryTheDead();
+        GameRun.Reset();
+        Waits.Step();
+        Systems.Run(FramePhase.Shutdown);
+        SynchronizationContext.SetSynchronizationContext(outerContext);
+        current = null;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Diagnostics;
+
+namespace Kiln;
+
+public enum LogKind
+{
+    Info,
+    Warning,
+    Error,
+    Exception
+}
+
+public sealed record LogLine(LogKind Kind, string Text, string Stack, DateTime Time)
+{
+    public bool IsError => Kind >= LogKind.Error;
+}
+
+/// <summary>
+/// The program's log. In the game an error line opens the error window: report what is missing but survivable as a warning.
+/// </summary>
+public static class Log
+{
+    /// <summary>Raised on the thread that writes.</summary>
+    public static event Action<LogLine>? Written;
+
+    public static void Info(string text) => Write(new(LogKind.Info, text, "", DateTime.UtcNow));
+
+    public static void Warn(string text) => Write(new(LogKind.Warning, text, "", DateTime.UtcNow));
+
+    public static void Error(string text) => Write(new(LogKind.Error, text, new StackTrace(1, true).ToString(), DateTime.UtcNow));
+
+    public static void Error(Exception exception, string? text = null) =>
+        Write(new(LogKind.Exception, text == null ? Tell(exception) : $"{text}: {Tell(exception)}", exception.ToString(), DateTime.UtcNow));
+
+    static string Tell(Exception exception) => $"{exception.GetType().Name}: {exception.Message}";
+
+    static void Write(LogLine line) => Written?.Invoke(line);
+}

@@ -1,0 +1,57 @@
+namespace Kiln;
+
+public sealed partial class Actor
+{
+    /// <summary>Wakes what has not woken yet and enables what is enabled, parents before children.</summary>
+    internal void Wake()
+    {
+        if (!activeSelf || IsDestroyed) return;
+        for (var i = 0; i < components.Count; i++) components[i].Wake();
+        for (var i = 0; i < children.Count; i++) children[i].Wake();
+    }
+
+    void Sleep()
+    {
+        for (var i = children.Count - 1; i >= 0; i--)
+            if (i < children.Count && children[i].activeSelf) children[i].Sleep();
+        for (var i = components.Count - 1; i >= 0; i--)
+            if (i < components.Count) components[i].Sleep();
+    }
+
+    /// <summary>Takes it and everything below it out of the game. What runs on it ends at the frame's end.</summary>
+    public void Destroy()
+    {
+        if (IsDestroyed) return;
+        Detach();
+        MarkDestroyed();
+        Transform.Touch();
+        KilnHost.Current.Objects.Bury(this);
+    }
+
+    /// <summary>Like <see cref="Destroy"/>, but everything on it has ended when the call returns.</summary>
+    public void DestroyNow()
+    {
+        Destroy();
+        KilnHost.Current.Objects.BurialOf(this);
+    }
+
+    public void DestroyChildren()
+    {
+        for (var i = children.Count - 1; i >= 0; i--) children[i].Destroy();
+    }
+
+    void MarkDestroyed()
+    {
+        IsDestroyed = true;
+        foreach (var component in components) component.IsDestroyed = true;
+        foreach (var child in children) child.MarkDestroyed();
+    }
+
+    internal void Clear()
+    {
+        for (var i = children.Count - 1; i >= 0; i--) children[i].Clear();
+        for (var i = components.Count - 1; i >= 0; i--) components[i].End();
+    }
+
+    internal void Remove(Component component) => components.Remove(component);
+}

@@ -1,0 +1,16 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Kiln;
+
+/// <summary>References outlive objects everywhere in a game: ask here before you act on one.</summary>
+public static class Life
+{
+    public static bool IsAlive([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
+
+    public static bool IsAlive([NotNullWhen(true)] this Actor? actor) => actor is { IsDestroyed: false };
+
+    /// <summary>The component, or null if it is dead: <c>panel.Live()?.Open()</c>.</summary>
+    public static T? Live<T>(this T? component) where T : Component => component is { IsDestroyed: false } ? component : null;
+
+    public static Actor? Live(this Actor? actor) => actor is { IsDestroyed: false } ? actor : null;
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Kiln;
+
+/// <summary>
+/// Anything flat that can be shown: a drawing that is painted afresh, and sharp, at every size, or a bitmap.
+/// Pictures don't change and may be shared between threads.
+/// </summary>
+public abstract class Picture
+{
+    /// <summary>Its natural size.</summary>
+    public Vector2 Size { get; private protected init; }
+
+    public float Width => Size.X;
+    public float Height => Size.Y;
+
+    /// <summary>Paints it into a rectangle with y down.</summary>
+    internal abstract void Paint(SKCanvas canvas, SKRect area);
+}
+
+sealed class DrawnPicture : Picture
+{
+    readonly Action<SKCanvas, SKRect> paint;
+
+    public DrawnPicture(Vector2 size, Action<SKCanvas, SKRect> paint)
+    {
+        Size = size;
+        this.paint = paint;
+    }
+
+    internal override void Paint(SKCanvas canvas, SKRect area) => paint(canvas, area);
+}
+
+sealed class BitmapPicture : Picture
+{
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    public BitmapPicture(SKImage image)
+    {
+        Image = image;
+        Size = new(image.Width, image.Height);
+    }
+
+    public SKImage Image { get; }
+
+    internal override void Paint(SKCanvas canvas, SKRect area) => canvas.DrawImage(Image, area, smooth);
+}

@@ -1,0 +1,20 @@
+using SkiaSharp;
+
+namespace Kiln;
+
+public static class PictureFiles
+{
+    /// <summary>Reads a PNG, JPEG or WebP; null if it is none.</summary>
+    public static Picture? Read(ReadOnlySpan<byte> file)
+    {
+        using var data = SKData.CreateCopy(file);
+        var image = SKImage.FromEncodedData(data)?.ToRasterImage(ensurePixelData: true);
+        return image == null ? null : new BitmapPicture(image);
+    }
+
+    public static byte[] ToPng(this Picture picture, int width = 0, int height = 0)
+    {
+        using var image = picture.ToImage(width > 0 ? width : (int)MathF.Ceiling(picture.Width), height > 0 ? height : (int)MathF.Ceiling(picture.Height));
+        return image.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+    }
+}

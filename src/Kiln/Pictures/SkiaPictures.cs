@@ -1,0 +1,23 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Kiln;
+
+/// <summary>Where pictures are made. For those who paint; the game itself only passes pictures on.</summary>
+public static class SkiaPictures
+{
+    /// <param name="paint">Paints into any rectangle, y down, without state left behind. May be called on any thread.</param>
+    public static Picture Draw(Vector2 size, Action<SKCanvas, SKRect> paint) => new DrawnPicture(size, paint);
+
+    public static Picture Bitmap(SKImage image) => new BitmapPicture(image);
+
+    public static void PaintOn(this Picture picture, SKCanvas canvas, SKRect area) => picture.Paint(canvas, area);
+
+    /// <summary>A copy as pixels, for uploads, files and textures.</summary>
+    public static SKImage ToImage(this Picture picture, int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        picture.Paint(surface.Canvas, new(0, 0, width, height));
+        return surface.Snapshot();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Kiln;
+
+/// <summary>A loaded scene: a name and the actors at its top.</summary>
+public sealed class Scene(string name)
+{
+    public string Name { get; } = name;
+
+    internal List<Actor> Roots { get; } = [];
+
+    public IReadOnlyList<Actor> Actors => Roots;
+
+    /// <summary>While the recipe still builds, nothing in the scene wakes.</summary>
+    internal bool IsBuilding { get; set; }
+
+    /// <summary>Whether the Starts of its first objects have run.</summary>
+    public bool IsLoaded { get; internal set; }
+
+    public bool IsUnloaded { get; internal set; }
+
+    public Actor Add(Actor actor)
+    {
+        actor.JoinAsRoot(this);
+        return actor;
+    }
+
+    /// <summary>All living components of a type on its active actors.</summary>
+    public IEnumerable<T> All<T>(bool alsoInactive = false) where T : class => Roots.SelectMany(root => root.AllInChildren<T>(alsoInactive));
+
+    public Actor? Find(string path)
+    {
+        var names = path.Split('/', 2);
+        var root = Roots.Find(actor => actor.Name == names[0]);
+        return names.Length == 1 ? root : root?.Find(names[1]);
+    }
+
+    internal void WakeAll()
+    {
+        foreach (var root in Roots.ToArray()) root.Wake();
+    }
+
+    public override string ToString() => Name;
+}

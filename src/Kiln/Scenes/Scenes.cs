@@ -1,0 +1,52 @@
+using System.Reflection;
+
+namespace Kiln;
+
+/// <summary>
+/// The scenes that are open. Loads and unloads are served one after another, and none ends inside the call that asks for it.
+/// </summary>
+public static class Scenes
+{
+    static readonly Dictionary<string, SceneRecipe> recipes = [];
+
+    static SceneLoader Loader => KilnHost.Current.Scenes;
+
+    /// <summary>The open scenes in the order of their loading. Kept actors belong to none of them.</summary>
+    public static IReadOnlyList<Scene> Open => Loader.Open;
+
+    /// <summary>Actors here live until the program ends or somebody destroys them.</summary>
+    public static Scene Kept => Loader.Kept;
+
+    /// <summary>Learns all recipes of an assembly.</summary>
+    public static void Learn(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+            if (type is { IsAbstract: false } && type.IsSubclassOf(typeof(SceneRecipe)) && type.GetConstructor(Type.EmptyTypes) != null)
+                Learn((SceneRecipe)Activator.CreateInstance(type)!);
+    }
+
+    public static void Learn(SceneRecipe recipe) => recipes[recipe.Name] = recipe;
+
+    public static bool Knows(string name) => recipes.ContainsKey(name);
+
+    internal static SceneRecipe RecipeOf(string name) =>
+        recipes.TryGetValue(name, out var recipe) ? recipe : throw new ArgumentException($"There is no scene \"{name}\".");
+
+    /// <summary>Adds a scene to the open ones. It counts as loaded after the Starts of its objects.</summary>
+    public static Task<Scene> Load(string name) => Loader.Load(name, alone: false);
+
+    /// <summary>Destroys all open scenes completely and drops the loads that wait, then loads this one.</summary>
+    public static Task<Scene> LoadAlone(string name) => Loader.Load(name, alone: true);
+
+    public static Task Unload(Scene scene) => Loader.Unload(scene);
+
+    public static Scene? Find(string name) => Loader.Open.LastOrDefault(scene => scene.Name == name);
+
+    public static bool IsLoaded(string name) => Find(name) is { IsLoaded: true };
+
+    /// <summary>The first living component of a type in the open scenes or among the kept actors.</summary>
+    public static T? First<T>(bool alsoInactive = false) where T : class => All<T>(alsoInactive).FirstOrDefault();
+
+    public static IEnumerable<T> All<T>(bool alsoInactive = false) where T : class =>
+        Loader.Open.Append(Loader.Kept).ToArray().SelectMany(scene => scene.All<T>(alsoInactive));
+}

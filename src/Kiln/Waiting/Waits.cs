@@ -1,0 +1,90 @@
+namespace Kiln;
+
+/// <summary>
+/// An owner of waits. Each takes at least one frame and goes on at the frame's third step; when the owner ends, its waits
+/// end there too, with an <see cref="OperationCanceledException"/>, so that every <c>finally</c> runs.
+/// </summary>
+public sealed class Waits
+{
+    static readonly AsyncLocal<Running?> current = new();
+
+    readonly Component? component;
+    readonly List<Running> runningWhileActive = [];
+
+    public Waits()
+    {
+    }
+
+    internal Waits(Component component) => this.component = component;
+
+    public bool HasEnded { get; private set; }
+
+    static WaitLoop Loop => KilnHost.Current.Waits;
+
+    public Task NextFrame() => Loop.Add(this, current.Value, new FrameWait());
+
+    /// <summary>Asks once a frame.</summary>
+    public Task Until(Func<bool> condition) => Loop.Add(this, current.Value, new ConditionWait(condition));
+
+    /// <summary>Waits in game time.</summary>
+    public Task Seconds(double seconds) => Loop.Add(this, current.Value, new TimeWait(Time.Now + seconds, Scaled: true));
+
+    public Task UnscaledSeconds(double seconds) => Loop.Add(this, current.Value, new TimeWait(Time.UnscaledNow + seconds, Scaled: false));
+
+    public Task Own(Task task)
+    {
+        if (task.IsCompleted && !HasEnded) return task;
+        return OwnResult(WithoutResult(task));
+
+        static async Task<bool> WithoutResult(Task task)
+        {
+            await task;
+            return true;
+        }
+    }
+
+    public Task<T> Own<T>(Task<T> task) => task.IsCompleted && !HasEnded ? task : OwnResult(task);
+
+    /// <summary>Starts an asynchronous method for this owner. Failures go to the log, the end of the owner is none.</summary>
+    public Running Run(Func<Task> body, bool whileActive = false)
+    {
+        var running = new Running();
+        if (HasEnded || whileActive && component is { Actor.Active: false }) running.Stop();
+        if (whileActive) runningWhileActive.Add(running);
+        var outer = current.Value;
+        current.Value = running;
+        try
+        {
+            _ = running.Follow(running.IsStopped ? Task.CompletedTask : body());
+        }
+        catch (Exception e)
+        {
+            _ = running.Follow(Task.FromException(e));
+        }
+        finally
+        {
+            current.Value = outer;
+        }
+        return running;
+    }
+
+    public void End()
+    {
+        HasEnded = true;
+        runningWhileActive.Clear();
+    }
+
+    internal void ActorSleeps()
+    {
+        foreach (var running in runningWhileActive) running.Stop();
+        runningWhileActive.Clear();
+    }
+
+    Task<T> OwnResult<T>(Task<T> task)
+    {
+        var wait = new OwnedWait<T>();
+        _ = wait.Follow(task);
+        Loop.Add(this, current.Value, wait);
+        return wait.Result;
+    }
+}
