@@ -1,0 +1,47 @@
+using System.Collections.Frozen;
+using System.Text.Json;
+
+namespace Vesk.Town;
+
+/// <summary>
+/// The files of the data folder, opened by their name in it, such as "master/item.json".
+/// Only files that were there at the start can be opened, so a name may come from anywhere.
+/// </summary>
+public sealed class GameData
+{
+    private readonly FrozenDictionary<string, string> files;
+
+    public GameData(string folder)
+    {
+        Folder = Path.GetFullPath(folder);
+        files = Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories)
+            .ToFrozenDictionary(file => Path.GetRelativePath(Folder, file).Replace('\\', '/'));
+    }
+
+    /// <summary>The data that lies next to the program.</summary>
+    public static GameData Installed { get; } = new(Path.Combine(AppContext.BaseDirectory, "data"));
+
+    /// <summary>How the files are read: names in any case, 64-bit ids exact.</summary>
+    public static JsonSerializerOptions Json { get; } = new() { PropertyNameCaseInsensitive = true };
+
+    public string Folder { get; }
+
+    public bool Has(string name) => files.ContainsKey(name);
+
+    /// <summary>Names of the files below a folder such as "look/drawings", in order.</summary>
+    public IEnumerable<string> Names(string folder) =>
+        files.Keys.Where(name => name.StartsWith(folder + "/", StringComparison.Ordinal)).Order(StringComparer.Ordinal);
+
+    public Stream Open(string name) => File.OpenRead(PathOf(name));
+
+    public string Text(string name) => File.ReadAllText(PathOf(name));
+
+    public T Read<T>(string name)
+    {
+        using var stream = Open(name);
+        return JsonSerializer.Deserialize<T>(stream, Json) ?? throw new InvalidDataException($"{name} is empty.");
+    }
+
+    private string PathOf(string name) =>
+        files.TryGetValue(name, out var path) ? path : throw new FileNotFoundException($"There is no game data called {name}.", name);
+}

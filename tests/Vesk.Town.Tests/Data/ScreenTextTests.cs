@@ -1,0 +1,120 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Vesk.Town.Tests.Data;
+
+/// <summary>The texts of the screens and the guide's script.</summary>
+public partial class ScreenTextTests
+{
+    private static readonly string[] Languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
+
+    private sealed record Row(string Id, string Category, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja,
+        Dictionary<string, string> Args, string Where) : Line(Id, En, Fr, De, It, Es, Pt, ZhHant, Ja);
+
+    private sealed record Bubble(string Id, string Hook, string Pose, bool Save, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
+        : Line(Id, En, Fr, De, It, Es, Pt, ZhHant, Ja);
+
+    private abstract record Line(string Id, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
+    {
+        public IEnumerable<string> All => [En, Fr, De, It, Es, Pt, ZhHant, Ja];
+    }
+
+    private static readonly JsonSerializerOptions Strict = new(GameData.Json) { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
+    private static readonly Row[] Texts = Read<Row>("texts/texts.json");
+    private static readonly Bubble[] Tutorial = Read<Bubble>("texts/tutorial.json");
+
+    [Fact]
+    public void EveryTextIsWellSet() => Rules.Hold([.. Texts, .. Tutorial], line => line.Id, WellSet);
+
+    private static readonly (string, Func<Line, bool>)[] WellSet =
+    [
+        ("is in every language", line => line.All.All(text => text.Length > 0)),
+        ("has the same placeholders and tags everywhere", line => line.All.All(text => Tokens(text).SequenceEqual(Tokens(line.En)))),
+        ("doesn't shout", line => !line.All.Any(text => text.IndexOfAny(['!', '！', '¡']) >= 0)),
+        ("has no stray spaces, typewriter quotes or dots", line => !line.All.Any(text => text != text.Trim(' ', '\n', '\t') || Typewriter().IsMatch(text))),
+        ("has no-break spaces before French punctuation", line => !FrenchWithoutNoBreak().IsMatch(line.Fr)),
+        ("opens Spanish questions", line => line.Es.Count(sign => sign == '?') == line.Es.Count(sign => sign == '¿')),
+        ("has wide punctuation in Chinese and Japanese", line => !NarrowPunctuation().IsMatch(line.ZhHant + "\n" + line.Ja)),
+        ("is hardly longer than in English", line => line.All.All(text => Width(text) <= Width(line.En) * 1.5 + 9)),
+    ];
+
+    [Fact]
+    public void EveryTextIsExplained()
+    {
+        Rules.Unique(Texts.Select(row => (row.Category, row.Id)));
+        Rules.Hold(Texts, row => row.Id,
+            ("has a known category", row => row.Category is "Game" or "System" or "Server"),
+            ("names its screen", row => row.Where.Length > 0),
+            ("explains its placeholders", row => Placeholder().Matches(row.En).Select(match => match.Value).ToHashSet().SetEquals(row.Args.Keys)));
+    }
+
+    [Theory]
+    [InlineData("System", "Yes No Close")]
+    [InlineData("Game", AskedTexts.Ids)]
+    public void TextsThatTheGameNames(string category, string ids) =>
+        Assert.Empty(ids.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Except(Texts.Where(row => row.Category == category).Select(row => row.Id)));
+
+    [Fact]
+    public void TheTutorialKeepsItsNumbers()
+    {
+        Assert.Equal(Enumerable.Range(1, Tutorial.Length).Select(number => $"{number}"), Tutorial.Select(bubble => bubble.Id));
+        Assert.True(Tutorial.Length >= 101);
+        Assert.Equal("1 3 5 7 9 26 31 34 39", string.Join(' ', Tutorial.Where(bubble => bubble.Save).Select(bubble => bubble.Id)));
+        Assert.Equal(
+            """
+            1 Start, 2 CreateName, 4 CreateAvatar, 6 CreatePosition, 8 CreateSupporterTeam, 10 Stadium, 12 StadiumMenu, 13 EnergyBall,
+            14 CPExplanation, 19 InGameStart, 20 Example, 21 Example, 22 Example, 23 Example, 27 StadiumMenu, 28 InGameStart, 29 Example,
+            30 Example, 32 StadiumMenu, 33 InGameStart, 35 HomeStadium, 37 SearchStadium, 38 NotStadium, 40 Finish, 42 Title
+            """.ReplaceLineEndings(" "),
+            string.Join(", ", Tutorial.Where(bubble => bubble.Hook != "").Select(bubble => $"{bubble.Id} {bubble.Hook}")));
+    }
+
+    [Fact]
+    public void EveryBubble() => Rules.Hold(Tutorial, bubble => bubble.Id,
+        ("has a drawing of the guide, from the side where it fades", bubble => bubble.Pose is "" or "0" or "1" or "2"
+            || bubble.Pose is "3" or "4" or "5" or "6" or "7" && int.Parse(bubble.Id) is < 11 or > 18),
+        ("takes what the user chose", bubble => Tokens(bubble.En).SequenceEqual(bubble.Id is "3" or "7" or "9" ? ["{0}"] : [])),
+        ("fits the bubble", bubble => bubble.All.All(text => Width(text) <= 130)));
+
+    [Theory]
+    [InlineData("terms-of-use"), InlineData("privacy-policy"), InlineData("help"), InlineData("credits"), InlineData("licences")]
+    [InlineData("notice-trade"), InlineData("notice-funds"), InlineData("news-kick-off"), InlineData("news-better-throws"), InlineData("news-home-stadium")]
+    public void PagesHaveTheSameShapeInEveryLanguage(string page)
+    {
+        var texts = Languages.Select(language => GameData.Installed.Text($"pages/{page}.{language}.md")).ToArray();
+        Assert.All(texts, text => Assert.Matches(@"\A# [^!！¡]+\n\z", text));
+        Assert.Single(texts.Select(text => (text.Count(sign => sign == '\n'), text.Split("**").Length, string.Join(' ', Slot().Matches(text)))).Distinct());
+    }
+
+    private static T[] Read<T>(string name) => JsonSerializer.Deserialize<T[]>(GameData.Installed.Text(name), Strict)!;
+
+    private static IEnumerable<string> Tokens(string text) => Token().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);
+
+    /// <summary>Rough width of the longest line: a wide sign counts as two letters, a placeholder as six.</summary>
+    private static int Width(string text) =>
+        Placeholder().Replace(Tag().Replace(text, ""), "xxxxxx").Split('\n').Max(line => line.Sum(sign => Wide().IsMatch([sign]) ? 2 : 1));
+
+    [GeneratedRegex(@"\{[^}]*\}|##\w+##|</?\w[^>]*>")]
+    private static partial Regex Token();
+
+    [GeneratedRegex(@"</?\w[^>]*>")]
+    private static partial Regex Tag();
+
+    [GeneratedRegex(@"\{\d\}|##LIMIT##")]
+    private static partial Regex Placeholder();
+
+    [GeneratedRegex(@"\{\{\w+\}\}")]
+    private static partial Regex Slot();
+
+    [GeneratedRegex(@"['""]|\.\.\.|  ")]
+    private static partial Regex Typewriter();
+
+    [GeneratedRegex("[^\u00A0][?;»]|[^\u00A0\\d]:(?=\\s|$)")]
+    private static partial Regex FrenchWithoutNoBreak();
+
+    [GeneratedRegex(@"(?<=[\u3040-\u9FFF])[,.?:;]")]
+    private static partial Regex NarrowPunctuation();
+
+    [GeneratedRegex(@"[\u1100-\u115F\u2E80-\u303E\u3041-\uA4CF\uAC00-\uD7A3\uF900-\uFAFF\uFE30-\uFE6F\uFF00-\uFF60\uFFE0-\uFFE6]")]
+    private static partial Regex Wide();
+}

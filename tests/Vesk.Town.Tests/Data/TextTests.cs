@@ -1,0 +1,52 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Vesk.Town.Tests.Data;
+
+public partial class TextTests
+{
+    private static readonly string[] Languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
+
+    [Theory]
+    [InlineData("master/area.json", "ar"), InlineData("master/country.json", "ar"), InlineData("master/formation.json", "ar")]
+    [InlineData("master/item.json", "ar"), InlineData("master/itemCategory.json", "ar"), InlineData("master/shopItem.json", "ar")]
+    [InlineData("master/shopItemCategory.json", "ar"), InlineData("master/specialSkillBase.json", "ar"), InlineData("master/userAvatar1Parts.json", "ar")]
+    [InlineData("rules/awards.json", "ar"), InlineData("rules/login-bonus.json", "ar"), InlineData("rules/missions.json", "ar")]
+    [InlineData("people/profiles.json")]
+    public void TablesSpeakEveryLanguage(string file, params string[] more) => CheckTexts(file, [.. Languages, .. more]);
+
+    [Theory]
+    [InlineData("master/league.json"), InlineData("master/team.json"), InlineData("master/player.json"), InlineData("master/playerBase.json")]
+    public void NamesAreInTwoScripts(string file) => CheckTexts(file, ["en", "ja"]);
+
+    private static void CheckTexts(string file, string[] languages)
+    {
+        var texts = TextsIn(GameData.Installed.Read<JsonElement>(file)).ToArray();
+        Assert.NotEmpty(texts);
+        Rules.Hold(texts, text => text.GetValueOrDefault("en", "?"),
+            ("is in every language", text => text.Keys.Order().SequenceEqual(languages.Order())),
+            ("is tidy", text => text.Values.All(words => words.Length > 0 && words == words.Trim() && !Untidy().IsMatch(words))));
+    }
+
+    /// <summary>All texts of a table, however deep: objects that have an English entry.</summary>
+    private static IEnumerable<Dictionary<string, string>> TextsIn(JsonElement json) => json.ValueKind switch
+    {
+        JsonValueKind.Array => json.EnumerateArray().SelectMany(TextsIn),
+        JsonValueKind.Object when json.TryGetProperty("en", out _) => [json.Deserialize<Dictionary<string, string>>()!],
+        JsonValueKind.Object => json.EnumerateObject().SelectMany(member => TextsIn(member.Value)),
+        _ => [],
+    };
+
+    private sealed record About(long BaseId, Dictionary<string, string> Profile);
+
+    [Fact]
+    public void EveryFootballerHasAProfile()
+    {
+        var profiles = GameData.Installed.Read<About[]>("people/profiles.json");
+        Assert.Equal(Tables.People.Select(person => person.BaseId).Order(), profiles.Select(about => about.BaseId).Order());
+        Rules.Hold(profiles, about => about.BaseId, ("has room", about => about.Profile.Fits(110, 40)));
+    }
+
+    [GeneratedRegex(@"  |[{}<>|\t\n]")]
+    private static partial Regex Untidy();
+}
