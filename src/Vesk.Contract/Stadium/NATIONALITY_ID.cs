@@ -2,7 +2,7 @@ namespace Vesk.Contract;
 
 /// <summary>
 /// A country by its two-letter code, or a football nation or group of clubs without one of its own.
-/// The value is the code as a number of two digits in <see cref="Base40"/>.
+/// The value is the code as a number of two digits in base 40.
 /// </summary>
 public enum NATIONALITY_ID
 {
