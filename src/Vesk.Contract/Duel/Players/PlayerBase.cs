@@ -1,7 +1,7 @@
 namespace Vesk.Contract;
 
 /// <summary>One concrete version of a character: its master row, look, position and foot.</summary>
-public partial class PlayerBase : PlayerCoreBase
+public abstract partial class PlayerBase : PlayerCoreBase
 {
     [Key("master_id")] public long MasterId { get; set; }
     [Key("avatar")] public AvatarValue? Avatar { get; set; }

@@ -1,7 +1,7 @@
 namespace Vesk.Contract;
 
 /// <summary>A footballer's character, of which there may be several versions.</summary>
-public partial class PlayerCoreBase
+public abstract partial class PlayerCoreBase
 {
     [Key("base_id")] public long BaseId { get; set; }
     [Key("names")] public PlayerNameValue? Names { get; set; }
