@@ -1,8 +1,11 @@
 namespace Vesk.Contract;
 
-/// <summary>Names the group, the part of the path before the operation, of a REST interface.</summary>
+/// <summary>
+/// Marks an interface whose methods are operations between client and server; both ends are generated. REST
+/// interfaces name their group, the part of the path before the operation.
+/// </summary>
 [AttributeUsage(AttributeTargets.Interface)]
-public sealed class OperationGroupAttribute(string name) : Attribute
+public sealed class OperationGroupAttribute(string? name = null) : Attribute
 {
-    public string Name { get; } = name;
+    public string? Name { get; } = name;
 }

@@ -1,6 +1,7 @@
 namespace Vesk.Contract;
 
 /// <summary>What the game server tells a client without being asked.</summary>
+[OperationGroup]
 public interface IHubReceiver
 {
     /// <summary>The stadiums around the user have changed.</summary>
