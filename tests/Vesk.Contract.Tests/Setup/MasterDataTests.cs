@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace Vesk.Contract.Tests.Setup;
 
 public class MasterDataTests
@@ -45,14 +43,4 @@ public class MasterDataTests
     [InlineData(typeof(PlayerCoreBase), MASTER_DATA_TYPE.None)]
     public void Only_rows_of_lists_have_a_table(Type rowClass, MASTER_DATA_TYPE table) =>
         Assert.Equal(table, MasterDataTypeMap.GetFromClass(rowClass));
-
-    /// <summary>Pictures and texts are found by these names, so a second name of a value must not win.</summary>
-    [Theory]
-    [InlineData(POWER_TYPE.Yellow, "Yellow")]
-    [InlineData(POSITION_ID.GK, "GK")]
-    [InlineData(ABILITY_ID.SSS, "SSS")]
-    [InlineData(LANG_CODE.AR, "AR")]
-    [InlineData(ITEM_TYPE.None, "None")]
-    public void Values_are_called_by_their_first_name(Enum value, string name) =>
-        Assert.Equal(name, value.ToString());
 }

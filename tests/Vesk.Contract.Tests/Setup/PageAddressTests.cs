@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace Vesk.Contract.Tests.Setup;
 
 public class PageAddressTests
