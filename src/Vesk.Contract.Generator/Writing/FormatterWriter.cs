@@ -118,6 +118,7 @@ internal static class FormatterWriter
     {
         WireForm.DateTime => "UtcDateTimeFormatter.Instance",
         WireForm.Ulid => "UlidMessagePackFormatter.Instance",
+        WireForm.Other => $"options.Resolver.GetFormatterWithVerify<{type.Name}>()",
         _ => $"ZRAPIConstGeneratedResolver.FormatterCache<{type.Name}>.formatter",
     };
 }

@@ -17,15 +17,22 @@ internal static class ProxyWriter
             """;
     }
 
-    private static string Write(OperationModel operation) => $$"""
-        public {{operation.Returns}} {{operation.Name}}({{string.Join(", ", operation.Parameters.Select(p => $"{p.Declared} {p.Name}"))}})
-        {
-            var parameters_ = new RequestParametersEncoder { ParameterCount = {{operation.Parameters.Count}} };
-            {{CodeText.Lines(operation.Parameters.Select(p => $"parameters_.AddParameter({p.Name});"), 4)}}
-            {{Send(operation)}}
-        }
+    private static string Write(OperationModel operation)
+    {
+        string[] statements =
+        [
+            $"var parameters_ = new RequestParametersEncoder {{ ParameterCount = {operation.Parameters.Count} }};",
+            .. operation.Parameters.Select(p => $"parameters_.AddParameter({p.Name});"),
+            Send(operation),
+        ];
+        return $$"""
+            public {{operation.Returns}} {{operation.Name}}({{string.Join(", ", operation.Parameters.Select(p => $"{p.Declared} {p.Name}"))}})
+            {
+                {{CodeText.Lines(statements, 4)}}
+            }
 
-        """;
+            """;
+    }
 
     private static string Send(OperationModel operation) => operation switch
     {
