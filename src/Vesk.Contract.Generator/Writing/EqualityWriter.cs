@@ -36,6 +36,8 @@ internal static class EqualityWriter
     private static string Compare(MemberModel member) => member.Type.Form switch
     {
         WireForm.Bytes or WireForm.Array or WireForm.Sequence => $"Sequences.Equal({member.Name}, other.{member.Name})",
+        // Unlike ==, Equals takes a value that is no number for equal to itself.
+        WireForm.Number when member.Type.Number is "Single" or "Double" => $"{member.Name}.Equals(other.{member.Name})",
         _ => $"{member.Name} == other.{member.Name}",
     };
 }
