@@ -1,0 +1,41 @@
+using System.Linq;
+using Microsoft.CodeAnalysis;
+
+namespace Vesk.Contract.Generator;
+
+/// <summary>One operation.</summary>
+/// <param name="WireName">The hub method's name, or the path of a REST operation.</param>
+/// <param name="Returns">The method's return type as declared.</param>
+/// <param name="Result">What the answer holds, or null for operations without a result.</param>
+internal sealed record OperationModel(
+    string Name,
+    string WireName,
+    string Returns,
+    ParameterModel? Result,
+    EquatableArray<ParameterModel> Parameters)
+{
+    private const string OperationAttribute = "Vesk.Contract.OperationAttribute";
+
+    /// <summary>True for what the server tells without awaiting an answer.</summary>
+    public bool IsMessage => Returns == "void";
+
+    private static readonly SymbolDisplayFormat Declared = SymbolDisplayFormat.FullyQualifiedFormat
+        .AddMiscellaneousOptions(SymbolDisplayMiscellaneousOptions.IncludeNullableReferenceTypeModifier);
+
+    public static OperationModel From(IMethodSymbol method, string? group)
+    {
+        var name = method.GetAttributes()
+            .FirstOrDefault(a => a.AttributeClass?.ToDisplayString() == OperationAttribute)?
+            .ConstructorArguments[0].Value as string ?? method.Name;
+        var result = method.ReturnType is INamedTypeSymbol { TypeArguments.Length: 1 } task ? task.TypeArguments[0] : null;
+        return new(
+            method.Name,
+            group is null ? name : $"/api/v1/{group}/{name}",
+            method.ReturnType.ToDisplayString(Declared),
+            result is null ? null : Describe("result", result),
+            new(method.Parameters.Select(parameter => Describe(parameter.Name, parameter.Type))));
+    }
+
+    private static ParameterModel Describe(string name, ITypeSymbol type) =>
+        new(name, type.ToDisplayString(Declared), WireType.Of(type));
+}

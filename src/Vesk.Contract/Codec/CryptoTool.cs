@@ -1,0 +1,52 @@
+using System.Buffers.Binary;
+using System.Globalization;
+using System.Text;
+
+namespace Vesk.Contract;
+
+/// <summary>Enciphers two texts as one, for secrets that are kept in a file.</summary>
+public static class CryptoTool
+{
+    private const int Iterations = 997;
+
+    public static string EncodeSecrect(int password, string salt, string first, string second)
+    {
+        byte[] plain = [.. WithLength(first), .. WithLength(second)];
+        return Convert.ToBase64String(Cipher(password, salt).Encrypto(plain, 0, plain.Length));
+    }
+
+    public static (string First, string Second) DecodeSecrect(int password, string salt, string secret)
+    {
+        var enciphered = Convert.FromBase64String(secret);
+        ReadOnlySpan<byte> plain = Cipher(password, salt).Decrypto(enciphered, 0, enciphered.Length);
+        return (ReadText(ref plain), ReadText(ref plain));
+    }
+
+    private static AES128 Cipher(int password, string salt)
+    {
+        var derivation = new PBKDF2
+        {
+            Password = password.ToString(CultureInfo.InvariantCulture),
+            Salt = salt,
+            Iteration = Iterations,
+        };
+        return new AES128 { Key = derivation.GetBytes(AES128.KEY_SIZE / 8), IV = derivation.GetBytes(AES128.IV_SIZE / 8) };
+    }
+
+    private static byte[] WithLength(string text)
+    {
+        var bytes = Encoding.UTF8.GetBytes(text);
+        var length = new byte[2];
+        BinaryPrimitives.WriteInt16LittleEndian(length, checked((short)bytes.Length));
+        return [.. length, .. bytes];
+    }
+
+    private static string ReadText(ref ReadOnlySpan<byte> plain)
+    {
+        if (!BinaryPrimitives.TryReadInt16LittleEndian(plain, out var length) || length < 0 || length > plain.Length - 2)
+            throw new WireFormatException("The secret is cut short.");
+        var text = Encoding.UTF8.GetString(plain.Slice(2, length));
+        plain = plain[(2 + length)..];
+        return text;
+    }
+}

@@ -1,0 +1,23 @@
+using System.Buffers;
+
+namespace Vesk.Contract;
+
+/// <summary>Reads ULIDs from text.</summary>
+public static class UlidText
+{
+    private static readonly SearchValues<char> Alphabet =
+        SearchValues.Create("0123456789ABCDEFGHJKMNPQRSTVWXYZabcdefghjkmnpqrstvwxyz");
+
+    /// <summary>
+    /// Refuses what the library would take for some other key: letters outside the alphabet, and values beyond
+    /// 128 bits.
+    /// </summary>
+    public static bool TryParse(ReadOnlySpan<char> text, out Ulid ulid)
+    {
+        ulid = default;
+        return text.Length == 26
+            && text[0] <= '7'
+            && !text.ContainsAnyExcept(Alphabet)
+            && Ulid.TryParse(text, out ulid);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vesk.Contract;
+
+public enum FRIEND_TYPE : short
+{
+    Normal = 0,
+    Rental = 1,
+}

@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class FriendBondsResult : APIResponse
+{
+    [Key("binds")] public GameResultFriendBonds? FriendBonds { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class PlayerDirectoryProgressListResponse : APIResponse
+{
+    [Key("list")] public PlayerDirectoryProgressInfoValue[]? ProgressList { get; set; }
+}

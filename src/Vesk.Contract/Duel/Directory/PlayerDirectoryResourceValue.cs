@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class PlayerDirectoryResourceValue
+{
+    [Key("banner")] public string? Banner { get; set; }
+}

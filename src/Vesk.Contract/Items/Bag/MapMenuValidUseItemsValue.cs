@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class MapMenuValidUseItemsValue
+{
+    [Key("using")] public ValidUseItem[]? UsingItems { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class LoginBonusResourceValue : ItemResourceValue
+{
+    [Key("avator")] public LOGIN_BONUS_AVATOR Avator { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class LoginBonusResponse : APIResponse
+{
+    [Key("list")] public LoginBonusInfo[]? BonusList { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class BuyItemResponse : APIResponse
+{
+    [Key("used")] public bool Used { get; set; }
+}

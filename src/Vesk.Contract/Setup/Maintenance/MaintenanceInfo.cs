@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace Vesk.Contract;
+
+/// <summary>The notice of a maintenance period.</summary>
+public partial class MaintenanceInfo
+{
+    private const string TimePattern = "yyyy/MM/ddTHH:mm:ss.fffZ";
+    private static readonly DateTime Unread = DateTime.MinValue;
+    private static readonly DateTime NoTime = DateTime.MaxValue;
+
+    private DateTime _startTime = Unread;
+    private DateTime _endTime = Unread;
+
+    [Key("type")] public MAINTENANCE_TYPE Type { get; set; }
+    [Key("description")] public LanguageStringValue? Description { get; set; }
+    [Key("start")] public string? Start { get; set; }
+    [Key("end")] public string? End { get; set; }
+
+    /// <summary>The start in UTC, or null when the text names no time. The text is read once.</summary>
+    public DateTime? StartTime => ReadOnce(Start, ref _startTime);
+
+    /// <summary>The end in UTC, or null when the text names no time. The text is read once.</summary>
+    public DateTime? EndTime => ReadOnce(End, ref _endTime);
+
+    private static DateTime? ReadOnce(string? text, ref DateTime cache)
+    {
+        if (cache == Unread)
+            cache = Parse(text) ?? NoTime;
+        return cache == NoTime ? null : cache;
+    }
+
+    private static DateTime? Parse(string? text) =>
+        DateTime.TryParseExact(
+            text,
+            TimePattern,
+            CultureInfo.InvariantCulture,
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal,
+            out var time)
+            ? time
+            : null;
+}

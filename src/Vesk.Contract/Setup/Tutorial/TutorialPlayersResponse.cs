@@ -1,0 +1,9 @@
+namespace Vesk.Contract;
+
+/// <summary>The opponents of the three tutorial duels, in order.</summary>
+public partial class TutorialPlayersResponse : APIResponse
+{
+    [Key("players")] public DuelPlayer[]? DuelPlayers { get; set; }
+    [Key("exps")] public int[]? Experiences { get; set; }
+    [Key("need")] public int Level2NeedExp { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class UserAvatarResponse : APIResponse
+{
+    [Key("avatar")] public AvatarValue? UserAvatar { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class UserAvatarValueResponse : APIResponse
+{
+    [Key("avatar")] public AvatarValue? Avatar { get; set; }
+}

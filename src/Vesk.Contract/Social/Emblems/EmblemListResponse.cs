@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class EmblemListResponse : APIResponse
+{
+    [Key("list")] public EmblemValue[]? EmblemList { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class FollowResponse : APIResponse
+{
+    [Key("follow_info")] public UserFollowInfo? FollowInfo { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class MuteUserListResponse : APIResponse
+{
+    [Key("users")] public Ulid[]? MuteUsers { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class MuteUserSimpleInfoListResponse : APIResponse
+{
+    [Key("users")] public UserSimpleInfo[]? MuteUsers { get; set; }
+}

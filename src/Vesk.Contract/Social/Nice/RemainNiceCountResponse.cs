@@ -1,0 +1,7 @@
+namespace Vesk.Contract;
+
+public partial class RemainNiceCountResponse : APIResponse
+{
+    [Key("remain")] public int RemainNice { get; set; }
+    [Key("max")] public int MaxCount { get; set; }
+}

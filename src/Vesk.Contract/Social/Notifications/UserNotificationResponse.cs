@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class UserNotificationResponse : APIResponse
+{
+    [Key("notifications")] public UserNotificationValue[]? NotificationList { get; set; }
+}

@@ -1,0 +1,3 @@
+namespace Vesk.Contract;
+
+public partial class UserSimpleInfo : UserBase;

@@ -1,0 +1,7 @@
+namespace Vesk.Contract;
+
+public enum NO_ENTRY_ZONE_TYPE : short
+{
+    None = 0,
+    Circle = 1,
+}

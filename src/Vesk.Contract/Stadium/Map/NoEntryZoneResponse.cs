@@ -1,0 +1,6 @@
+namespace Vesk.Contract;
+
+public partial class NoEntryZoneResponse : APIResponse
+{
+    [Key("list")] public NoEntryZoneValue[]? NoEntryZoneList { get; set; }
+}

@@ -1,0 +1,40 @@
+using System.Buffers;
+using MessagePack;
+
+namespace Vesk.Contract;
+
+/// <summary>What the formatters of records have in common when reading.</summary>
+internal static class WireReader
+{
+    /// <summary>Reads a record's key as it lies in the input.</summary>
+    public static ReadOnlySpan<byte> ReadKey(ref MessagePackReader reader)
+    {
+        if (reader.TryReadStringSpan(out var key))
+            return key;
+        return reader.ReadStringSequence() is { } pieces
+            ? pieces.ToArray()
+            : throw new MessagePackSerializationException("A record's key is nil.");
+    }
+
+    public static byte[]? ReadBytes(ref MessagePackReader reader) => reader.ReadBytes()?.ToArray();
+
+    /// <summary>Skips one value with all that is nested in it. Counts instead of calling itself: depth costs nothing.</summary>
+    public static void Skip(ref MessagePackReader reader)
+    {
+        for (long left = 1; left > 0; left--)
+        {
+            switch (reader.NextMessagePackType)
+            {
+                case MessagePackType.Array:
+                    left += reader.ReadArrayHeader();
+                    break;
+                case MessagePackType.Map:
+                    left += 2L * reader.ReadMapHeader();
+                    break;
+                default:
+                    reader.Skip();
+                    break;
+            }
+        }
+    }
+}

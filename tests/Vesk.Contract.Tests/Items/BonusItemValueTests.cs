@@ -1,0 +1,33 @@
+namespace Vesk.Contract.Tests.Items;
+
+public class BonusItemValueTests
+{
+    private static readonly PresentFriendPlayer Card = new()
+    {
+        TransactionKey = Ulid.NewUlid(),
+        FriendKey = Ulid.NewUlid(),
+        MasterId = 5168797258015055873,
+        SpecialSkills = [new PlayerSpecialSkillValue { Type = POWER_TYPE.Blue, Id = 1282 }],
+    };
+
+    [Fact]
+    public void A_player_comes_with_its_whole_card()
+    {
+        var present = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer, Value = Wire.Write(Card) };
+
+        // The card was written with a key more than a FriendPlayer has.
+        var player = present.GetFriendPlayer();
+
+        Assert.Equal(typeof(FriendPlayer), player?.GetType());
+        Assert.True(player!.Equals((FriendPlayer)Card));
+    }
+
+    [Fact]
+    public void Only_players_bring_a_card()
+    {
+        Assert.Null(new BonusItemValue { Type = PRESENT_TYPE.Item, Value = Wire.Write(Card) }.GetFriendPlayer());
+
+        var empty = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer };
+        Assert.Equal(ERROR_CODE.Error, Assert.Throws<ZRAPIException>(empty.GetFriendPlayer).APIErrorCode);
+    }
+}
