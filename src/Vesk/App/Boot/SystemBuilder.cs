@@ -1,0 +1,62 @@
+using Kiln;
+using R3;
+
+namespace Vesk.App;
+
+/// <summary>The root of start and reboot: runs the two boot stages and tells everyone when the game is ready.</summary>
+public sealed class SystemBuilder : Component
+{
+    public const string SceneName = "SystemBuilder";
+
+    static readonly RunScoped<ReactiveProperty<bool>> initialized = new(static () => new(false));
+    static readonly RunScoped<ReactiveProperty<bool>> initializeStarted = new(static () => new(false));
+
+    /// <summary>Set by developer scenes that don't want the game around them.</summary>
+    public static bool IsTestMode { get; set; }
+
+    public static ReadOnlyReactiveProperty<bool> IsInitialized => initialized.Value;
+
+    public static ReadOnlyReactiveProperty<bool> IsInitializeStarted => initializeStarted.Value;
+
+    /// <summary>Makes sure that the root scene is there. The program calls it once at its start.</summary>
+    public static void GameInitialize()
+    {
+        if (IsTestMode || Scenes.Open.Any(scene => scene.Name.Contains("InitTest"))) return;
+        if (IsInitializeStarted.CurrentValue || IsInitialized.CurrentValue) return;
+        if (Scenes.Find(SceneName) == null) Scenes.Load(SceneName).Forget();
+    }
+
+    /// <summary>Drops the whole running game and begins anew with the root scene, which also ends the run's waits and values.</summary>
+    public static void ForceReboot()
+    {
+        BeforeReboot?.Invoke();
+        Scenes.LoadAlone(SceneName).Forget();
+    }
+
+    /// <summary>What must be told before everything goes, such as the connection.</summary>
+    public static event Action? BeforeReboot;
+
+    protected override void Start()
+    {
+        if (!IsInitializeStarted.CurrentValue && !IsInitialized.CurrentValue) Initialize(new SystemContext());
+    }
+
+    public void Initialize(IGameContext context) => Run(async () =>
+    {
+        initializeStarted.Value.Value = true;
+        var managers = new OBBSystemContext();
+        managers.Initialize();
+        await Until(() => managers.OnInitialized.CurrentValue);
+        context.Initialize();
+        await Until(() => context.OnInitialized.CurrentValue);
+        Log.Info("SystemBuilder初期化できたよ");
+        FinishBoot();
+    });
+
+    static void FinishBoot()
+    {
+        SystemBuilderBG.CloseBG();
+        initialized.Value.Value = true;
+        initializeStarted.Value.Value = false;
+    }
+}

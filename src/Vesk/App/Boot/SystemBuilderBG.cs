@@ -1,0 +1,9 @@
+using Kiln;
+
+namespace Vesk.App;
+
+/// <summary>Covers the screen until the boot has finished.</summary>
+public sealed class SystemBuilderBG : SingletonBehaver<SystemBuilderBG>
+{
+    public static void CloseBG() => Instance?.Actor.Destroy();
+}

@@ -1,0 +1,84 @@
+using Kiln;
+
+namespace Vesk.App;
+
+/// <summary>
+/// The stack of the game's scenes. Every screen is a scene on top of the boot scenes; one that is loaded "alone" first
+/// unloads all others but those. Closing callbacks belong to the layer that asked for them.
+/// </summary>
+public sealed partial class KilnSceneManager : SingletonClass<KilnSceneManager>, IInitializable
+{
+    public const string RootSceneName = SystemBuilder.SceneName;
+
+    static readonly string[] managerSceneNames = ["StartGame", "StartConnection", "StartMasterDataManage", SystemInitersScene.SceneName];
+
+    readonly List<SceneLayer> sceneStack = [];
+
+    sealed record SceneLayer(string SceneName, Action? OnSceneUnloadFinish, Action? OnSceneUnloadStart);
+
+    public bool IsInitialized { get; private set; }
+
+    public void Initialize()
+    {
+        sceneStack.Clear();
+        IsInitialized = true;
+    }
+
+    /// <summary>Opens a screen, with the connecting overlay and an input lock while it loads.</summary>
+    /// <param name="onSceneUnloadFinish">Called when the screen has been closed again.</param>
+    /// <param name="isAdditive">False closes all other screens first.</param>
+    public void LoadScene(string sceneName, Action? onStart = null, Action? onSceneStart = null, Action? onSceneUnloadFinish = null,
+        Action? onSceneUnloadStart = null, bool isAdditive = true) =>
+        GameRun.Waits.Run(() => Load(new(sceneName, onSceneUnloadFinish, onSceneUnloadStart), onStart, onSceneStart, isAdditive, withOverlay: true));
+
+    /// <summary>Loads a scene without callbacks and overlay; ends when it has loaded.</summary>
+    public Task LoadSceneWithSpindle(string sceneName, bool isAdditive = true) =>
+        Load(new(sceneName, null, null), null, null, isAdditive, withOverlay: false);
+
+    public Task UnloadScene(string sceneName) => UnloadScenes([sceneName]);
+
+    public Task UnloadAllScene() => UnloadScenes([.. sceneStack.Select(layer => layer.SceneName)]);
+
+    public string GetCurrentSceneName() => Scenes.Open[^1].Name;
+
+    /// <summary>Whether nothing but the root scene and the managers is open, as at a normal start.</summary>
+    public static bool OnStartedSystemBuilder() =>
+        Scenes.Open.All(scene => scene.Name is RootSceneName or SystemInitersScene.SceneName) && Scenes.Find(RootSceneName) != null;
+
+    async Task Load(SceneLayer layer, Action? onStart, Action? onSceneStart, bool isAdditive, bool withOverlay)
+    {
+        if (!isAdditive) await UnloadAllScene();
+        onStart?.Invoke();
+        if (sceneStack.Exists(other => other.SceneName == layer.SceneName))
+            throw new InvalidOperationException("シーン重複ロードエラー:" + layer.SceneName);
+        sceneStack.Add(layer);
+        using var overlay = withOverlay ? OpenOverlay() : null;
+        try
+        {
+            await Scenes.Load(layer.SceneName);
+        }
+        catch
+        {
+            sceneStack.Remove(layer);
+            throw;
+        }
+        onSceneStart?.Invoke();
+    }
+
+    async Task UnloadScenes(IReadOnlyList<string> sceneNames)
+    {
+        foreach (var name in sceneNames)
+            if (name != RootSceneName && !managerSceneNames.Contains(name)) await UnloadSceneProcess(name);
+    }
+
+    async Task UnloadSceneProcess(string sceneName)
+    {
+        var layer = sceneStack.Find(other => other.SceneName == sceneName);
+        layer?.OnSceneUnloadStart?.Invoke();
+        if (layer == null || !sceneStack.Remove(layer)) Log.Error("シーン削除エラー:" + sceneName);
+        if (Scenes.Find(sceneName) is { } scene) await Scenes.Unload(scene);
+        layer?.OnSceneUnloadFinish?.Invoke();
+    }
+
+    static IDisposable? OpenOverlay() => null;
+}

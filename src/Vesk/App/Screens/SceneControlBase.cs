@@ -1,0 +1,13 @@
+namespace Vesk.App;
+
+/// <summary>The base of menu screens that open over the map.</summary>
+public abstract partial class SceneControlBase : BaseSceneController
+{
+    protected override void OnMenuStart()
+    {
+    }
+
+    public void Finish() => RemoveScene();
+
+    public void ForceFinish() => RemoveScene();
+}
