@@ -19,7 +19,17 @@ public sealed partial class KilnHost : IDisposable
         SynchronizationContext.SetSynchronizationContext(MainThread);
         Scenes = new(Objects);
         R3Clock.Install();
+        JoinDevices();
+        JoinInterface();
+        JoinDrawing();
     }
+
+    /// <summary>The parts of the engine join the frame here; each implements its own method in its own folder.</summary>
+    partial void JoinDevices();
+
+    partial void JoinInterface();
+
+    partial void JoinDrawing();
 
     public static KilnHost Current => current ?? throw new InvalidOperationException("There is no host.");
 

@@ -1,0 +1,8 @@
+namespace Kiln;
+
+public sealed partial class KilnHost
+{
+    internal Display Display { get; } = new();
+
+    partial void JoinDrawing() => Systems.Add(FramePhase.Drawing, Display.Draw);
+}
