@@ -44,7 +44,8 @@ public sealed partial class KilnHost : IDisposable
     /// <summary>Work of the engine's own systems at fixed places of the frame.</summary>
     internal FrameSystems Systems { get; } = new();
 
-    public void Step(double seconds = Time.FrameLength)
+    /// <param name="draws">False for frames that nobody would see.</param>
+    public void Step(double seconds = Time.FrameLength, bool draws = true)
     {
         Time.Advance(seconds);
         Systems.Run(FramePhase.Input);
@@ -66,7 +67,7 @@ public sealed partial class KilnHost : IDisposable
         Objects.RunLateUpdates();
 
         Systems.Run(FramePhase.Layout);
-        Systems.Run(FramePhase.Drawing);
+        if (draws) Systems.Run(FramePhase.Drawing);
         Objects.BuryTheDead();
         Systems.Run(FramePhase.End);
     }
