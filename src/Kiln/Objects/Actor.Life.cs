@@ -24,7 +24,7 @@ public sealed partial class Actor
         if (IsDestroyed) return;
         Detach();
         MarkDestroyed();
-        Transform.Touch();
+        TreeChanged();
         KilnHost.Current.Objects.Bury(this);
     }
 

@@ -1,0 +1,33 @@
+namespace Kiln;
+
+/// <summary>All canvases that are on and painted by themselves, the foremost first.</summary>
+sealed class Canvases
+{
+    readonly List<Canvas> canvases = [];
+    long ages;
+
+    public long Add(Canvas canvas)
+    {
+        canvases.Add(canvas);
+        return ++ages;
+    }
+
+    public bool Remove(Canvas canvas) => canvases.Remove(canvas);
+
+    public IReadOnlyList<Canvas> FrontToBack
+    {
+        get
+        {
+            canvases.Sort(static (a, b) => Compare(b, a));
+            return canvases;
+        }
+    }
+
+    static int Compare(Canvas a, Canvas b)
+    {
+        var byCamera = (a.Root.Camera == null).CompareTo(b.Root.Camera == null);
+        if (byCamera != 0) return byCamera;
+        var byOrder = a.Order.CompareTo(b.Order);
+        return byOrder != 0 ? byOrder : a.Age.CompareTo(b.Age);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>Something drawn in a rectangle of a canvas: an <see cref="Image"/>, a <see cref="Label"/> and others.</summary>
+public abstract class Graphic : Component, IHitArea
+{
+    Color color = Color.White;
+
+    /// <summary>Colours what is drawn; white leaves it as it is.</summary>
+    public Color Color
+    {
+        get => color;
+        set => Set(ref color, value);
+    }
+
+    public float Alpha
+    {
+        get => color.A;
+        set => Color = color.WithAlpha(value);
+    }
+
+    /// <summary>Whether a touch ends here, for its own handlers or those of its parents, or falls through to what lies behind.</summary>
+    public bool TakesTouches { get; set; } = true;
+
+    bool IHitArea.Covers(Vector2 point) => TakesTouches && Rect.Bounds.Contains(point);
+
+    /// <summary>How far it may draw beyond its rectangle.</summary>
+    internal virtual float Overhang => 0;
+
+    internal abstract void Paint(UiPainter painter);
+
+    protected override void OnEnable() => Actor.Redraw();
+
+    protected override void OnDisable() => Actor.Redraw();
+
+    private protected void Redraw()
+    {
+        if (HasActor) Actor.Redraw();
+    }
+
+    private protected void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Redraw();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Kiln;
+
+/// <summary>Paints a tree of actors with rectangles.</summary>
+sealed class UiPainter
+{
+}
