@@ -20,4 +20,13 @@ public static class SkiaPictures
         picture.Paint(surface.Canvas, new(0, 0, width, height));
         return surface.Snapshot();
     }
+
+    /// <summary>Red, green, blue and alpha of each pixel, the upper row first; the colours are multiplied by their alpha.</summary>
+    public static byte[] ToPixels(this Picture picture, int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        picture.Paint(surface.Canvas, new(0, 0, width, height));
+        using var pixels = surface.PeekPixels();
+        return pixels.GetPixelSpan().ToArray();
+    }
 }

@@ -4,5 +4,9 @@ public sealed partial class KilnHost
 {
     internal Display Display { get; } = new();
 
-    partial void JoinDrawing() => Systems.Add(FramePhase.Drawing, Display.Draw);
+    partial void JoinDrawing()
+    {
+        Systems.Add(FramePhase.Drawing, Display.Draw);
+        Systems.Add(FramePhase.Shutdown, Display.Dispose);
+    }
 }

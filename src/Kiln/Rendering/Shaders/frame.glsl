@@ -1,0 +1,58 @@
+// What every shader can read. The engine puts this before its code and "main" behind it.
+
+layout(std140) uniform Frame {
+    mat4 toClip;         // from the world to the screen
+    vec4 eye;            // where the camera is; w: how many metres a pixel is wide at a distance of 1 metre
+    vec4 look;           // where it looks; w: 1 if the distance doesn't make things smaller
+    vec4 sun;            // towards the light; w: its strength
+    vec4 sunColor;
+    vec4 ambientColor;
+    vec4 fogColor;       // w: how dense it can get
+    vec4 fogRange;       // where it begins, and 1 / its length
+    vec4 screen;         // width and height in pixels, and 1 / both
+    vec4 clock;          // seconds since the start
+};
+
+#define seconds clock.x
+
+#ifdef CORNERS
+    // One corner of a triangle; shape() may change the four things that are handed on.
+    #define share out
+    layout(location = 0) in vec3 position;
+    layout(location = 1) in vec3 normal;
+    layout(location = 2) in vec2 uv;
+    layout(location = 3) in vec4 color;
+    layout(location = 4) in vec4 extra;
+    layout(location = 5) in uvec4 bones;
+    layout(location = 6) in vec4 boneShares;
+    layout(location = 7) in vec4 place0;       // the object's place, row by row
+    layout(location = 8) in vec4 place1;
+    layout(location = 9) in vec4 place2;
+    layout(location = 10) in vec4 instance;    // four numbers of this object alone, white unless set
+#else
+    // One pixel.
+    #define share in
+#endif
+
+share vec3 worldPosition;
+share vec3 worldNormal;
+share vec2 texCoord;
+share vec4 tint;
+
+// Metres from the eye to a point, and how wide a pixel is there.
+float distanceTo(vec3 point) { return distance(point, eye.xyz); }
+float pixelAt(vec3 point) { return eye.w * mix(dot(point - eye.xyz, look.xyz), 1.0, look.w); }
+
+// From a point to the eye.
+vec3 towardsEye(vec3 point) { return look.w > 0.5 ? -look.xyz : normalize(eye.xyz - point); }
+
+float fogAt(vec3 point) { return clamp((distanceTo(point) - fogRange.x) * fogRange.y, 0.0, 1.0) * fogColor.w; }
+
+// The texture of a picture, whose colours are multiplied by their alpha, as plain colours.
+vec4 picture(sampler2D source, vec2 at) {
+    vec4 c = texture(source, at);
+    return vec4(c.rgb / max(c.a, 0.004), c.a);
+}
+
+// How much of a pixel lies inside an edge: d is the distance to it, negative inside, w the pixel's width.
+float cover(float d, float w) { return clamp(0.5 - d / w, 0.0, 1.0); }
