@@ -16,6 +16,7 @@ public sealed unsafe partial class Window
         if (isVirtual)
         {
             Sdl.Hint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+            Sdl.Hint(SDL_HINT_AUDIO_DRIVER, "dummy");
             // Software drawing asks for this folder, which machines without a screen often lack.
             if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_setenv_unsafe("XDG_RUNTIME_DIR", Path.GetTempPath(), 0);
         }
