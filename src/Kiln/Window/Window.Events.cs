@@ -26,6 +26,9 @@ public sealed unsafe partial class Window
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
                 Measure();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                host.Display.Refresh();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 SetMinimised(true);
                 break;

@@ -45,8 +45,11 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
             throw;
         }
         if (options.Icon is { } icon) SetIcon(icon);
-        if (!isVirtual) Clipboard.Device = (SDL_GetClipboardText_, static text => SDL_SetClipboardText(text));
+        host.SafeArea = MeasureSafeArea;
         host.Display.Use(this);
+        if (isVirtual) return;
+        Clipboard.Device = (static () => SDL_GetClipboardText() ?? "", static text => SDL_SetClipboardText(text));
+        WebAddress.Opener = static address => SDL_OpenURL(address);
     }
 
     public string Title
@@ -118,7 +121,8 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     {
         if (isDisposed) return;
         isDisposed = true;
-        if (!isVirtual) Clipboard.Device = null;
+        host.SafeArea = null;
+        if (!isVirtual) (Clipboard.Device, WebAddress.Opener) = (null, null);
         Release();
     }
 
@@ -145,8 +149,13 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
         Scale = ownHeight > 0 ? (float)height / ownHeight : 1;
     }
 
+    Rect MeasureSafeArea()
+    {
+        SDL_Rect area;
+        if (!SDL_GetWindowSafeArea(window, &area)) return new(0, 0, Width, Height);
+        return new(ToPlace(area.x, area.y + area.h), new Vector2(area.w, area.h) * Scale);
+    }
+
     /// <summary>From the window's own measure, y down, to pixels, y up.</summary>
     Vector2 ToPlace(float x, float y) => new(x * Scale, Height - y * Scale);
-
-    static string SDL_GetClipboardText_() => SDL_GetClipboardText() ?? "";
 }
