@@ -7,7 +7,8 @@ namespace Kiln;
 public static class SkiaPictures
 {
     /// <param name="paint">Paints into any rectangle, y down, without state left behind. May be called on any thread.</param>
-    public static Picture Draw(Vector2 size, Action<SKCanvas, SKRect> paint) => new DrawnPicture(size, paint);
+    /// <param name="overhang">How far it paints beyond that rectangle: room for shadows.</param>
+    public static Picture Draw(Vector2 size, Action<SKCanvas, SKRect> paint, float overhang = 0) => new DrawnPicture(size, paint, overhang);
 
     public static Picture Bitmap(SKImage image) => new BitmapPicture(image);
 

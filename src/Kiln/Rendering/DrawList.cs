@@ -46,6 +46,7 @@ sealed class DrawList
             Fingerprint = Fingerprint.With(renderer.Id).With(renderer.Version);
             renderer.AddTo(this);
         }
+        if (camera is { Clear: CameraClear.Sky, Sky: { } sky }) AddSky(sky);
     }
 
     public void Add(Renderer renderer, Mesh mesh, Instance instance, Vector4[]? bones = null)
@@ -64,6 +65,13 @@ sealed class DrawList
 
     public ReadOnlySpan<Instance> InstancesOf(in DrawItem item) =>
         System.Runtime.InteropServices.CollectionsMarshal.AsSpan(instances).Slice(item.FirstInstance, item.InstanceCount);
+
+    void AddSky(Material sky)
+    {
+        instances.Add(Instance.AtOrigin);
+        Fingerprint = Fingerprint.With(sky.Id).With(sky.Version);
+        Add(new(Meshes.Box, 0, sky, sky.Shader, instances.Count - 1, 1, null), 0);
+    }
 
     void Add(Renderer renderer, Mesh mesh, int first, int count, Vector4[]? bones)
     {

@@ -17,4 +17,4 @@ public enum Cull
     Nothing
 }
 
-readonly record struct DrawState(Blend Blend, Cull Cull, bool TestsDepth, bool WritesDepth);
+readonly record struct DrawState(Blend Blend, Cull Cull, bool TestsDepth, bool WritesDepth, bool DrawsOnce = false);

@@ -12,6 +12,7 @@ public sealed class Lighting
     float fogStart = 430;
     float fogEnd = 800;
     float fogDensity;
+    Vector3? fogCenter;
 
     public static Lighting Everywhere { get; } = new();
 
@@ -41,7 +42,14 @@ public sealed class Lighting
         set => Set(ref fogColor, value);
     }
 
-    /// <summary>Metres from the camera to where fog begins.</summary>
+    /// <summary>What the fog lies around; null is the camera.</summary>
+    public Vector3? FogCenter
+    {
+        get => fogCenter;
+        set => Set(ref fogCenter, value);
+    }
+
+    /// <summary>Metres to where fog begins.</summary>
     public float FogStart
     {
         get => fogStart;

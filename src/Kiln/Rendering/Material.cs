@@ -120,7 +120,7 @@ public sealed class Material
     /// <summary>Its own queue moves it; a further pass keeps its distance to the first.</summary>
     internal int QueueOf(Shader pass) => queue is { } own ? own + pass.Queue - shader.Queue : pass.Queue;
 
-    internal DrawState StateOf(Shader pass) => new(pass.Blend, pass == shader ? Cull : pass.Cull, pass.TestsDepth, pass.WritesDepth);
+    internal DrawState StateOf(Shader pass) => new(pass.Blend, pass == shader ? Cull : pass.Cull, pass.TestsDepth, pass.WritesDepth, pass.DrawsOnce);
 
     void KeywordsChanged()
     {

@@ -30,6 +30,9 @@ public sealed partial class Shader(string name, string code)
         init => writesDepth = value;
     }
 
+    /// <summary>Covers no pixel twice, whatever else is drawn so: for shadows, which don't add up.</summary>
+    public bool DrawsOnce { get; init; }
+
     /// <summary>Whether fog lies over it.</summary>
     public bool HasFog { get; init; } = true;
 

@@ -15,6 +15,7 @@ struct FrameBlock
     public Vector4 Ambient;
     public Vector4 FogColor;
     public Vector4 FogRange;
+    public Vector4 FogCenter;
     public Vector4 Screen;
     public Vector4 Clock;
 
@@ -30,9 +31,10 @@ struct FrameBlock
             SunColor = light.SunColor,
             Ambient = light.Ambient,
             FogColor = (Vector4)light.FogColor with { W = light.FogDensity },
-            FogRange = new(light.FogStart, 1 / MathF.Max(0.01f, light.FogEnd - light.FogStart), 0, 0),
+            FogRange = new(light.FogStart, MathF.Max(light.FogStart + 0.01f, light.FogEnd), 0, 0),
+            FogCenter = new(light.FogCenter ?? camera.Transform.Position, 0),
             Screen = new(size, 1 / size.X, 1 / size.Y),
-            Clock = new((float)(Time.Now % 3600), 0, 0, 0)
+            Clock = new((float)(Time.Now % 3600), camera.Far, 0, 0)
         };
     }
 }

@@ -23,7 +23,7 @@ sealed unsafe partial class GlDevice
     public void Clear(Color? color, bool depth)
     {
         Use(new DrawState(Blend.None, Cull.Nothing, TestsDepth: true, WritesDepth: true));
-        var what = depth ? ClearBufferMask.DepthBufferBit : 0;
+        var what = depth ? ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit : 0;
         if (color is { } c)
         {
             what |= ClearBufferMask.ColorBufferBit;

@@ -47,7 +47,10 @@ sealed unsafe partial class GlDevice : IDisposable
         Gl.Disable(EnableCap.StencilTest);
         Gl.Disable(EnableCap.FramebufferSrgb);
         Gl.ColorMask(true, true, true, true);
-        Gl.DepthFunc(DepthFunction.Lequal);
+        Gl.StencilFunc(StencilFunction.Equal, 0, 0xff);
+        Gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Incr);
+        Gl.StencilMask(0xff);
+        Gl.VertexAttrib4(3, 1f, 1f, 1f, 1f);
         Gl.FrontFace(FrontFaceDirection.Ccw);
         Gl.BlendEquation(BlendEquationModeEXT.FuncAdd);
         Gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
@@ -101,6 +104,7 @@ sealed unsafe partial class GlDevice : IDisposable
         Switch(EnableCap.DepthTest, state.TestsDepth || state.WritesDepth);
         Gl.DepthFunc(state.TestsDepth ? DepthFunction.Lequal : DepthFunction.Always);
         Gl.DepthMask(state.WritesDepth);
+        Switch(EnableCap.StencilTest, state.DrawsOnce);
         Switch(EnableCap.Blend, state.Blend != Blend.None);
         switch (state.Blend)
         {

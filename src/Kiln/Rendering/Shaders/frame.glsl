@@ -8,16 +8,20 @@ layout(std140) uniform Frame {
     vec4 sunColor;
     vec4 ambientColor;
     vec4 fogColor;       // w: how dense it can get
-    vec4 fogRange;       // where it begins, and 1 / its length
+    vec4 fogRange;       // where it begins and where it is as dense as it gets
+    vec4 fogCenter;      // what these metres are measured from
     vec4 screen;         // width and height in pixels, and 1 / both
-    vec4 clock;          // seconds since the start
+    vec4 clock;          // seconds since the start, and how far the camera sees
 };
 
 #define seconds clock.x
+#define farthest clock.y
 
 #ifdef CORNERS
-    // One corner of a triangle; shape() may change the four things that are handed on.
+    // One corner of a triangle. When shape() is called the four things that are handed on are worked out; it may change them.
     #define share out
+    #define fwidth(x) (x)                      // functions that serve both may use it, though only pixels have neighbours
+    mat4x3 toWorld;                            // from the mesh to the world; toWorld[3] is the object's place
     layout(location = 0) in vec3 position;
     layout(location = 1) in vec3 normal;
     layout(location = 2) in vec2 uv;
@@ -30,7 +34,7 @@ layout(std140) uniform Frame {
     layout(location = 9) in vec4 place2;
     layout(location = 10) in vec4 instance;    // four numbers of this object alone, white unless set
 #else
-    // One pixel.
+    // One pixel: paint() gives its colour, not multiplied by its alpha.
     #define share in
 #endif
 
@@ -46,7 +50,7 @@ float pixelAt(vec3 point) { return eye.w * mix(dot(point - eye.xyz, look.xyz), 1
 // From a point to the eye.
 vec3 towardsEye(vec3 point) { return look.w > 0.5 ? -look.xyz : normalize(eye.xyz - point); }
 
-float fogAt(vec3 point) { return clamp((distanceTo(point) - fogRange.x) * fogRange.y, 0.0, 1.0) * fogColor.w; }
+float fogAt(vec3 point) { return smoothstep(fogRange.x, fogRange.y, distance(point, fogCenter.xyz)) * fogColor.w; }
 
 // The texture of a picture, whose colours are multiplied by their alpha, as plain colours.
 vec4 picture(sampler2D source, vec2 at) {

@@ -18,9 +18,9 @@ mat4x3 place() { return transpose(mat3x4(place0, place1, place2)); }
 #endif
 
 void main() {
-    mat4x3 m = place();
-    worldPosition = m * vec4(position, 1.0);
-    worldNormal = normalize(mat3(m) * normal);
+    toWorld = place();
+    worldPosition = toWorld * vec4(position, 1.0);
+    worldNormal = normalize(mat3(toWorld) * normal);
     texCoord = uv;
     tint = color * instance;
 #ifdef SHAPED
