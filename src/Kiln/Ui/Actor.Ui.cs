@@ -8,6 +8,13 @@ public sealed partial class Actor
     /// <summary>What arranges or measures this rectangle, if anything does.</summary>
     internal LayoutPart? OwnLayout { get; set; }
 
+    /// <summary>The first of the graphics on it; each knows the next.</summary>
+    internal Graphic? OwnGraphic { get; set; }
+
+    internal CanvasGroup? OwnGroup { get; set; }
+    internal Mask? OwnMask { get; set; }
+    internal Gradient? OwnGradient { get; set; }
+
     /// <summary>The canvas it stands on.</summary>
     public Canvas? Canvas
     {

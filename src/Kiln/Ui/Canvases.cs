@@ -23,6 +23,11 @@ sealed class Canvases
         }
     }
 
+    public void FitScreen()
+    {
+        foreach (var canvas in canvases) canvas.FitScreen();
+    }
+
     static int Compare(Canvas a, Canvas b)
     {
         var byCamera = (a.Root.Camera == null).CompareTo(b.Root.Camera == null);

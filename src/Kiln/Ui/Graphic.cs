@@ -28,7 +28,25 @@ public abstract class Graphic : Component, IHitArea
     /// <summary>How far it may draw beyond its rectangle.</summary>
     internal virtual float Overhang => 0;
 
+    /// <summary>The next one on the same actor: it lies in front.</summary>
+    internal Graphic? Next { get; private set; }
+
     internal abstract void Paint(UiPainter painter);
+
+    internal override void Join(Actor owner)
+    {
+        base.Join(owner);
+        if (owner.OwnGraphic == null)
+        {
+            owner.OwnGraphic = this;
+            return;
+        }
+        var last = owner.OwnGraphic;
+        while (last.Next != null) last = last.Next;
+        last.Next = this;
+    }
+
+    private protected Gradient? Gradient => Actor.OwnGradient is { IsOn: true } gradient ? gradient : null;
 
     protected override void OnEnable() => Actor.Redraw();
 

@@ -4,6 +4,7 @@ namespace Kiln;
 sealed class UiSystem
 {
     public Canvases Canvases { get; } = new();
+    public PictureRasters Rasters { get; } = new();
 
     public void TakeInput()
     {
@@ -11,5 +12,7 @@ sealed class UiSystem
 
     public void Arrange()
     {
+        Canvases.FitScreen();
+        Rasters.Step();
     }
 }
