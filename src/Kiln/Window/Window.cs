@@ -7,7 +7,7 @@ namespace Kiln;
 
 /// <summary>
 /// The window and what comes with it: its picture, its pace and everything that the user does to it. Open it after the host,
-/// on the same thread.
+/// on the same thread; it goes with the host.
 /// </summary>
 public sealed unsafe partial class Window : IGlSurface, IDisposable
 {
@@ -47,6 +47,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
         if (options.Icon is { } icon) SetIcon(icon);
         host.SafeArea = MeasureSafeArea;
         host.Display.Use(this);
+        host.Systems.Add(FramePhase.Shutdown, Dispose);
         if (isVirtual) return;
         Clipboard.Device = (static () => SDL_GetClipboardText() ?? "", static text => SDL_SetClipboardText(text));
         WebAddress.Opener = static address => SDL_OpenURL(address);
@@ -121,6 +122,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     {
         if (isDisposed) return;
         isDisposed = true;
+        host.Display.Dispose();
         host.SafeArea = null;
         if (!isVirtual) (Clipboard.Device, WebAddress.Opener) = (null, null);
         Release();

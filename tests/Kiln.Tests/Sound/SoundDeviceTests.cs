@@ -3,16 +3,11 @@ namespace Kiln.Tests;
 public sealed class SoundDeviceTests : IDisposable
 {
     readonly KilnHost host = new();
-    readonly Window window;
 
     /// <summary>A virtual window takes SDL's dummy device along, which swallows sound at the real pace.</summary>
-    public SoundDeviceTests() => window = new(host, new() { IsVirtual = true });
+    public SoundDeviceTests() => _ = new Window(host, new() { IsVirtual = true });
 
-    public void Dispose()
-    {
-        host.Dispose();
-        window.Dispose();
-    }
+    public void Dispose() => host.Dispose();
 
     [Fact]
     public void The_device_takes_over_and_drives_the_clock()

@@ -12,11 +12,7 @@ public sealed class WindowTests : IDisposable
 
     public WindowTests() => window = new(host, new() { IsVirtual = true, Size = new(270, 480), Title = "Test" });
 
-    public void Dispose()
-    {
-        host.Dispose();
-        window.Dispose();
-    }
+    public void Dispose() => host.Dispose();
 
     [Fact]
     public void It_steps_the_host_at_its_pace_until_it_closes()
