@@ -10,6 +10,7 @@ public enum Key
     Enter, Escape, Backspace, Tab, Space, Delete, Insert,
     Left, Right, Up, Down, Home, End, PageUp, PageDown,
     Plus, Minus, Comma, Period, Slash,
+    Shift,
 
     /// <summary>Any other.</summary>
     Other

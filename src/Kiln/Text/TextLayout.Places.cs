@@ -32,6 +32,25 @@ sealed partial class TextLayout
         return (new(0, top), 0);
     }
 
+    /// <summary>The rectangles that a part of the text fills, one a line.</summary>
+    public IEnumerable<(Vector2 Top, Vector2 Size)> LinesOf(int start, int end)
+    {
+        var top = Top;
+        foreach (var line in lines)
+        {
+            var height = line.Height * Scale;
+            var (first, last) = (float.NaN, 0f);
+            for (var i = line.First; i < line.End; i++)
+            {
+                if (items[i].Start + items[i].Length <= start || items[i].Start >= end || float.IsNaN(Places[i].X)) continue;
+                if (float.IsNaN(first)) first = Places[i].X;
+                last = Places[i].X + items[i].Width * Scale;
+            }
+            if (!float.IsNaN(first)) yield return (new(first, top), new(last - first, height));
+            top += height;
+        }
+    }
+
     /// <summary>The gap between letters that is nearest to a point.</summary>
     public int LetterAt(Vector2 point)
     {

@@ -16,6 +16,7 @@ public sealed partial class Canvas
     internal void Redraw()
     {
         changes++;
+        KilnHost.Current.Ui.Changes++;
         if (!IsSeparate) Actor.Parent?.Canvas?.Redraw();
     }
 

@@ -10,11 +10,10 @@ public sealed partial class Canvas
 
     Vector2 TargetSize => Root.camera?.TargetSize ?? Screen.Size;
 
-    /// <summary>A canvas of the screen has the size that the window leaves it.</summary>
+    /// <summary>An outermost canvas has the size that the window leaves it, others the one that they are given.</summary>
     internal void FitScreen()
     {
-        if (Root != this) return;
-        Vector2? size = standsInWorld ? null : fillsScreen ? TargetSize / Scale : Reference;
+        Vector2? size = standsInWorld || Root != this ? null : fillsScreen ? TargetSize / Scale : Reference;
         if (Actor.Rect.FixedSize != size) Actor.Rect.FixedSize = size;
     }
 
@@ -35,6 +34,16 @@ public sealed partial class Canvas
             var m = Transform.FromWorld;
             return new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
         }
+    }
+
+    /// <summary>From world space to pixels of the screen, y up.</summary>
+    internal Matrix3x2 WorldToScreen => FromWorld * ToPixels(TargetSize);
+
+    /// <summary>Whether a place on the screen is inside of it.</summary>
+    internal bool Covers(Vector2 place)
+    {
+        var area = AreaIn(TargetSize);
+        return place.X >= area.Left && place.X <= area.Right && place.Y >= area.Top && place.Y <= area.Bottom;
     }
 
     SKRect AreaIn(Vector2 target)

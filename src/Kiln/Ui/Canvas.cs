@@ -38,6 +38,11 @@ public sealed partial class Canvas : Component, ICanvasPainter
         set
         {
             if (sortsAlone == value) return;
+            if (!HasActor)
+            {
+                sortsAlone = value;
+                return;
+            }
             Root.Redraw();
             Leave();
             sortsAlone = value;
@@ -75,7 +80,7 @@ public sealed partial class Canvas : Component, ICanvasPainter
     {
         base.Join(owner);
         owner.OwnCanvas = this;
-        if (owner.Parent?.Canvas == null) owner.Rect.FixedSize = Reference;
+        FitScreen();
     }
 
     protected override void OnEnable()

@@ -30,9 +30,11 @@ sealed class Canvases
 
     static int Compare(Canvas a, Canvas b)
     {
-        var byCamera = (a.Root.Camera == null).CompareTo(b.Root.Camera == null);
+        var byCamera = DepthOf(a).CompareTo(DepthOf(b));
         if (byCamera != 0) return byCamera;
         var byOrder = a.Order.CompareTo(b.Order);
         return byOrder != 0 ? byOrder : a.Age.CompareTo(b.Age);
     }
+
+    static float DepthOf(Canvas canvas) => canvas.Root.Camera?.Depth ?? float.PositiveInfinity;
 }

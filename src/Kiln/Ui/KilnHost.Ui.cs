@@ -8,5 +8,6 @@ public sealed partial class KilnHost
     {
         Systems.Add(FramePhase.Input, Ui.TakeInput);
         Systems.Add(FramePhase.Layout, Ui.Arrange);
+        Systems.Add(FramePhase.Shutdown, Ui.Shutdown);
     }
 }

@@ -1,0 +1,32 @@
+namespace Kiln;
+
+/// <summary>Arranges what has changed until nothing moves any more.</summary>
+sealed class LayoutLoop
+{
+    /// <summary>A layout settles in two or three rounds; what still moves then contradicts itself.</summary>
+    const int MostRounds = 12;
+
+    readonly List<LayoutPart> parts = [];
+
+    public void Add(LayoutPart part) => parts.Add(part);
+
+    public void Remove(LayoutPart part) => parts.Remove(part);
+
+    public void Arrange()
+    {
+        for (var round = 0; round < MostRounds; round++)
+            if (!ArrangeOnce()) return;
+    }
+
+    bool ArrangeOnce()
+    {
+        var hasChanged = false;
+        for (var i = 0; i < parts.Count; i++)
+        {
+            if (!parts[i].NeedsWork) continue;
+            hasChanged = true;
+            parts[i].Work();
+        }
+        return hasChanged;
+    }
+}
