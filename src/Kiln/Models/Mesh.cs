@@ -47,6 +47,15 @@ public sealed class Mesh
 
     internal int Version { get; private set; }
 
+    /// <summary>Grows when only positions and normals have changed.</summary>
+    internal int MoveVersion { get; private set; }
+
+    internal void Moved()
+    {
+        MoveVersion++;
+        bounds = null;
+    }
+
     /// <summary>Say so after writing into the arrays of a mesh that was drawn before.</summary>
     public void Changed()
     {

@@ -24,6 +24,8 @@ sealed class Display
 
     public List<Renderer> Renderers { get; } = [];
 
+    public string DeviceName => device?.Name ?? "none";
+
     /// <summary>Frames that were really drawn.</summary>
     public int DrawnFrames { get; private set; }
 

@@ -49,10 +49,10 @@ sealed class DrawList
         if (camera is { Clear: CameraClear.Sky, Sky: { } sky }) AddSky(sky);
     }
 
-    public void Add(Renderer renderer, Mesh mesh, Instance instance, Vector4[]? bones = null)
+    public void Add(Renderer renderer, Mesh mesh, Instance instance)
     {
         instances.Add(instance);
-        Add(renderer, mesh, instances.Count - 1, 1, bones);
+        Add(renderer, mesh, instances.Count - 1, 1);
     }
 
     public void Add(Renderer renderer, Mesh mesh, ReadOnlySpan<Instance> many)
@@ -60,7 +60,7 @@ sealed class DrawList
         if (many.IsEmpty) return;
         var first = instances.Count;
         instances.AddRange(many);
-        Add(renderer, mesh, first, many.Length, null);
+        Add(renderer, mesh, first, many.Length);
     }
 
     public ReadOnlySpan<Instance> InstancesOf(in DrawItem item) =>
@@ -70,10 +70,10 @@ sealed class DrawList
     {
         instances.Add(Instance.AtOrigin);
         Fingerprint = Fingerprint.With(sky.Id).With(sky.Version);
-        Add(new(Meshes.Box, 0, sky, sky.Shader, instances.Count - 1, 1, null), 0);
+        Add(new(Meshes.Box, 0, sky, sky.Shader, instances.Count - 1, 1), 0);
     }
 
-    void Add(Renderer renderer, Mesh mesh, int first, int count, Vector4[]? bones)
+    void Add(Renderer renderer, Mesh mesh, int first, int count)
     {
         var distance = Vector3.Dot(renderer.Bounds.Center - eye, look);
         var materials = renderer.Materials;
@@ -81,7 +81,7 @@ sealed class DrawList
         {
             if (materials[part] is not { } material) continue;
             Fingerprint = Fingerprint.With(material.Id).With(material.Version);
-            var item = new DrawItem(mesh, part, material, material.Shader, first, count, bones);
+            var item = new DrawItem(mesh, part, material, material.Shader, first, count);
             if (replacement is { } other)
             {
                 if (material.Shader.Tag == other.Tag) Add(item with { Pass = other.Shader }, distance);
@@ -138,9 +138,9 @@ sealed class DrawList
 }
 
 /// <summary>A part of a mesh, in one or many places, drawn by one shader.</summary>
-readonly record struct DrawItem(Mesh Mesh, int Part, Material Material, Shader Pass, int FirstInstance, int InstanceCount, Vector4[]? Bones)
+readonly record struct DrawItem(Mesh Mesh, int Part, Material Material, Shader Pass, int FirstInstance, int InstanceCount)
 {
     /// <summary>Whether both can be drawn in one go.</summary>
     public bool GoesWith(in DrawItem other) =>
-        Mesh == other.Mesh && Part == other.Part && Material == other.Material && Pass == other.Pass && Bones == null && other.Bones == null;
+        Mesh == other.Mesh && Part == other.Part && Material == other.Material && Pass == other.Pass;
 }

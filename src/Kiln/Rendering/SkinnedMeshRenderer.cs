@@ -9,10 +9,11 @@ public sealed class SkinnedMeshRenderer : Renderer
     Skeleton? skeleton;
     Transform?[] bones = [];
     Matrix4x4[] pose = [];
-    Vector4[] rows = [];
     long poseOf = -1;
+    Mesh? posed;
+    long posedOf = -1;
 
-    /// <summary>The same bone numbers as its <see cref="Kiln.Mesh.Bones"/>; bones that the skeleton lacks stay at its root.</summary>
+    /// <summary>Bones that the skeleton lacks stay at its root.</summary>
     public Mesh? Mesh
     {
         get => mesh;
@@ -49,26 +50,26 @@ public sealed class SkinnedMeshRenderer : Renderer
     /// <summary>Its present pose as a mesh of its own, in the space of this actor.</summary>
     public Mesh Snapshot()
     {
-        if (mesh is not { Weights: { } weights } || !TakePose()) throw new InvalidOperationException($"{this} has no skinned mesh.");
+        if (mesh is not { Weights: not null } || !TakePose()) throw new InvalidOperationException($"{this} has no skinned mesh.");
         var back = Transform.FromWorld;
-        var toHere = pose.Select(matrix => matrix * back).ToArray();
-        var (positions, normals) = (new Vector3[mesh.Positions.Length], new Vector3[mesh.Positions.Length]);
-        for (var i = 0; i < positions.Length; i++)
-        {
-            var (a, b, c, d, shares) = weights[i];
-            var matrix = toHere[a] * shares.X + toHere[b] * shares.Y + toHere[c] * shares.Z + toHere[d] * shares.W;
-            positions[i] = Vector3.Transform(mesh.Positions[i], matrix);
-            normals[i] = Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], matrix));
-        }
-        return new() { Name = $"{mesh.Name} snapshot", Positions = positions, Normals = normals, Uvs = mesh.Uvs, Colors = mesh.Colors, Extras = mesh.Extras, Parts = mesh.Parts };
+        var snapshot = Unposed($"{mesh.Name} snapshot");
+        Skinning.Pose(mesh, [.. pose.Select(matrix => matrix * back)], snapshot);
+        return snapshot;
     }
 
     internal override long Version => base.Version + BonesVersion;
 
     internal override void AddTo(DrawList list)
     {
-        if (mesh == null || !TakePose()) return;
-        list.Add(this, mesh, new Instance(default, default, default, Tint), rows);
+        if (mesh is not { Weights: not null } || !TakePose()) return;
+        if (posed == null || posedOf != poseOf)
+        {
+            posed ??= Unposed(mesh.Name);
+            Skinning.Pose(mesh, pose, posed);
+            posed.Moved();
+            posedOf = poseOf;
+        }
+        list.Add(this, posed, Instance.AtOrigin with { Value = Tint });
     }
 
     protected override void OnEnable()
@@ -91,10 +92,20 @@ public sealed class SkinnedMeshRenderer : Renderer
     {
         bones = mesh == null || skeleton == null ? [] : [.. mesh.Bones.Select(name => skeleton[name] ?? skeleton.Transform)];
         pose = new Matrix4x4[bones.Length];
-        rows = new Vector4[bones.Length * 3];
-        poseOf = -1;
+        (poseOf, posed) = (-1, null);
         Changed();
     }
+
+    Mesh Unposed(string name) => new()
+    {
+        Name = name,
+        Positions = new Vector3[mesh!.Positions.Length],
+        Normals = new Vector3[mesh.Positions.Length],
+        Uvs = mesh.Uvs,
+        Colors = mesh.Colors,
+        Extras = mesh.Extras,
+        Parts = mesh.Parts
+    };
 
     /// <summary>Works out where each bone takes its corners; nothing to do while no bone has moved.</summary>
     bool TakePose()
@@ -106,8 +117,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         for (var i = 0; i < bones.Length; i++)
         {
             var toBone = skeleton.ShapeOf(mesh.Bones[i]) is { } shape ? mesh.BindPoses[i] * shape : mesh.BindPoses[i];
-            var m = pose[i] = toBone * bones[i]!.ToWorld;
-            (rows[i * 3], rows[i * 3 + 1], rows[i * 3 + 2]) = (new(m.M11, m.M21, m.M31, m.M41), new(m.M12, m.M22, m.M32, m.M42), new(m.M13, m.M23, m.M33, m.M43));
+            pose[i] = toBone * bones[i]!.ToWorld;
         }
         return true;
     }

@@ -53,9 +53,7 @@ sealed unsafe partial class GlDevice
     void UseProgramOf(in DrawItem item, bool hasFog)
     {
         Use(item.Material.StateOf(item.Pass));
-        var program = ProgramOf(item.Pass, new(item.Material.Keywords, item.Bones != null, hasFog && item.Pass.HasFog));
-        program.Use(item.Material);
-        if (item.Bones != null) program.SetBones(item.Bones);
+        ProgramOf(item.Pass, new(item.Material.Keywords, hasFog && item.Pass.HasFog)).Use(item.Material);
     }
 
     uint PutInstances(DrawList list, ReadOnlySpan<DrawItem> group)
@@ -79,19 +77,19 @@ sealed unsafe partial class GlDevice
         }
         for (var row = 0u; row < 4; row++)
         {
-            Gl.EnableVertexAttribArray(7 + row);
-            Gl.VertexAttribPointer(7 + row, 4, VertexAttribPointerType.Float, false, (uint)sizeof(Instance), (void*)(row * sizeof(Vector4)));
-            Gl.VertexAttribDivisor(7 + row, 1);
+            Gl.EnableVertexAttribArray(5 + row);
+            Gl.VertexAttribPointer(5 + row, 4, VertexAttribPointerType.Float, false, (uint)sizeof(Instance), (void*)(row * sizeof(Vector4)));
+            Gl.VertexAttribDivisor(5 + row, 1);
         }
         return (uint)count;
     }
 
     void PutSingle(in Instance instance)
     {
-        for (var row = 0u; row < 4; row++) Gl.DisableVertexAttribArray(7 + row);
-        Gl.VertexAttrib4(7, instance.Row0);
-        Gl.VertexAttrib4(8, instance.Row1);
-        Gl.VertexAttrib4(9, instance.Row2);
-        Gl.VertexAttrib4(10, instance.Value);
+        for (var row = 0u; row < 4; row++) Gl.DisableVertexAttribArray(5 + row);
+        Gl.VertexAttrib4(5, instance.Row0);
+        Gl.VertexAttrib4(6, instance.Row1);
+        Gl.VertexAttrib4(7, instance.Row2);
+        Gl.VertexAttrib4(8, instance.Value);
     }
 }

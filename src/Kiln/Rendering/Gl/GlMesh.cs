@@ -2,17 +2,19 @@ using Silk.NET.OpenGL;
 
 namespace Kiln;
 
-/// <summary>A mesh on the graphics card: its arrays one behind the other in one buffer, as they are.</summary>
+/// <summary>A mesh on the graphics card: its arrays one behind the other, as they are; those that may move in a buffer of their own.</summary>
 sealed unsafe class GlMesh : GlThing
 {
-    readonly uint corners;
+    readonly uint surface;
+    readonly uint details;
     readonly uint triangles;
-    nint end;
+    int moveVersion;
 
     public GlMesh(GlDevice device, Mesh mesh) : base(device)
     {
         VertexArray = Gl.GenVertexArray();
-        corners = Gl.GenBuffer();
+        surface = Gl.GenBuffer();
+        details = Gl.GenBuffer();
         triangles = Gl.GenBuffer();
         Fill(mesh);
     }
@@ -27,37 +29,50 @@ sealed unsafe class GlMesh : GlThing
     public void Fill(Mesh mesh)
     {
         var count = mesh.Positions.Length;
+        if (mesh.Normals.Length != count || (mesh.Uvs?.Length ?? count) != count || (mesh.Colors?.Length ?? count) != count || (mesh.Extras?.Length ?? count) != count)
+            throw new InvalidOperationException($"The lists of mesh \"{mesh.Name}\" aren't equally long.");
         Device.UseVertexArray(VertexArray);
-        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
-        Gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)SizeOf(mesh), null, BufferUsageARB.StaticDraw);
-        end = 0;
-        Put(0, mesh.Positions, 3, sizeof(float) * 3);
-        Put(1, mesh.Normals, 3, sizeof(float) * 3);
-        Put(2, mesh.Uvs, 2, sizeof(float) * 2);
-        Put(3, mesh.Colors, 4, sizeof(float) * 4);
-        Put(4, mesh.Extras, 4, sizeof(float) * 4);
-        if (mesh.Weights != null) PutWeights(mesh.Weights);
+        PutSurface(mesh);
+        PutDetails(mesh);
         PutTriangles(mesh.Parts);
         Version = mesh.Version;
-
-        void Put<T>(uint slot, T[]? values, int parts, uint stride) where T : unmanaged
-        {
-            if (values == null) return;
-            if (values.Length != count) throw new InvalidOperationException($"Mesh \"{mesh.Name}\" has {count} corners but {values.Length} of {typeof(T).Name}.");
-            var at = Append(values);
-            Gl.EnableVertexAttribArray(slot);
-            Gl.VertexAttribPointer(slot, parts, VertexAttribPointerType.Float, false, stride, (void*)at);
-        }
     }
 
-    void PutWeights(BoneWeights[] weights)
+    /// <summary>Takes over positions and normals if they have moved.</summary>
+    public void Follow(Mesh mesh)
     {
-        var at = Append(weights);
-        var stride = (uint)sizeof(BoneWeights);
-        Gl.EnableVertexAttribArray(5);
-        Gl.VertexAttribIPointer(5, 4, VertexAttribIType.UnsignedByte, stride, (void*)at);
-        Gl.EnableVertexAttribArray(6);
-        Gl.VertexAttribPointer(6, 4, VertexAttribPointerType.Float, false, stride, (void*)(at + sizeof(BoneWeights) - 4 * sizeof(float)));
+        if (moveVersion != mesh.MoveVersion) PutSurface(mesh);
+    }
+
+    void PutSurface(Mesh mesh)
+    {
+        nint size = mesh.Positions.Length * sizeof(float) * 3;
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, surface);
+        Gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(size * 2), null, mesh.MoveVersion > 0 ? BufferUsageARB.StreamDraw : BufferUsageARB.StaticDraw);
+        Put(mesh.Positions, 0);
+        Put(mesh.Normals, size);
+        Point(0, 3, 0);
+        Point(1, 3, size);
+        moveVersion = mesh.MoveVersion;
+    }
+
+    void PutDetails(Mesh mesh)
+    {
+        var count = mesh.Positions.Length;
+        Gl.BindBuffer(BufferTargetARB.ArrayBuffer, details);
+        Gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(count * sizeof(float) * 10), null, BufferUsageARB.StaticDraw);
+        nint at = 0;
+        Add(2, 2, mesh.Uvs);
+        Add(3, 4, mesh.Colors);
+        Add(4, 4, mesh.Extras);
+
+        void Add<T>(uint slot, int numbers, T[]? values) where T : unmanaged
+        {
+            if (values == null) return;
+            Put(values, at);
+            Point(slot, numbers, at);
+            at += count * sizeof(T);
+        }
     }
 
     void PutTriangles(int[][] parts)
@@ -74,22 +89,23 @@ sealed unsafe class GlMesh : GlThing
         }
     }
 
-    nint Append<T>(T[] values) where T : unmanaged
+    void Put<T>(T[] values, nint at) where T : unmanaged
     {
-        var at = end;
         fixed (T* first = values) Gl.BufferSubData(BufferTargetARB.ArrayBuffer, at, (nuint)(values.Length * sizeof(T)), first);
-        end += values.Length * sizeof(T);
-        return at;
     }
 
-    static int SizeOf(Mesh mesh) => mesh.Positions.Length
-        * (24 + (mesh.Uvs == null ? 0 : 8) + (mesh.Colors == null ? 0 : 16) + (mesh.Extras == null ? 0 : 16) + (mesh.Weights == null ? 0 : sizeof(BoneWeights)));
+    void Point(uint slot, int numbers, nint at)
+    {
+        Gl.EnableVertexAttribArray(slot);
+        Gl.VertexAttribPointer(slot, numbers, VertexAttribPointerType.Float, false, (uint)(numbers * sizeof(float)), (void*)at);
+    }
 
     protected override void Delete()
     {
         Device.UseVertexArray(0);
         Gl.DeleteVertexArray(VertexArray);
-        Gl.DeleteBuffer(corners);
+        Gl.DeleteBuffer(surface);
+        Gl.DeleteBuffer(details);
         Gl.DeleteBuffer(triangles);
     }
 }

@@ -8,7 +8,6 @@ sealed unsafe class GlProgram : GlThing
 {
     readonly Shader shader;
     readonly Slot[] slots;
-    readonly int bones;
     Material? lastMaterial;
     long lastVersion = -1;
     long lastEverywhere = -1;
@@ -17,7 +16,6 @@ sealed unsafe class GlProgram : GlThing
     {
         this.shader = shader;
         Id = id;
-        bones = Gl.GetUniformLocation(id, "boneMatrices");
         Gl.UniformBlockBinding(id, Gl.GetUniformBlockIndex(id, "Frame"), 0);
         slots = FindSlots();
     }
@@ -59,11 +57,6 @@ sealed unsafe class GlProgram : GlThing
         (lastMaterial, lastVersion, lastEverywhere) = (material, version, everywhere);
     }
 
-    public void SetBones(ReadOnlySpan<Vector4> rows)
-    {
-        fixed (Vector4* first = rows) Gl.Uniform4(bones, (uint)rows.Length, (float*)first);
-    }
-
     void Set(Slot slot, Vector4 vector, object? thing)
     {
         if (slot.Unit >= 0)
@@ -95,7 +88,7 @@ sealed unsafe class GlProgram : GlThing
         {
             var name = Gl.GetActiveUniform(Id, i, out _, out var type);
             var location = Gl.GetUniformLocation(Id, name);
-            if (location < 0 || name.StartsWith("boneMatrices")) continue;
+            if (location < 0) continue;
             var unit = type == UniformType.Sampler2D ? units++ : -1;
             if (unit >= 0) Gl.Uniform1(location, unit);
             found.Add(new(name, location, type, unit));

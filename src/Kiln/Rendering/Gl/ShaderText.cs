@@ -13,7 +13,6 @@ static partial class ShaderText
     {
         var text = new StringBuilder("#version 330 core\n");
         if (corners) Define("CORNERS");
-        if (use.IsSkinned) Define("SKINNED");
         if (use.HasFog) Define("FOG");
         if (shader.Blend is Blend.Alpha) Define("BLENDED");
         if (shader.Blend is Blend.Add) Define("BLENDED", "ADDED");
@@ -45,4 +44,4 @@ static partial class ShaderText
 }
 
 /// <summary>What else decides how a shader is translated.</summary>
-readonly record struct ShaderUse(string Keywords, bool IsSkinned, bool HasFog);
+readonly record struct ShaderUse(string Keywords, bool HasFog);

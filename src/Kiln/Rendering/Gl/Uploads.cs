@@ -22,7 +22,11 @@ sealed class Uploads(GlDevice device)
 
     public GlMesh? Get(Mesh mesh)
     {
-        if (mesh.Gl is { } known && known.IsOf(device) && known.Version == mesh.Version) return known;
+        if (mesh.Gl is { } known && known.IsOf(device) && known.Version == mesh.Version)
+        {
+            known.Follow(mesh);
+            return known;
+        }
         if (!MayUpload()) return null;
         var start = Stopwatch.GetTimestamp();
         if (mesh.Gl is { } old && old.IsOf(device)) old.Fill(mesh);

@@ -27,12 +27,10 @@ layout(std140) uniform Frame {
     layout(location = 2) in vec2 uv;
     layout(location = 3) in vec4 color;
     layout(location = 4) in vec4 extra;
-    layout(location = 5) in uvec4 bones;
-    layout(location = 6) in vec4 boneShares;
-    layout(location = 7) in vec4 place0;       // the object's place, row by row
-    layout(location = 8) in vec4 place1;
-    layout(location = 9) in vec4 place2;
-    layout(location = 10) in vec4 instance;    // four numbers of this object alone, white unless set
+    layout(location = 5) in vec4 place0;       // the object's place, row by row
+    layout(location = 6) in vec4 place1;
+    layout(location = 7) in vec4 place2;
+    layout(location = 8) in vec4 instance;     // four numbers of this object alone, white unless set
 #else
     // One pixel: paint() gives its colour, not multiplied by its alpha.
     #define share in
