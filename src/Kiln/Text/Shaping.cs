@@ -73,6 +73,7 @@ static class Shaping
             else if (!Follows(rune) && (IsFromRight(rune) != isFromRight || font.FaceFor(rune.Value) != face)) break;
             at += length;
         }
+        while (isFromRight && at < text.Length && text[at - 1] == ' ') at--;
         return (at, face!);
     }
 

@@ -33,10 +33,13 @@ public sealed partial class Canvas
         }
     }
 
-    void ICanvasPainter.Paint(SKCanvas canvas, Vector2 size)
+    void ICanvasPainter.Paint(SKCanvas canvas, Vector2 size) => Paint(canvas, size, canvas.Context != null);
+
+    /// <param name="usesRasters">Shows drawn pictures as pixels, which is what a graphics card is fast with.</param>
+    internal void Paint(SKCanvas canvas, Vector2 size, bool usesRasters)
     {
         painter ??= new();
-        painter.Rasters = canvas.Context == null ? null : KilnHost.Current.Ui.Rasters;
+        painter.Rasters = usesRasters ? KilnHost.Current.Ui.Rasters : null;
         if (Root.standsInWorld)
         {
             PaintTree(canvas, size);

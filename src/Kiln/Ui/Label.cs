@@ -37,6 +37,9 @@ public sealed class Label : Graphic
         set => Change(ref style, value);
     }
 
+    /// <summary>The text without its tags.</summary>
+    public string ShownText => Layout.Text;
+
     /// <summary>The width that the text would take in one line, at its full size.</summary>
     public float PreferredWidth => Layout.NaturalWidth;
 

@@ -30,7 +30,7 @@ public abstract class UiTest : HostedTest
         File.WriteAllBytes(Path.Combine(folder, name + ".png"), picture.ToPng());
     }
 
-    static string Root { get; } = FindRoot();
+    protected static string Root { get; } = FindRoot();
 
     static string FindRoot([CallerFilePath] string here = "")
     {
