@@ -6,6 +6,7 @@ public sealed partial class KilnHost
 
     partial void JoinDrawing()
     {
+        Systems.Add(FramePhase.Animation, Animation.Step);
         Systems.Add(FramePhase.Drawing, Display.Draw);
         Systems.Add(FramePhase.Shutdown, Display.Dispose);
     }
