@@ -12,7 +12,7 @@ sealed class DeviceMemory
     double nextWrite = SecondsBetweenWrites;
     Task writing = Task.CompletedTask;
 
-    public EarthPlace Place { get; set; } = new(35.5, 139.5);
+    public EarthPlace Place { get; set; } = new(35.6812, 139.7671);
 
     public string PushToken { get; private set; } = Guid.NewGuid().ToString("N");
 

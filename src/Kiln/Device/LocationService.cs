@@ -31,7 +31,7 @@ sealed class LocationService(DeviceMemory memory)
 
     public void Step()
     {
-        Walker.Step(Time.UnscaledDelta, default);
+        Walker.Step(Time.UnscaledDelta, WalkingKeys.Now);
         if (Status == LocationStatus.Initialising && Time.UnscaledNow >= startedAt + SecondsToStart)
         {
             Status = LocationStatus.Running;

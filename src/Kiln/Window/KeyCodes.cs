@@ -32,6 +32,7 @@ static class KeyCodes
         SDLK_COMMA => Key.Comma,
         SDLK_PERIOD or SDLK_KP_PERIOD => Key.Period,
         SDLK_SLASH or SDLK_KP_DIVIDE => Key.Slash,
+        SDLK_LSHIFT or SDLK_RSHIFT => Key.Shift,
         SDLK_UNKNOWN => Key.None,
         _ => Key.Other
     };

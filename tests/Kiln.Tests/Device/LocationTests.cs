@@ -44,6 +44,22 @@ public class LocationTests : HostedTest
     }
 
     [Fact]
+    public void Held_keys_walk_and_with_shift_they_run()
+    {
+        Walker.MoveTo(48.1, 11.5);
+        Host.Input.KeyDown(Key.W);
+        StepSeconds(1);
+        var walked = Walker.Latitude - 48.1;
+        Host.Input.KeyDown(Key.Shift);
+        StepSeconds(1);
+        Assert.True(walked > 0);
+        Assert.True(Walker.Latitude - 48.1 > walked * 2.5);
+        Host.Input.FocusLost();
+        Step(2);
+        Assert.Equal(Vector2.Zero, Walker.Direction);
+    }
+
+    [Fact]
     public void Keys_that_move_something_else_leave_the_device_where_it_is()
     {
         Walker.MoveTo(48.1, 11.5);
