@@ -3,15 +3,13 @@ using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>Draws cameras by depth and canvases by order, once a frame and only if something changed.</summary>
+/// <summary>Draws cameras by depth and canvases by order, once a frame and only what changed.</summary>
 sealed class Display
 {
     readonly List<ICanvasPainter> canvases = [];
     IGlSurface? surface;
-    GlDevice? device;
-    SkiaPainter? skia;
-    GlTarget? stage;
-    Fingerprint shown;
+    Drawing? drawing;
+    LayeredPicture? screen;
 
     /// <summary>The size that is assumed while there is no surface.</summary>
     public Vector2 SizeWithoutSurface { get; set; } = new(540, 960);
@@ -24,17 +22,16 @@ sealed class Display
 
     public List<Renderer> Renderers { get; } = [];
 
-    public string DeviceName => device?.Name ?? "none";
+    public string DeviceName => drawing?.Device.Name ?? "none";
 
-    /// <summary>Frames that were really drawn.</summary>
+    /// <summary>Frames in which the screen was drawn.</summary>
     public int DrawnFrames { get; private set; }
 
     /// <summary>Draws on this surface from now on. Call it once, before the first frame.</summary>
     public void Use(IGlSurface newSurface)
     {
         surface = newSurface;
-        device = new(newSurface);
-        skia = new(device, newSurface);
+        drawing = new(newSurface, Renderers);
     }
 
     public void Add(ICanvasPainter canvas) => canvases.Add(canvas);
@@ -42,93 +39,70 @@ sealed class Display
     public void Remove(ICanvasPainter canvas) => canvases.Remove(canvas);
 
     /// <summary>Draws the next frame even if nothing changed, since the window lost what it showed.</summary>
-    public void Refresh() => shown = default;
+    public void Refresh() => screen?.Forget();
 
     public void Draw()
     {
-        if (surface == null || device == null || surface.Width <= 0 || surface.Height <= 0) return;
-        device.ReleaseForgotten();
-        device.Uploads.BeginFrame();
-        Compose(surface, device);
+        if (surface == null || drawing == null || surface.Width <= 0 || surface.Height <= 0) return;
+        drawing.BeginFrame();
+        DrawTextures(drawing);
+        if (!DrawScreen(drawing)) return;
+        screen!.Target.ShowOn(surface);
+        surface.Present();
+        DrawnFrames++;
     }
 
+    /// <summary>What the screen shows, with everything that still waited for its turn.</summary>
     public Picture? Capture()
     {
-        if (device == null || stage == null) return null;
-        return SkiaPictures.Bitmap(SKImage.FromPixelCopy(new SKImageInfo(stage.Width, stage.Height, SKColorType.Rgba8888, SKAlphaType.Premul), stage.Read()));
+        if (drawing == null) return null;
+        drawing.Device.Uploads.MustHaveAll = true;
+        DrawTextures(drawing);
+        DrawScreen(drawing);
+        drawing.Device.Uploads.MustHaveAll = false;
+        return screen!.Target.ToPicture();
     }
 
     public void DrawNow(Camera camera)
     {
-        if (device == null) return;
-        var list = ListOf(camera);
-        device.Uploads.MustHaveAll = true;
-        Draw(camera, list, camera.Target!.TargetOn(device));
-        device.Uploads.MustHaveAll = false;
+        if (drawing == null) return;
+        drawing.Device.Uploads.MustHaveAll = true;
+        var picture = camera.Target!.On(drawing);
+        picture.Forget();
+        picture.Update([.. StepsOf(camera)]);
+        picture.Forget();
+        drawing.Device.Uploads.MustHaveAll = false;
+        camera.Target.WasDrawn();
     }
 
-    public SKImage? ImageOf(RenderTexture texture) => device == null ? null : skia!.ImageOf(texture.On(device), texture.Width, texture.Height);
+    public SKImage? ImageOf(RenderTexture texture) => drawing?.Skia.ImageOf(texture.On(drawing.Device), texture.Width, texture.Height);
 
     public void Dispose()
     {
-        stage?.Release();
-        skia?.Dispose();
-        device?.Dispose();
-        (surface, device, skia, stage) = (null, null, null, null);
+        screen?.Dispose();
+        drawing?.Dispose();
+        (surface, drawing, screen) = (null, null, null);
     }
 
-    void Compose(IGlSurface surface, GlDevice device)
+    void DrawTextures(Drawing drawing)
     {
-        var ordered = Cameras.OrderBy(camera => camera.Depth).ToArray();
-        var print = Fingerprint.Start.With(surface.Width).With(surface.Height);
-        var isMoving = false;
-        foreach (var camera in ordered)
+        foreach (var cameras in Cameras.Where(camera => camera.Target != null).OrderBy(camera => camera.Depth).GroupBy(camera => camera.Target!))
+            if (cameras.Key.On(drawing).Update([.. cameras.SelectMany(StepsOf)])) cameras.Key.WasDrawn();
+    }
+
+    bool DrawScreen(Drawing drawing)
+    {
+        var (width, height) = ((int)Size.X, (int)Size.Y);
+        if (screen == null || screen.Target.Width != width || screen.Target.Height != height)
         {
-            var list = ListOf(camera);
-            if (camera.Target != null)
-            {
-                Draw(camera, list, camera.Target.TargetOn(device));
-                continue;
-            }
-            print = print.With((long)list.Fingerprint.Value);
-            isMoving |= list.IsMoving;
+            screen?.Dispose();
+            screen = new(drawing, new(drawing.Device, width, height)) { KeepsLowerLayers = true };
         }
-        var painters = canvases.OrderBy(canvas => canvas.Order).ToArray();
-        foreach (var canvas in painters) print = print.With(canvas.Version);
-        if (print == shown && !isMoving) return;
-        shown = print;
-
-        if (stage == null || stage.Width != surface.Width || stage.Height != surface.Height)
-        {
-            stage?.Release();
-            stage = new(device, surface.Width, surface.Height);
-        }
-        foreach (var camera in ordered)
-            if (camera.Target == null) Draw(camera, camera.DrawList, stage);
-        foreach (var canvas in painters)
-            if (canvas.Camera == null) Paint(canvas, stage);
-        stage.CopyTo(null, surface.Width, surface.Height);
-        surface.Present();
-        if (device.Uploads.HaveLeftSomething) Refresh();
-        DrawnFrames++;
+        var front = canvases.Where(canvas => canvas.Camera == null).OrderBy(canvas => canvas.Order).Select(canvas => new DrawStep(null, canvas));
+        return screen.Update([.. Cameras.Where(camera => camera.Target == null).OrderBy(camera => camera.Depth).SelectMany(StepsOf), .. front]);
     }
 
-    DrawList ListOf(Camera camera)
-    {
-        var matrix = camera.ToClip;
-        camera.DrawList.Fill(camera, Renderers, Fingerprint.Start.With(matrix.GetHashCode()).With((camera.Lighting ?? Lighting.Everywhere).Version));
-        return camera.DrawList;
-    }
-
-    void Draw(Camera camera, DrawList list, GlTarget target)
-    {
-        target.Use();
-        device!.Begin(FrameBlock.Of(camera, new(target.Width, target.Height)));
-        device.Clear(camera.Clear is CameraClear.Color or CameraClear.Sky ? camera.Background : null, camera.Clear != CameraClear.Nothing);
-        device.Draw(list, list.Items, (camera.Lighting ?? Lighting.Everywhere).HasFog);
-        foreach (var canvas in canvases.Where(canvas => canvas.Camera == camera).OrderBy(canvas => canvas.Order)) Paint(canvas, target);
-        camera.Target?.WasDrawn();
-    }
-
-    void Paint(ICanvasPainter canvas, GlTarget target) => skia!.Paint(target, on => canvas.Paint(on, new(target.Width, target.Height)));
+    /// <summary>A camera's models, then its canvases.</summary>
+    IEnumerable<DrawStep> StepsOf(Camera camera) =>
+        canvases.Where(canvas => canvas.Camera == camera).OrderBy(canvas => canvas.Order).Select(canvas => new DrawStep(null, canvas)).Prepend(new(camera, null));
 }

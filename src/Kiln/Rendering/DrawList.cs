@@ -12,6 +12,7 @@ sealed class DrawList
     Vector3 eye;
     Vector3 look;
     ShaderReplacement? replacement;
+    Material? cover;
     bool isSorted;
 
     public int Count { get; private set; }
@@ -46,7 +47,14 @@ sealed class DrawList
             Fingerprint = Fingerprint.With(renderer.Id).With(renderer.Version);
             renderer.AddTo(this);
         }
-        if (camera is { Clear: CameraClear.Sky, Sky: { } sky }) AddSky(sky);
+        if (cover == null && camera is { Clear: CameraClear.Sky, Sky: { } sky }) AddSky(sky);
+    }
+
+    /// <summary>One renderer alone, all in one material.</summary>
+    public void Fill(Camera camera, Renderer renderer, Material material)
+    {
+        cover = material;
+        Fill(camera, [renderer], Fingerprint.Start);
     }
 
     public void Add(Renderer renderer, Mesh mesh, Instance instance)
@@ -79,7 +87,7 @@ sealed class DrawList
         var materials = renderer.Materials;
         for (var part = 0; part < mesh.Parts.Length && part < materials.Length; part++)
         {
-            if (materials[part] is not { } material) continue;
+            if ((cover ?? materials[part]) is not { } material) continue;
             Fingerprint = Fingerprint.With(material.Id).With(material.Version);
             var item = new DrawItem(mesh, part, material, material.Shader, first, count);
             if (replacement is { } other)
@@ -110,7 +118,7 @@ sealed class DrawList
     /// </summary>
     ulong KeyOf(in DrawItem item, float distance)
     {
-        var queue = Math.Clamp(item.Material.QueueOf(item.Pass), 0, 0xffff);
+        var queue = Math.Clamp(item.Queue, 0, 0xffff);
         distance = MathF.Max(0, distance);
         if (queue > 2500 && item.Pass.Blend != Blend.None) return (ulong)queue << 48 | (ulong)~BitConverter.SingleToUInt32Bits(distance) << 16 | (uint)Count & 0xffff;
         var near = (ulong)Math.Clamp(MathF.Log2(distance + 1), 0, 15);
@@ -140,6 +148,8 @@ sealed class DrawList
 /// <summary>A part of a mesh, in one or many places, drawn by one shader.</summary>
 readonly record struct DrawItem(Mesh Mesh, int Part, Material Material, Shader Pass, int FirstInstance, int InstanceCount)
 {
+    public int Queue => Material.QueueOf(Pass);
+
     /// <summary>Whether both can be drawn in one go.</summary>
     public bool GoesWith(in DrawItem other) =>
         Mesh == other.Mesh && Part == other.Part && Material == other.Material && Pass == other.Pass;

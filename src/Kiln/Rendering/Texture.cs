@@ -97,7 +97,7 @@ public class Texture : IDisposable
     }
 
     /// <summary>For painting; it belongs to the texture and is good until the texture changes. Null if there is nothing to show.</summary>
-    internal virtual SKImage? ToImage() => image ??= SKImage.FromPixelCopy(ImageInfo, levels[0]);
+    internal virtual SKImage? ToImage() => levels.Length == 0 ? null : image ??= SKImage.FromPixelCopy(ImageInfo, levels[0]);
 
     private protected SKImageInfo ImageInfo => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
 }

@@ -34,7 +34,7 @@ struct FrameBlock
             FogRange = new(light.FogStart, MathF.Max(light.FogStart + 0.01f, light.FogEnd), 0, 0),
             FogCenter = new(light.FogCenter ?? camera.Transform.Position, 0),
             Screen = new(size, 1 / size.X, 1 / size.Y),
-            Clock = new((float)(Time.Now % 3600), camera.Far, 0, 0)
+            Clock = new((float)(Time.Now % 3600), camera.Near, camera.Far, 0)
         };
     }
 }

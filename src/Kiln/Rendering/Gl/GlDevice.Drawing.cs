@@ -50,6 +50,20 @@ sealed unsafe partial class GlDevice
         }
     }
 
+    /// <summary>Draws a mesh where it stands, over everything.</summary>
+    public void DrawOne(Mesh mesh, Material material)
+    {
+        Uploads.MustHaveAll = true;
+        var gl = Uploads.Get(mesh)!;
+        Uploads.MustHaveAll = false;
+        var shader = material.Shader;
+        Use(new DrawState(shader.Blend, Cull.Nothing, TestsDepth: false, WritesDepth: false));
+        ProgramOf(shader, new(material.Keywords, HasFog: false, FillsPicture: true)).Use(material);
+        UseVertexArray(gl.VertexArray);
+        PutSingle(Instance.AtOrigin);
+        Gl.DrawElements(PrimitiveType.Triangles, gl.Parts[0].Count, DrawElementsType.UnsignedInt, (void*)gl.Parts[0].At);
+    }
+
     void UseProgramOf(in DrawItem item, bool hasFog)
     {
         Use(item.Material.StateOf(item.Pass));

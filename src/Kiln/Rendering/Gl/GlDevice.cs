@@ -36,6 +36,7 @@ sealed unsafe partial class GlDevice : IDisposable
     public void ReleaseForgotten()
     {
         while (toRelease.TryDequeue(out var thing)) thing.Release();
+        ReleaseSpare();
     }
 
     /// <summary>Somebody else has drawn: sets what must hold and takes nothing for granted.</summary>

@@ -1,12 +1,12 @@
+using System.Numerics;
 using Silk.NET.OpenGL;
+using SkiaSharp;
 
 namespace Kiln;
 
-/// <summary>Something to draw on: a texture with depth and stencil. Its first row is the upper one.</summary>
+/// <summary>Something to draw on: a texture, mostly with depth and stencil. Its first row is the upper one.</summary>
 sealed unsafe class GlTarget : GlThing
 {
-    readonly uint depth;
-
     public GlTarget(GlDevice device, int width, int height, bool hasDepth = true) : base(device)
     {
         (Width, Height) = (width, height);
@@ -15,16 +15,16 @@ sealed unsafe class GlTarget : GlThing
         Gl.BindFramebuffer(FramebufferTarget.Framebuffer, Id);
         Gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Color.Id, 0);
         if (!hasDepth) return;
-        depth = Gl.GenRenderbuffer();
-        Gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
-        Gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, (uint)width, (uint)height);
-        Gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, RenderbufferTarget.Renderbuffer, depth);
+        Depth = GlTexture.ForDepth(device, width, height);
+        Gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, TextureTarget.Texture2D, Depth.Id, 0);
     }
 
     public uint Id { get; }
     public GlTexture Color { get; }
+    public GlTexture? Depth { get; }
     public int Width { get; }
     public int Height { get; }
+    public Vector2 Size => new(Width, Height);
 
     public void Use()
     {
@@ -32,28 +32,33 @@ sealed unsafe class GlTarget : GlThing
         Gl.Viewport(0, 0, (uint)Width, (uint)Height);
     }
 
-    /// <summary>Red, green, blue, alpha; the upper row first.</summary>
-    public byte[] Read()
+    public Picture ToPicture()
     {
         var pixels = new byte[Width * Height * 4];
         Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Id);
         fixed (byte* to = pixels) Gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, to);
-        return pixels;
+        return SkiaPictures.Bitmap(SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels));
     }
 
-    /// <summary>Copies it to a target of the same size, or shows it on a window, whose rows run upwards.</summary>
-    public void CopyTo(GlTarget? other, int width, int height)
+    /// <summary>To a target of the same size.</summary>
+    public void CopyTo(GlTarget other) => Copy(other.Id, Height, 0, ClearBufferMask.ColorBufferBit);
+
+    public void CopyDepthTo(GlTarget other) => Copy(other.Id, Height, 0, ClearBufferMask.DepthBufferBit);
+
+    /// <summary>To a window, whose first row is the lowest.</summary>
+    public void ShowOn(IGlSurface surface) => Copy(0, 0, surface.Height, ClearBufferMask.ColorBufferBit);
+
+    void Copy(uint to, int lastRow, int firstRow, ClearBufferMask what)
     {
         Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Id);
-        Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, other?.Id ?? 0);
-        if (other != null) Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
-        else Gl.BlitFramebuffer(0, 0, Width, Height, 0, height, width, 0, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, firstRow, Width, lastRow, what, BlitFramebufferFilter.Nearest);
     }
 
     protected override void Delete()
     {
         Color.Release();
-        if (depth != 0) Gl.DeleteRenderbuffer(depth);
+        Depth?.Release();
         Gl.DeleteFramebuffer(Id);
     }
 }

@@ -7,28 +7,37 @@ sealed unsafe class GlTexture : GlThing
     readonly int width;
     readonly int height;
 
-    public GlTexture(GlDevice device, int width, int height, TextureFilter filter, bool repeats, byte[][] levels, long version) : base(device)
+    public GlTexture(GlDevice device, int width, int height, TextureFilter filter, bool repeats, byte[][] levels, long version) : this(device, width, height)
+    {
+        var smallFilter = filter switch
+        {
+            TextureFilter.Pixels => TextureMinFilter.Nearest,
+            TextureFilter.Smooth => TextureMinFilter.Linear,
+            _ => TextureMinFilter.LinearMipmapNearest
+        };
+        SetUp(smallFilter, repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge, Math.Max(0, levels.Length - 1));
+        if (levels.Length > 0) Fill(levels, version);
+        else Gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+    }
+
+    GlTexture(GlDevice device, int width, int height) : base(device)
     {
         (this.width, this.height) = (width, height);
         Id = Gl.GenTexture();
         device.EditTexture(Id);
-        Set(TextureParameterName.TextureMinFilter, filter switch
-        {
-            TextureFilter.Pixels => (int)TextureMinFilter.Nearest,
-            TextureFilter.Smooth => (int)TextureMinFilter.Linear,
-            _ => (int)TextureMinFilter.LinearMipmapNearest
-        });
-        Set(TextureParameterName.TextureMagFilter, filter == TextureFilter.Pixels ? (int)TextureMagFilter.Nearest : (int)TextureMagFilter.Linear);
-        Set(TextureParameterName.TextureWrapS, repeats ? (int)TextureWrapMode.Repeat : (int)TextureWrapMode.ClampToEdge);
-        Set(TextureParameterName.TextureWrapT, repeats ? (int)TextureWrapMode.Repeat : (int)TextureWrapMode.ClampToEdge);
-        Set(TextureParameterName.TextureMaxLevel, Math.Max(0, levels.Length - 1));
-        if (levels.Length == 0) Gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        else Fill(levels, version);
     }
 
     public uint Id { get; }
 
     public long Version { get; private set; }
+
+    public static GlTexture ForDepth(GlDevice device, int width, int height)
+    {
+        var texture = new GlTexture(device, width, height);
+        texture.SetUp(TextureMinFilter.Nearest, TextureWrapMode.ClampToEdge, 0);
+        device.Gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Depth24Stencil8, (uint)width, (uint)height, 0, PixelFormat.DepthStencil, PixelType.UnsignedInt248, null);
+        return texture;
+    }
 
     public void Fill(byte[][] levels, long version)
     {
@@ -40,7 +49,16 @@ sealed unsafe class GlTexture : GlThing
         Version = version;
     }
 
-    void Set(TextureParameterName name, int value) => Gl.TexParameter(TextureTarget.Texture2D, name, value);
+    void SetUp(TextureMinFilter filter, TextureWrapMode wrap, int lastLevel)
+    {
+        Set(TextureParameterName.TextureMinFilter, (int)filter);
+        Set(TextureParameterName.TextureMagFilter, filter == TextureMinFilter.Nearest ? (int)TextureMagFilter.Nearest : (int)TextureMagFilter.Linear);
+        Set(TextureParameterName.TextureWrapS, (int)wrap);
+        Set(TextureParameterName.TextureWrapT, (int)wrap);
+        Set(TextureParameterName.TextureMaxLevel, lastLevel);
+
+        void Set(TextureParameterName name, int value) => Gl.TexParameter(TextureTarget.Texture2D, name, value);
+    }
 
     protected override void Delete()
     {

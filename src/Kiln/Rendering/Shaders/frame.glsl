@@ -11,11 +11,12 @@ layout(std140) uniform Frame {
     vec4 fogRange;       // where it begins and where it is as dense as it gets
     vec4 fogCenter;      // what these metres are measured from
     vec4 screen;         // width and height in pixels, and 1 / both
-    vec4 clock;          // seconds since the start, and how far the camera sees
+    vec4 clock;          // seconds since the start, and from where to where the camera sees
 };
 
 #define seconds clock.x
-#define farthest clock.y
+#define nearest clock.y
+#define farthest clock.z
 
 #ifdef CORNERS
     // One corner of a triangle. When shape() is called the four things that are handed on are worked out; it may change them.
@@ -49,6 +50,12 @@ float pixelAt(vec3 point) { return eye.w * mix(dot(point - eye.xyz, look.xyz), 1
 vec3 towardsEye(vec3 point) { return look.w > 0.5 ? -look.xyz : normalize(eye.xyz - point); }
 
 float fogAt(vec3 point) { return smoothstep(fogRange.x, fogRange.y, distance(point, fogCenter.xyz)) * fogColor.w; }
+
+// How many metres in front of the camera something is, from what CameraPicture.Depths() tells.
+float metresOf(float depth) {
+    if (look.w > 0.5) return mix(nearest, farthest, depth);
+    return nearest * farthest / (farthest - depth * (farthest - nearest));
+}
 
 // The texture of a picture, whose colours are multiplied by their alpha, as plain colours.
 vec4 picture(sampler2D source, vec2 at) {

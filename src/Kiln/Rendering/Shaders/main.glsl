@@ -28,7 +28,7 @@ void main() {
 #endif
 #ifdef BLENDED
     c.rgb *= c.a;
-#else
+#elif !defined(WHOLE)
     c.a = 1.0;
 #endif
     result = c;
