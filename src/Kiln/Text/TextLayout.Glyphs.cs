@@ -82,10 +82,11 @@ sealed partial class TextLayout : IDisposable
         {
             if (!IsShown(i)) continue;
             var cluster = source.Clusters[items[i].Cluster];
+            var inset = (items[i].Width * Scale - cluster.Advance * size) / 2;
             for (var g = cluster.Glyph; g < cluster.Glyph + cluster.GlyphCount; g++, at++)
             {
                 glyphs[at] = source.Glyphs[g];
-                points[at] = new(Places[i].X + source.Offsets[g].X * size, Places[i].Y + source.Offsets[g].Y * size);
+                points[at] = new(Places[i].X + inset + source.Offsets[g].X * size, Places[i].Y + source.Offsets[g].Y * size);
             }
         }
         using var font = source.Faces[FaceOf(first)].At(size, style.Lean);

@@ -72,7 +72,11 @@ sealed partial class TextLayout
             var size = style.Size * spans[i].Scale;
             var clusters = shaped[i].Clusters;
             for (var c = 0; c < clusters.Length; c++)
-                result[at++] = new(i, c, spans[i].Start + clusters[c].Start, clusters[c].Length, clusters[c].Advance * size);
+            {
+                var start = spans[i].Start + clusters[c].Start;
+                var advance = style.DigitWidth > 0 && char.IsAsciiDigit(Text[start]) ? style.DigitWidth : clusters[c].Advance;
+                result[at++] = new(i, c, start, clusters[c].Length, advance * size);
+            }
         }
         return result;
     }

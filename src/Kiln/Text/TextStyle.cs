@@ -25,6 +25,9 @@ public sealed record TextStyle(string Font, float Size)
     /// <summary>From one line to the next, a share of the size; 0 takes the font's own.</summary>
     public float LineHeight { get; init; }
 
+    /// <summary>Gives each digit a cell of this share of the size, so that running numbers don't jitter; 0 takes the digits' own widths.</summary>
+    public float DigitWidth { get; init; }
+
     public TextAlign Align { get; init; }
     public TextAnchor Anchor { get; init; } = TextAnchor.Middle;
 

@@ -10,6 +10,8 @@ sealed partial class UiPainter
 {
     readonly SKPaint layerPaint = new();
     readonly SKPaint textPaint = new() { IsAntialias = true };
+    /// <summary>What failed once isn't tried again: one fault, one line in the log.</summary>
+    readonly HashSet<Graphic> broken = [];
     Matrix3x2 view;
     Matrix4x4? perspective;
     SKRect clip;
@@ -57,7 +59,7 @@ sealed partial class UiPainter
     void PaintHere(Actor actor)
     {
         for (var graphic = actor.OwnGraphic; graphic != null; graphic = graphic.Next)
-            if (graphic is { IsOn: true, IsDestroyed: false }) Paint(graphic);
+            if (graphic is { IsOn: true, IsDestroyed: false } && (broken.Count == 0 || !broken.Contains(graphic))) Paint(graphic);
         var children = actor.ChildList;
         if (children.Count == 0) return;
         if (actor.OwnMask is not { IsOn: true } mask)
@@ -81,7 +83,18 @@ sealed partial class UiPainter
     void Paint(Graphic graphic)
     {
         var rect = graphic.Rect;
-        if (alpha * graphic.Color.A > 0.001f && TryEnter(rect, AreaOf(rect), graphic.Overhang)) graphic.Paint(this);
+        if (alpha * graphic.Color.A <= 0.001f || !TryEnter(rect, AreaOf(rect), graphic.Overhang)) return;
+        var saved = Target.SaveCount;
+        try
+        {
+            graphic.Paint(this);
+        }
+        catch (Exception e)
+        {
+            Target.RestoreToCount(saved);
+            broken.Add(graphic);
+            Log.Error(e, $"{graphic} can't be painted");
+        }
     }
 
     /// <summary>What overlaps fades as one: a text doesn't show through to what lies behind its plate.</summary>

@@ -98,4 +98,15 @@ public sealed class TextTests : UiTest
         var places = label.Letters.ToDictionary(letter => letter.Start, letter => letter.Place.X);
         Assert.True(places[0] < places[10] && places[10] < places[7] && places[7] < places[2] && places[2] < places[12]);
     }
+
+    [Fact]
+    public void Painters_on_other_threads_measure_like_the_main_one()
+    {
+        var style = new TextStyle("Display", 50);
+        var texts = Enumerable.Range(0, 400).Select(i => $"{i} Übergröße 選手{i * 7}").ToArray();
+        var widths = new float[texts.Length];
+        Parallel.For(0, texts.Length * 8, i => widths[i % texts.Length] = SkiaTexts.Measure(texts[i % texts.Length], style).X);
+        Shaping.Forget();
+        Assert.Equal(texts.Select(text => SkiaTexts.Measure(text, style).X), widths);
+    }
 }

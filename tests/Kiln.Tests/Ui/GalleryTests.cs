@@ -50,7 +50,33 @@ public sealed class GalleryTests : UiTest
         At(new Label { Text = text, Style = style, Color = color ?? second, ReadsTags = readsTags }, x, y, width, height);
 
     [Fact]
-    public void A_page_of_everything()
+    public void The_processor_and_the_graphics_card_show_the_same_page()
+    {
+        PutPage();
+        var page = UiSnapshot.Take();
+        Save(page, "gallery");
+        Save(UiSnapshot.Take(1080, 1920), "gallery-large");
+        Save(UiSnapshot.Take(960, 600, Color.Hex("041C18")), "gallery-wide");
+
+        _ = new Window(Host, new() { IsVirtual = true, Size = new(540, 960) });
+        for (var i = 0; i < 20; i++)
+        {
+            Step();
+            Thread.Sleep(10);
+        }
+        var shown = Screen.Capture()!;
+        Save(shown, "gallery-card");
+        Assert.InRange(DifferenceOf(page, shown), 0, 1.5);
+    }
+
+    /// <summary>Of 255, on the average.</summary>
+    static double DifferenceOf(Picture a, Picture b)
+    {
+        var (first, second) = (a.ToPixels(540, 960), b.ToPixels(540, 960));
+        return first.Zip(second, static (x, y) => Math.Abs(x - y)).Average();
+    }
+
+    void PutPage()
     {
         At(new Image { IsPlain = true, Color = Color.Hex("F2F7F4") }, 0, 0, 1080, 1920);
         Text("Matchday 試合の日", 52, 40, 900, 110, new("Display", 84) { Lean = 0.14f }, ink);
@@ -58,9 +84,6 @@ public sealed class GalleryTests : UiTest
         ShowPictures();
         ShowControls();
         Step(2);
-        Save(UiSnapshot.Take(), "gallery");
-        Save(UiSnapshot.Take(1080, 1920), "gallery-large");
-        Save(UiSnapshot.Take(960, 600, Color.Hex("041C18")), "gallery-wide");
     }
 
     void ShowTexts()
