@@ -22,6 +22,12 @@ static class Keys
         return share == 0 ? keys[i].Value : Quaternion.Lerp(keys[i].Value, keys[i + 1].Value, share);
     }
 
+    public static Color At(this Key<Color>[] keys, float time)
+    {
+        var (i, share) = Find(keys, time);
+        return share == 0 ? keys[i].Value : Color.Lerp(keys[i].Value, keys[i + 1].Value, share);
+    }
+
     /// <summary>The key at or before a time, and how far it is to the next one.</summary>
     static (int Index, float Share) Find<T>(Key<T>[] keys, float time)
     {

@@ -17,6 +17,11 @@ sealed class DrawList
 
     public int Count { get; private set; }
 
+    /// <summary>The camera's own directions, for what faces it.</summary>
+    public Vector3 Right { get; private set; }
+
+    public Vector3 Up { get; private set; }
+
     /// <summary>The same number twice means the same picture.</summary>
     public Fingerprint Fingerprint { get; private set; }
 
@@ -39,6 +44,7 @@ sealed class DrawList
         instances.Clear();
         (Count, IsMoving, isSorted, Fingerprint) = (0, false, false, start);
         (eye, look, replacement) = (camera.Transform.Position, camera.Transform.Forward, camera.Replacement);
+        (Right, Up) = (camera.Transform.Right, camera.Transform.Up);
         FindPlanes(camera.ToClip);
         for (var i = 0; i < renderers.Count; i++)
         {

@@ -4,6 +4,8 @@ public sealed partial class KilnHost
 {
     internal Display Display { get; } = new();
 
+    internal List<Collider> Colliders { get; } = [];
+
     partial void JoinDrawing()
     {
         Systems.Add(FramePhase.Animation, Animation.Step);

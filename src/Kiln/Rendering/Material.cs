@@ -112,6 +112,8 @@ public sealed class Material
 
     internal int Id { get; } = Interlocked.Increment(ref count);
 
+    internal bool IsTextured => Values.Has("_MainTex");
+
     internal string Keywords { get; private set; } = "";
 
     /// <summary>Another number when it would look different.</summary>

@@ -58,7 +58,7 @@ sealed unsafe partial class GlDevice
         Uploads.MustHaveAll = false;
         var shader = material.Shader;
         Use(new DrawState(shader.Blend, Cull.Nothing, TestsDepth: false, WritesDepth: false));
-        ProgramOf(shader, new(material.Keywords, HasFog: false, FillsPicture: true)).Use(material);
+        ProgramOf(shader, new(material.Keywords, HasFog: false, material.IsTextured, FillsPicture: true)).Use(material);
         UseVertexArray(gl.VertexArray);
         PutSingle(Instance.AtOrigin);
         Gl.DrawElements(PrimitiveType.Triangles, gl.Parts[0].Count, DrawElementsType.UnsignedInt, (void*)gl.Parts[0].At);
@@ -67,7 +67,7 @@ sealed unsafe partial class GlDevice
     void UseProgramOf(in DrawItem item, bool hasFog)
     {
         Use(item.Material.StateOf(item.Pass));
-        ProgramOf(item.Pass, new(item.Material.Keywords, hasFog && item.Pass.HasFog)).Use(item.Material);
+        ProgramOf(item.Pass, new(item.Material.Keywords, hasFog && item.Pass.HasFog, item.Material.IsTextured)).Use(item.Material);
     }
 
     uint PutInstances(DrawList list, ReadOnlySpan<DrawItem> group)

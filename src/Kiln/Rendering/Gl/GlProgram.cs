@@ -32,10 +32,11 @@ sealed unsafe class GlProgram : GlThing
         gl.AttachShader(id, corners);
         gl.AttachShader(id, pixels);
         gl.LinkProgram(id);
+        var isFine = gl.GetProgram(id, ProgramPropertyARB.LinkStatus) != 0;
+        if (!isFine) Log.Warn($"Shader \"{shader.Name}\" has mistakes: {string.Join('\n', gl.GetShaderInfoLog(pixels), gl.GetShaderInfoLog(corners), gl.GetProgramInfoLog(id)).Trim()}");
         gl.DeleteShader(corners);
         gl.DeleteShader(pixels);
-        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) != 0) return new(device, shader, id);
-        Log.Warn($"Shader \"{shader.Name}\" can't be used: {gl.GetProgramInfoLog(id).Trim()}");
+        if (isFine) return new(device, shader, id);
         gl.DeleteProgram(id);
         return null;
     }
@@ -101,8 +102,6 @@ sealed unsafe class GlProgram : GlThing
         var id = gl.CreateShader(stage);
         gl.ShaderSource(id, ShaderText.Of(shader, use, stage == ShaderType.VertexShader));
         gl.CompileShader(id);
-        if (gl.GetShader(id, ShaderParameterName.CompileStatus) == 0)
-            Log.Warn($"Shader \"{shader.Name}\" has mistakes: {gl.GetShaderInfoLog(id).Trim()}");
         return id;
     }
 

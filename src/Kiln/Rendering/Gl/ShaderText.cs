@@ -14,6 +14,7 @@ static partial class ShaderText
         var text = new StringBuilder("#version 330 core\n");
         if (corners) Define("CORNERS");
         if (use.HasFog) Define("FOG");
+        if (use.IsTextured) Define("TEXTURED");
         if (use.FillsPicture) Define("WHOLE");
         if (shader.Blend is Blend.Alpha) Define("BLENDED");
         if (shader.Blend is Blend.Add) Define("BLENDED", "ADDED");
@@ -45,4 +46,4 @@ static partial class ShaderText
 }
 
 /// <summary>What else decides how a shader is translated.</summary>
-readonly record struct ShaderUse(string Keywords, bool HasFog, bool FillsPicture = false);
+readonly record struct ShaderUse(string Keywords, bool HasFog, bool IsTextured, bool FillsPicture = false);

@@ -60,8 +60,18 @@ float metresOf(float depth) {
 // The texture of a picture, whose colours are multiplied by their alpha, as plain colours.
 vec4 picture(sampler2D source, vec2 at) {
     vec4 c = texture(source, at);
-    return vec4(c.rgb / max(c.a, 0.004), c.a);
+#ifdef BLENDED
+    c.rgb /= max(c.a, 0.004);
+#endif
+    return c;
 }
+
+// For _MainTex: looks into the texture only if the material has one.
+#ifdef TEXTURED
+#define pictureOr(source, other) picture(source, texCoord)
+#else
+#define pictureOr(source, other) other
+#endif
 
 // How much of a pixel lies inside an edge: d is the distance to it, negative inside, w the pixel's width.
 float cover(float d, float w) { return clamp(0.5 - d / w, 0.0, 1.0); }

@@ -10,7 +10,7 @@ void shape() {
 }
 #else
 vec4 paint() {
-    vec3 base = texture(_MainTex, texCoord).rgb * _Color.rgb * tint.rgb;
+    vec3 base = pictureOr(_MainTex, vec4(1.0)).rgb * _Color.rgb * tint.rgb;
     return vec4(mix(0.3 * base * base, _OutlineColor.rgb, 0.65), 1.0);
 }
 #endif

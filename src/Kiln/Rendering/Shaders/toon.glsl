@@ -3,26 +3,18 @@
 uniform vec4 _Shadow;    // what a surface is multiplied by when it is turned from the light
 uniform vec4 _Deep;      // and when it is turned far away
 
-// How much light a point gets. fold: a drawn fold pushes it into shadow (below 0.5) or out of it; hidden: 1 in the deepest nook.
-float toonLight(vec3 n, float fold, float hidden) { return dot(n, sun.xyz) + 2.0 * (fold - 0.5) - 0.7 * hidden; }
+// How much light a corner gets; hidden: 1 in the deepest nook. Pixels may add 2 * (fold - 0.5) for drawn folds.
+float toonLight(vec3 n, float hidden) { return dot(n, sun.xyz) - 0.7 * hidden; }
 
-// How far a point is on the bright side, 0 or 1 but for the edge itself.
-float toonLit(float light) {
-    float w = fwidth(light) * 0.7 + 0.012;
-    return smoothstep(0.08 - w, 0.08 + w, light);
-}
+// How far a pixel is on the bright side, 0 or 1 but for the edge itself.
+float toonLit(float light, float w) { return smoothstep(0.08 - w, 0.08 + w, light); }
 
-vec3 toonTone(float light, float lit) {
-    float w = fwidth(light) * 0.7 + 0.012;
-    return mix(mix(_Deep.rgb, _Shadow.rgb, smoothstep(-0.42 - w, -0.42 + w, light)), vec3(1.0), lit);
-}
+vec3 toonTone(float light, float lit, float w) { return mix(mix(_Deep.rgb, _Shadow.rgb, smoothstep(-0.42 - w, -0.42 + w, light)), vec3(1.0), lit); }
 
-// A thin light on edges that look up.
-vec3 toonRim(vec3 base, vec3 n, vec3 v, float hidden) {
-    float edge = smoothstep(0.62, 0.72, 1.0 - dot(n, v));
-    float upper = smoothstep(0.1, 0.6, dot(n, normalize(vec3(-0.3 * sun.x, 0.6, -0.2 * sun.z))));
-    return edge * upper * (1.0 - hidden) * (0.05 + 0.16 * base);
-}
+float toonEdge(float light) { return fwidth(light) * 0.7 + 0.012; }
+
+// How much of a thin light a corner gets whose surface looks up; pixels show it where facing, the cosine to the eye, is small.
+float toonRim(vec3 n, float hidden) { return smoothstep(0.1, 0.6, dot(n, normalize(vec3(-0.3 * sun.x, 0.6, -0.2 * sun.z)))) * (1.0 - hidden); }
 
 // A ring of light round the head, torn by the locks.
 vec3 toonHairShine(vec3 base, vec3 point, vec3 head, vec3 n, vec3 v, float lit) {

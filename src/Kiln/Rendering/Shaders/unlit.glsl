@@ -1,4 +1,8 @@
 uniform sampler2D _MainTex;
 uniform vec4 _Color;
 
-vec4 paint() { return picture(_MainTex, texCoord) * _Color * tint; }
+#ifdef CORNERS
+void shape() { tint *= _Color; }
+#else
+vec4 paint() { return pictureOr(_MainTex, vec4(1.0)) * tint; }
+#endif
