@@ -53,5 +53,9 @@ public sealed partial class Actor
         for (var i = components.Count - 1; i >= 0; i--) components[i].End();
     }
 
-    internal void Remove(Component component) => components.Remove(component);
+    internal void Remove(Component component)
+    {
+        components.Remove(component);
+        if (!IsDestroyed) Forget(component);
+    }
 }

@@ -26,6 +26,17 @@ public sealed partial class Actor
         }
     }
 
+    /// <summary>A component has left it.</summary>
+    void Forget(Component component)
+    {
+        if (OwnCanvas == component) OwnCanvas = null;
+        if (OwnGroup == component) OwnGroup = null;
+        if (OwnMask == component) OwnMask = null;
+        if (OwnGradient == component) OwnGradient = null;
+        if (component is Graphic) OwnGraphic = Graphic.Chain(components);
+        if (component is LayoutPart) OwnLayout = LayoutPart.Chain(components);
+    }
+
     /// <summary>Its canvas must be painted again.</summary>
     internal void Redraw() => Canvas?.Redraw();
 

@@ -5,7 +5,6 @@ namespace Kiln;
 
 public sealed partial class Canvas
 {
-    readonly SKPictureRecorder recorder = new();
     UiPainter? painter;
     SKPicture? kept;
     Vector2 keptSize;
@@ -54,6 +53,7 @@ public sealed partial class Canvas
         }
         if (kept == null)
         {
+            using var recorder = new SKPictureRecorder();
             PaintTree(recorder.BeginRecording(new(0, 0, size.X, size.Y)), size);
             kept = recorder.EndRecording();
         }

@@ -95,11 +95,6 @@ public sealed partial class Canvas : Component, ICanvasPainter
         Actor.Parent?.Redraw();
     }
 
-    protected override void OnDestroy()
-    {
-        if (Actor.OwnCanvas == this) Actor.OwnCanvas = null;
-    }
-
     void Join()
     {
         FitScreen();

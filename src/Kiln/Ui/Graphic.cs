@@ -36,14 +36,20 @@ public abstract class Graphic : Component, IHitArea
     internal override void Join(Actor owner)
     {
         base.Join(owner);
-        if (owner.OwnGraphic == null)
+        owner.OwnGraphic = Chain([.. owner.Components, this]);
+    }
+
+    /// <summary>Tells each the next one; answers the first.</summary>
+    internal static Graphic? Chain(IReadOnlyList<Component> components)
+    {
+        Graphic? next = null;
+        for (var i = components.Count - 1; i >= 0; i--)
         {
-            owner.OwnGraphic = this;
-            return;
+            if (components[i] is not Graphic graphic) continue;
+            graphic.Next = next;
+            next = graphic;
         }
-        var last = owner.OwnGraphic;
-        while (last.Next != null) last = last.Next;
-        last.Next = this;
+        return next;
     }
 
     private protected Gradient? Gradient => Actor.OwnGradient is { IsOn: true } gradient ? gradient : null;

@@ -71,7 +71,8 @@ public sealed class Image : Graphic
     /// <summary>The pixels that it was last shown with.</summary>
     internal PictureRaster? Raster { get; set; }
 
-    internal Vector2 LastScale { get; set; }
+    /// <summary>What was wanted when it was last painted.</summary>
+    internal RasterKey Seen { get; set; }
 
     internal override void Paint(UiPainter painter)
     {

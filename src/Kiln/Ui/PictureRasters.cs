@@ -22,10 +22,14 @@ sealed class PictureRasters
         if (rasters.TryGetValue(key, out var raster)) return raster;
         raster = rasters[key] = new(key);
         var (width, height) = key.Pixels;
-        if (width is > 0 and <= LargestSide && height is > 0 and <= LargestSide)
+        raster.IsPending = width is > 0 and <= LargestSide && height is > 0 and <= LargestSide;
+        if (raster.IsPending)
             ThreadPool.UnsafeQueueUserWorkItem(static work => work.Rasters.Make(work.Raster), (Rasters: this, Raster: raster), preferLocal: false);
         return raster;
     }
+
+    /// <summary>The one that is there already.</summary>
+    public PictureRaster? Find(RasterKey key) => rasters.GetValueOrDefault(key);
 
     /// <summary>Takes over what the workers have finished, and forgets what nobody has shown for long.</summary>
     public void Step()
@@ -33,6 +37,7 @@ sealed class PictureRasters
         while (finished.TryDequeue(out var done))
         {
             done.Raster.Image = done.Image;
+            done.Raster.IsPending = false;
             bytes += done.Raster.Bytes;
         }
         if (bytes > MostBytes) Shrink();
@@ -65,6 +70,7 @@ sealed class PictureRasters
         }
         catch (Exception e)
         {
+            finished.Enqueue((raster, null));
             Log.Warn($"A picture can't be painted: {e.Message}");
         }
     }
@@ -84,6 +90,8 @@ sealed class PictureRasters
 /// <param name="Scale">Pixels for each unit.</param>
 readonly record struct RasterKey(Picture Picture, Vector2 Size, Vector2 Scale)
 {
+    public bool IsSameDrawing(RasterKey other) => Picture == other.Picture && Size == other.Size;
+
     public (int Width, int Height) Pixels
     {
         get
@@ -98,6 +106,10 @@ sealed class PictureRaster(RasterKey key)
 {
     public RasterKey Key => key;
     public SKImage? Image { get; set; }
+
+    /// <summary>Whether a worker is still at it.</summary>
+    public bool IsPending { get; set; }
+
     public long LastUse { get; set; }
     public long Bytes => Image == null ? 0 : (long)Image.Width * Image.Height * 4;
 }

@@ -12,6 +12,9 @@ sealed partial class UiPainter
         ? Vector2.One
         : new(MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12), MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22));
 
+    /// <summary>About how many pixels a unit takes on a board in the world.</summary>
+    float BoardScale { get; set; }
+
     /// <summary>Whether the graphic's edges run along the screen's.</summary>
     public bool IsUpright => perspective == null && MathF.Abs(place.M12) < 1e-5f && MathF.Abs(place.M21) < 1e-5f && place.M11 > 0 && place.M22 > 0;
 
@@ -24,6 +27,7 @@ sealed partial class UiPainter
         if (perspective is { } toTarget)
         {
             var matrix = Flip(rect.ToWorld) * toTarget;
+            BoardScale = MathF.Max(1e-4f, new Vector2(matrix.M21, matrix.M22).Length() / MathF.Max(1e-4f, matrix.M44));
             Target.SetMatrix(ToSkia(matrix));
             return true;
         }

@@ -14,27 +14,54 @@ sealed partial class UiPainter
 
     public void DrawPicture(Image image, Picture picture, SKRect area, Color color)
     {
-        if (Rasters == null || perspective != null)
+        if (Rasters == null)
         {
             DrawPicture(picture, area, color);
             return;
         }
-        var scale = PixelsPerUnit;
-        var size = new Vector2(area.Width, area.Height);
-        var raster = image.Raster;
-        var fits = raster != null && raster.Key.Picture == picture && raster.Key.Size == size;
-        if (!fits || raster!.Key.Scale != scale || raster.Image == null)
+        if (perspective != null)
         {
-            // What grows or shrinks is shown as it is at rest and gets its own pixels when it stands still.
-            var isMoving = image.LastScale != scale;
-            image.LastScale = scale;
-            var wanted = Rasters.Get(new(picture, size, isMoving ? RestScale : scale));
-            if (isMoving || wanted.Image == null) IsUnsettled = true;
-            if (wanted.Image != null || !fits) raster = image.Raster = wanted;
+            DrawOnBoard(Rasters, picture, area, color);
+            return;
         }
-        raster!.LastUse = Time.Frame;
-        if (raster.Image == null || scale.X > raster.Key.Scale.X * MostStretch || scale.Y > raster.Key.Scale.Y * MostStretch) DrawPicture(picture, area, color);
+        var scale = PixelsPerUnit;
+        var raster = RasterFor(image, Rasters, new(picture, new(area.Width, area.Height), scale));
+        if (raster?.Image == null || scale.X > raster.Key.Scale.X * MostStretch || scale.Y > raster.Key.Scale.Y * MostStretch) DrawPicture(picture, area, color);
         else Draw(raster, area, scale, color);
+    }
+
+    /// <summary>
+    /// What grows or shrinks is shown with the pixels that it has at rest, and gets its own when it stands still. A drawing
+    /// that changes from frame to frame gets none.
+    /// </summary>
+    PictureRaster? RasterFor(Image image, PictureRasters rasters, RasterKey now)
+    {
+        var (seen, raster) = (image.Seen, image.Raster);
+        image.Seen = now;
+        if (raster?.Image == null || raster.Key != now)
+        {
+            var atRest = now with { Scale = RestScale };
+            var wanted = seen == now ? rasters.Get(now) : seen.IsSameDrawing(now) ? rasters.Get(atRest) : rasters.Find(now) ?? rasters.Find(atRest);
+            IsUnsettled |= seen != now && wanted?.Key != now || wanted is { IsPending: true };
+            if (wanted?.Image != null || raster != null && !raster.Key.IsSameDrawing(now)) raster = image.Raster = wanted;
+        }
+        if (raster != null) raster.LastUse = Time.Frame;
+        return raster;
+    }
+
+    /// <summary>Boards in the world are seen from all distances: their pictures come in a few sizes, each twice the other.</summary>
+    void DrawOnBoard(PictureRasters rasters, Picture picture, SKRect area, Color color)
+    {
+        var scale = Math.Clamp(MathF.Pow(2, MathF.Ceiling(MathF.Log2(BoardScale))), 0.125f, 2);
+        var raster = rasters.Get(new(picture, new(area.Width, area.Height), new(scale)));
+        raster.LastUse = Time.Frame;
+        if (raster.Image != null)
+        {
+            Draw(raster, area, new(scale), color);
+            return;
+        }
+        IsUnsettled |= raster.IsPending;
+        DrawPicture(picture, area, color);
     }
 
     Vector2 RestScale => new(MathF.Abs(view.M11), MathF.Abs(view.M22));

@@ -3,6 +3,9 @@ namespace Kiln;
 /// <summary>The interface's own work in each frame.</summary>
 sealed class UiSystem
 {
+    /// <summary>A finger that no device has.</summary>
+    const int KeyPointer = int.MaxValue;
+
     readonly PointerRouter pointers;
     long hoveredChanges;
 
@@ -94,7 +97,18 @@ sealed class UiSystem
     void Press(in InputEvent e)
     {
         if (Focus.Press(e.Key, e.Modifiers) || e.IsRepeat) return;
-        if (e.Key == Key.Escape) KeyRoles.Press(KeyMeaning.Leave);
-        if (e.Key == Key.Enter) KeyRoles.Press(KeyMeaning.Confirm);
+        if (e.Key == Key.Escape) Tap(KeyRoles.Find(KeyMeaning.Leave));
+        if (e.Key == Key.Enter) Tap(KeyRoles.Find(KeyMeaning.Confirm));
+    }
+
+    /// <summary>Touches a button as a finger would.</summary>
+    void Tap(KeyRole? role)
+    {
+        if (role == null) return;
+        var place = role.Rect.ScreenCenter();
+        pointers.Down(KeyPointer, place);
+        Gestures.Down(KeyPointer, place);
+        pointers.Up(KeyPointer, place);
+        Gestures.Up(KeyPointer, place);
     }
 }

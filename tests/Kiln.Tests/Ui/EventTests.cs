@@ -52,6 +52,28 @@ public sealed class EventTests : UiTest
     }
 
     [Fact]
+    public void A_swipe_across_a_list_moves_the_pages_around_it()
+    {
+        ScrollView PutView(Vector2 content, bool isHorizontal, Actor? parent = null)
+        {
+            var inner = Actor.WithRect("Content", rect => rect.Place(new(0, 1), Vector2.Zero, content));
+            var view = Put(new ScrollView { Content = inner.Rect, IsHorizontal = isHorizontal, IsVertical = !isHorizontal }, 600, 600, parent: parent);
+            view.Actor.With(inner);
+            return view;
+        }
+        var pages = PutView(new(1800, 600), isHorizontal: true);
+        var list = PutView(new(600, 3000), isHorizontal: false, pages.Content.Actor);
+        list.Rect.AnchoredPosition = new(-600, 0);
+        pointer.Press(list);
+        pointer.MoveBy(new(-100, 10), 4);
+        Assert.Equal(0, list.Content.AnchoredPosition.Y);
+        Assert.True(pages.Content.AnchoredPosition.X < -50);
+        pointer.Release();
+        pointer.Drag(list, new(10, 100));
+        Assert.True(list.Content.AnchoredPosition.Y > 50);
+    }
+
+    [Fact]
     public void What_is_switched_off_takes_the_touch_and_does_nothing()
     {
         PutButton("behind");

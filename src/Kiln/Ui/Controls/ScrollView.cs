@@ -11,7 +11,7 @@ public enum ScrollEnds
 }
 
 /// <summary>Moves a content that is larger than its own rectangle. Add a <see cref="Mask"/> to hide the rest.</summary>
-public partial class ScrollView : Component, IHitArea, IBeginDrag, IDrag, IEndDrag, IDragAhead, IScrollWheel
+public partial class ScrollView : Component, IHitArea, IBeginDrag, IDrag, IEndDrag, IDragAhead, IDragChooser, IScrollWheel
 {
     Vector2 dragPlace;
     Vector2 dragContent;
@@ -56,6 +56,8 @@ public partial class ScrollView : Component, IHitArea, IBeginDrag, IDrag, IEndDr
     bool IHitArea.Covers(Vector2 point) => Rect.Bounds.Contains(point);
 
     void IDragAhead.OnDragAhead() => Stop();
+
+    bool IDragChooser.Wants(Vector2 way) => MathF.Abs(way.X) > MathF.Abs(way.Y) ? IsHorizontal : IsVertical;
 
     public virtual void OnBeginDrag(PointerEvent e)
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Kiln;
 
 // A component that implements one of these is told by the user's doing. The event goes to the nearest actor, from the one
@@ -56,6 +58,12 @@ public interface IScrollWheel
 public interface IInteractable
 {
     bool Interactable { get; }
+}
+
+/// <summary>Takes drags in some directions only; others go on to the next handler above.</summary>
+interface IDragChooser
+{
+    bool Wants(Vector2 way);
 }
 
 /// <summary>Told at the press that a drag may follow: what rolls on stops.</summary>

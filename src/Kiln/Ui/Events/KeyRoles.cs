@@ -1,6 +1,6 @@
 namespace Kiln;
 
-/// <summary>Presses buttons by keys.</summary>
+/// <summary>The buttons that keys can press.</summary>
 sealed class KeyRoles(HitTester hits)
 {
     readonly List<KeyRole> roles = [];
@@ -9,20 +9,20 @@ sealed class KeyRoles(HitTester hits)
 
     public void Remove(KeyRole role) => roles.Remove(role);
 
-    public bool Press(KeyMeaning meaning)
+    /// <summary>The foremost button of a meaning that a touch would reach.</summary>
+    public KeyRole? Find(KeyMeaning meaning)
     {
         KeyRole? foremost = null;
         foreach (var role in roles)
             if (role.Meaning == meaning && IsReachable(role) && (foremost == null || hits.IsInFront(role.Actor, foremost.Actor))) foremost = role;
-        if (foremost == null) return false;
-        PointerRouter.Click(foremost.Actor);
-        return true;
+        return foremost;
     }
 
     bool IsReachable(KeyRole role)
     {
-        var button = role.Actor.HandlerOf<IPointerClick>();
-        if (button == null || !Handling.IsInteractable(button) || button.Get<IInteractable>() is { Interactable: false }) return false;
-        return hits.First(role.Rect.ScreenCenter()).HandlerOf<IPointerClick>() == button;
+        if (!Handling.IsInteractable(role.Actor) || role.Get<IInteractable>() is { Interactable: false }) return false;
+        for (var hit = hits.First(role.Rect.ScreenCenter()); hit != null; hit = hit.Parent)
+            if (hit == role.Actor) return true;
+        return false;
     }
 }

@@ -85,17 +85,6 @@ sealed class PointerRouter(HitTester hits, TextFocus focus)
         hit.HandlerOf<IScrollWheel>().Tell<IScrollWheel>(e, static (handler, e) => handler.OnScrollWheel(e));
     }
 
-    /// <summary>Presses a control as a touch would.</summary>
-    public static void Click(Actor actor)
-    {
-        var place = actor.Rect.ScreenCenter();
-        var e = new PointerEvent { Pointer = int.MinValue, Place = place, PressPlace = place, Hit = actor };
-        var pressed = actor.HandlerOf<IPointerDown>();
-        pressed.Tell<IPointerDown>(e, static (handler, e) => handler.OnPointerDown(e));
-        pressed.Tell<IPointerUp>(e, static (handler, e) => handler.OnPointerUp(e), evenIfOff: true);
-        actor.HandlerOf<IPointerClick>().Tell<IPointerClick>(e, static (handler, e) => handler.OnPointerClick(e));
-    }
-
     /// <summary>A blocker that went on meanwhile takes away what is held behind it.</summary>
     public void CancelBlocked()
     {
@@ -112,6 +101,14 @@ sealed class PointerRouter(HitTester hits, TextFocus focus)
 
     static Actor? IfInteractable(Actor? actor) => actor != null && Handling.IsInteractable(actor) ? actor : null;
 
+    /// <summary>A swipe along a list moves the list, one across it the pages around.</summary>
+    static Actor ChooseDragHandler(Actor nearest, Vector2 way)
+    {
+        for (var actor = nearest; actor != null; actor = DragHandlerOf(actor.Parent))
+            if (actor.Get<IDragChooser>() is not { } chooser || chooser.Wants(way)) return actor;
+        return nearest;
+    }
+
     static Actor? DragHandlerOf(Actor? actor)
     {
         for (; actor != null; actor = actor.Parent)
@@ -123,6 +120,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus)
     static void BeginDrag(Press press, PointerEvent e)
     {
         press.IsDragging = true;
+        press.Dragged = ChooseDragHandler(press.Dragged!, e.Place - press.Start);
         if (press.Pressed != press.Dragged)
         {
             press.Pressed.Tell<IPointerUp>(e, static (handler, e) => handler.OnPointerUp(e), evenIfOff: true);
@@ -157,7 +155,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus)
         public Vector2 Place { get; set; } = start;
         public Actor? Pressed { get; set; }
         public Actor? Clicked { get; set; }
-        public Actor? Dragged { get; init; }
+        public Actor? Dragged { get; set; }
         public bool IsDragging { get; set; }
     }
 }

@@ -12,13 +12,15 @@ sealed class LayoutLoop
 
     public void Remove(LayoutPart part) => parts.Remove(part);
 
-    public void Arrange()
+    public void Arrange() => Arrange(parts);
+
+    public static void Arrange(List<LayoutPart> parts)
     {
         for (var round = 0; round < MostRounds; round++)
-            if (!ArrangeOnce()) return;
+            if (!ArrangeOnce(parts)) return;
     }
 
-    bool ArrangeOnce()
+    static bool ArrangeOnce(List<LayoutPart> parts)
     {
         var hasChanged = false;
         for (var i = 0; i < parts.Count; i++)

@@ -13,6 +13,9 @@ public abstract class LayoutPart : Component
     /// <summary>Arranges everything that has changed now, not only before the frame is drawn.</summary>
     public static void ArrangeNow() => KilnHost.Current.Ui.Layouts.Arrange();
 
+    /// <summary>Arranges one actor and what is below it, even if it is inactive or the specimen of a mold.</summary>
+    public static void ArrangeNow(Actor actor) => LayoutLoop.Arrange([.. actor.AllInChildren<LayoutPart>(alsoInactive: true).Where(part => part.Enabled)]);
+
     internal bool NeedsWork => (isDirty || arrangedSize != Rect.Size) && !IsDestroyed;
 
     internal void MarkDirty()
@@ -30,8 +33,19 @@ public abstract class LayoutPart : Component
     internal override void Join(Actor owner)
     {
         base.Join(owner);
-        next = owner.OwnLayout;
-        owner.OwnLayout = this;
+        owner.OwnLayout = Chain([.. owner.Components, this]);
+    }
+
+    /// <summary>Tells each the next one; answers the first.</summary>
+    internal static LayoutPart? Chain(IReadOnlyList<Component> components)
+    {
+        LayoutPart? next = null;
+        foreach (var part in components.OfType<LayoutPart>())
+        {
+            part.next = next;
+            next = part;
+        }
+        return next;
     }
 
     private protected abstract void Arrange();
