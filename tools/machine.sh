@@ -49,7 +49,7 @@ need() {
 
 build() {
     say "Building… (the first time takes a minute or two)"
-    dotnet build "$1" -v quiet -clp:NoSummary -tl:off || stop "It does not build."
+    dotnet msbuild "$1" -restore -verbosity:quiet -nologo -terminalLogger:off || stop "It does not build."
 }
 
 # The path of the built game.

@@ -17,9 +17,9 @@ public sealed unsafe partial class Window
         {
             Sdl.Hint(SDL_HINT_VIDEO_DRIVER, "offscreen");
             Sdl.Hint(SDL_HINT_AUDIO_DRIVER, "dummy");
-            // Software drawing asks for this folder, which machines without a screen often lack.
-            if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_setenv_unsafe("XDG_RUNTIME_DIR", Path.GetTempPath(), 0);
         }
+        // Looking for a screen asks for this folder, which bare machines lack.
+        if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_setenv_unsafe("XDG_RUNTIME_DIR", Path.GetTempPath(), 0);
         Sdl.Hint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         Sdl.Hint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         Sdl.Hint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
