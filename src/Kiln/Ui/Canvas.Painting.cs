@@ -83,6 +83,8 @@ public sealed partial class Canvas
     {
         foreach (var (texture, version) in painter.Textures)
             if (texture.Version != version) return true;
+        foreach (var (material, version) in painter.Materials)
+            if (material.Version != version) return true;
         return false;
     }
 

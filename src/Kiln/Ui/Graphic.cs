@@ -6,6 +6,7 @@ namespace Kiln;
 public abstract class Graphic : Component, IHitArea
 {
     Color color = Color.White;
+    Material? material;
 
     /// <summary>Colours what is drawn; white leaves it as it is.</summary>
     public Color Color
@@ -18,6 +19,13 @@ public abstract class Graphic : Component, IHitArea
     {
         get => color.A;
         set => Color = color.WithAlpha(value);
+    }
+
+    /// <summary>Changes how it looks, pixel by pixel; its shader comes from <see cref="Shader.ForCanvas"/>.</summary>
+    public Material? Material
+    {
+        get => material;
+        set => Set(ref material, value);
     }
 
     /// <summary>Whether a touch ends here, for its own handlers or those of its parents, or falls through to what lies behind.</summary>

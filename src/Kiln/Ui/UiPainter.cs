@@ -32,6 +32,7 @@ sealed partial class UiPainter
         (Target, this.view, this.perspective, clip) = (target, view, perspective, area);
         IsUnsettled = false;
         Textures.Clear();
+        Materials.Clear();
         alpha = AlphaAbove(canvas.Actor);
         var saved = target.Save();
         target.ClipRect(area);
@@ -87,7 +88,8 @@ sealed partial class UiPainter
         var saved = Target.SaveCount;
         try
         {
-            graphic.Paint(this);
+            if (graphic.Material is { } material) PaintShaded(graphic, material);
+            else graphic.Paint(this);
         }
         catch (Exception e)
         {

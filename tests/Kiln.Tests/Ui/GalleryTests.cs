@@ -69,6 +69,32 @@ public sealed class GalleryTests : UiTest
         Assert.InRange(DifferenceOf(page, shown), 0, 1.5);
     }
 
+    [Fact]
+    public void A_still_screen_is_drawn_until_its_pictures_are_ready_and_then_no_more()
+    {
+        Put(new Image { Picture = card }, 400, 200);
+        Put(new Image { Picture = plate }, 20000, 100);
+        var panel = Put(new Image { Picture = plate }, 300, 100, 0, 300);
+        _ = new Window(Host, new() { IsVirtual = true, Size = new(270, 480) });
+
+        int FramesDrawn(int frames)
+        {
+            var before = Host.Display.DrawnFrames;
+            for (var i = 0; i < frames; i++)
+            {
+                Step();
+                Thread.Sleep(2);
+            }
+            return Host.Display.DrawnFrames - before;
+        }
+
+        Assert.InRange(FramesDrawn(60), 2, 50);
+        Assert.Equal(0, FramesDrawn(20));
+        panel.Transform.ScaleTo(1.1f, 0.1);
+        Assert.InRange(FramesDrawn(60), 6, 50);
+        Assert.Equal(0, FramesDrawn(20));
+    }
+
     /// <summary>Of 255, on the average.</summary>
     static double DifferenceOf(Picture a, Picture b)
     {

@@ -85,6 +85,11 @@ public sealed class TextFieldTests : UiTest
         upper.Focus();
         new TestPointer(() => Step()).Press(new System.Numerics.Vector2(5));
         Assert.False(upper.IsFocused);
+
+        Told.Clear();
+        upper.Focus();
+        upper.Actor.ActiveSelf = false;
+        Assert.Equal(["upper 1"], Told);
     }
 
     [Fact]

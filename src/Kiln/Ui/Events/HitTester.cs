@@ -133,7 +133,7 @@ sealed class HitTester(Canvases canvases)
                 for (var i = children.Count - 1; i >= 0; i--)
                     if (Find(children[i], all) is { } hit) return hit;
             }
-            if (!IsCovered(actor, local)) return null;
+            if (!actor.HasRect || !IsCovered(actor, local)) return null;
             all?.Add(actor);
             return all == null ? actor : null;
         }

@@ -73,10 +73,7 @@ public sealed partial class TextField : Component, IHitArea, IInteractable, IPoi
     }
 
     /// <summary>Ends the edit.</summary>
-    public void Unfocus()
-    {
-        if (IsFocused) KilnHost.Current.Ui.Focus.Set(null);
-    }
+    public void Unfocus() => KilnHost.Current.Ui.Focus.Leave(this);
 
     bool IHitArea.Covers(Vector2 point) => Rect.Bounds.Contains(point);
 
@@ -103,7 +100,7 @@ public sealed partial class TextField : Component, IHitArea, IInteractable, IPoi
         Show();
     }
 
-    protected override void OnDisable() => Unfocus();
+    protected override void OnDisable() => KilnHost.Current.Ui.Focus.Leave(this);
 
     int LetterUnder(PointerEvent e)
     {

@@ -17,6 +17,11 @@ sealed class TextFocus(HitTester hits)
         if (current == next) next?.FocusIs(true);
     }
 
+    public void Leave(TextField field)
+    {
+        if (current == field) Set(null);
+    }
+
     /// <summary>A press beside the field ends the edit.</summary>
     public void PressedOn(Actor? hit)
     {
