@@ -12,5 +12,7 @@ public static class GameContent
         open = true;
         Assets.Cache = new(cacheFolder);
         // One line for each room that provides something.
+        PictureAssets.Register();
+        Sound.Sounds.Provide();
     }
 }
