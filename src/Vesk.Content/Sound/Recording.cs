@@ -6,35 +6,39 @@ using Vesk.Content.Sound.Mixing;
 
 namespace Vesk.Content.Sound;
 
-/// <summary>Finished sound in 16 bits, as it is kept on disk.</summary>
+/// <summary>Finished sound in 16 bits, as it is kept on disk. Its length is a multiple of eight frames.</summary>
 sealed class Recording
 {
     const int Channels = 2;
+    const int Header = sizeof(int) + sizeof(float);
 
     readonly int loopFrom;
     readonly float highest;
-    readonly short[] samples;
 
     /// <param name="highest">No sample goes beyond this, so all 16 bits are put to use.</param>
-    public Recording(int frames, int loopFrom, float highest) : this(loopFrom, highest, new short[frames * Channels]) { }
-
-    Recording(int loopFrom, float highest, short[] samples)
+    public Recording(int frames, int loopFrom, float highest)
     {
-        this.loopFrom = loopFrom;
-        this.highest = highest;
-        this.samples = samples;
+        Bytes = new byte[Header + frames * Channels * sizeof(short)];
+        BitConverter.TryWriteBytes(Bytes, this.loopFrom = loopFrom);
+        BitConverter.TryWriteBytes(Bytes.AsSpan(sizeof(int)), this.highest = highest);
     }
 
-    public static Recording FromBytes(ReadOnlySpan<byte> bytes) =>
-        new(BitConverter.ToInt32(bytes), BitConverter.ToSingle(bytes[4..]), MemoryMarshal.Cast<byte, short>(bytes[8..]).ToArray());
+    public Recording(byte[] bytes)
+    {
+        Bytes = bytes;
+        loopFrom = BitConverter.ToInt32(bytes);
+        highest = BitConverter.ToSingle(bytes, sizeof(int));
+    }
 
-    public byte[] ToBytes() => [.. BitConverter.GetBytes(loopFrom), .. BitConverter.GetBytes(highest), .. MemoryMarshal.AsBytes<short>(samples)];
+    public byte[] Bytes { get; }
+
+    Span<short> Frames => MemoryMarshal.Cast<byte, short>(Bytes.AsSpan(Header));
 
     /// <summary>Writes a sound, louder or softer, and bends what goes beyond a level.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Write(int frame, Stereo sound, float gain, float bent)
     {
-        var to = MemoryMarshal.Cast<short, Vector256<int>>(samples.AsSpan(frame * Channels));
+        var to = MemoryMarshal.Cast<short, Vector256<int>>(Frames[(frame * Channels)..]);
         var left = Samples.Vectors(sound.Left);
         var right = Samples.Vectors(sound.Right);
         var scale = Vector256.Create(short.MaxValue / highest);
@@ -63,12 +67,11 @@ sealed class Recording
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public AudioClip ToClip(string name)
     {
-        var clip = new float[samples.Length];
-        var scale = highest / short.MaxValue;
-        var from = MemoryMarshal.Cast<short, Vector128<short>>(samples);
+        var from = MemoryMarshal.Cast<short, Vector128<short>>(Frames);
+        var clip = new float[from.Length * Vector128<short>.Count];
         var to = Samples.Vectors(clip.AsSpan());
-        for (var i = 0; i < from.Length; i++) to[i] = Vector256.ConvertToSingle(Vector256.WidenLower(from[i].ToVector256())) * scale;
-        for (var i = from.Length * 8; i < clip.Length; i++) clip[i] = samples[i] * scale;
+        var scale = highest / short.MaxValue;
+        for (var i = 0; i < to.Length; i++) to[i] = Vector256.ConvertToSingle(Vector256.WidenLower(from[i].ToVector256())) * scale;
         return new(name, Samples.Rate, Channels, clip, loopFrom);
     }
 }

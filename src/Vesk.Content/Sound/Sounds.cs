@@ -26,19 +26,18 @@ public static class Sounds
     {
         Assets.Provide(MusicFolder, name => Recipes.Installed.Pieces.TryGetValue(name, out var piece) ? MusicOf(piece, Assets.Cache) : null, heavy: true);
         Assets.Provide(EffectFolder, name => Recipes.Installed.Effects.TryGetValue(name, out var effect) ? EffectOf(effect) : null);
+        // On one worker, those first that are heard first, so that none has to be made when it should sound.
+        Task.Run(() =>
+        {
+            foreach (var effect in Effects) Assets.Load<AudioClip>(effect.Path);
+        });
     }
-
-    /// <summary>Makes all effects on one worker, those first that are heard first.</summary>
-    internal static Task MakeEffects() => Task.Run(() =>
-    {
-        foreach (var effect in Effects) Assets.Load<AudioClip>(effect.Path);
-    });
 
     internal static AudioClip MusicOf(Piece piece, AssetCache cache)
     {
         var made = cache.GetOrMake($"{MusicFolder}{piece.Name}/{Recipes.Installed.MusicHash}", MusicVersion,
-            () => new MusicMaker(piece, Recipes.Installed.Instruments).Make().ToBytes());
-        return Recording.FromBytes(made).ToClip(piece.Name);
+            () => new MusicMaker(piece, Recipes.Installed.Instruments).Make().Bytes);
+        return new Recording(made).ToClip(piece.Name);
     }
 
     internal static AudioClip EffectOf(Effect effect) => EffectMaker.Make(effect, Recipes.Installed.Instruments).ToClip(effect.Name);

@@ -4,14 +4,14 @@ using Vesk.Content.Sound.Scores;
 namespace Vesk.Content.Sound.Mixing;
 
 /// <summary>Where all tracks of a piece come together: the sound itself, and what is sent into the room and to the echo.</summary>
-sealed class Desk(int frames) : IDisposable
+sealed class Desk(int frames, bool echoes) : IDisposable
 {
     const int Part = 512;
     const float EchoInRoom = .15f;
 
     public Stereo Sound { get; } = new(frames);
     public Stereo ToRoom { get; } = new(frames);
-    public Stereo ToEcho { get; } = new(frames);
+    public Stereo? ToEcho { get; } = echoes ? new(frames) : null;
 
     /// <summary>Adds room, echo and tone to the sound.</summary>
     /// <param name="loops">The end is heard before the beginning, so the room is full already.</param>
@@ -28,7 +28,7 @@ sealed class Desk(int frames) : IDisposable
     {
         Sound.Dispose();
         ToRoom.Dispose();
-        ToEcho.Dispose();
+        ToEcho?.Dispose();
     }
 
     sealed class Chain(Piece piece)
@@ -54,15 +54,16 @@ sealed class Desk(int frames) : IDisposable
             var rl = roomLeft.AsSpan(0, length);
             var rr = roomRight.AsSpan(0, length);
             Take(desk.Sound, at, l, r);
-            Take(desk.ToEcho, at, el, er);
             Take(desk.ToRoom, at, rl, rr);
-
-            echo.Run(el, er);
-            Samples.Add(rl, el, EchoInRoom);
-            Samples.Add(rr, er, EchoInRoom);
+            if (desk.ToEcho != null)
+            {
+                Take(desk.ToEcho, at, el, er);
+                echo.Run(el, er);
+                Mix(el, er, l, r, 1);
+                Mix(el, er, rl, rr, EchoInRoom);
+            }
             room.Run(rl, rr);
-            Mix(l, el, rl);
-            Mix(r, er, rr);
+            Mix(rl, rr, l, r, 1);
             lowLeft.Run(l);
             lowRight.Run(r);
             highLeft.Run(l);
@@ -78,10 +79,10 @@ sealed class Desk(int frames) : IDisposable
             from.Right.Slice(at, right.Length).CopyTo(right);
         }
 
-        static void Mix(Span<float> sound, Span<float> echo, Span<float> room)
+        static void Mix(Span<float> left, Span<float> right, Span<float> toLeft, Span<float> toRight, float gain)
         {
-            Samples.Add(sound, echo, 1);
-            Samples.Add(sound, room, 1);
+            Samples.Add(toLeft, left, gain);
+            Samples.Add(toRight, right, gain);
         }
     }
 }

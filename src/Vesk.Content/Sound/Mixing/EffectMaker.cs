@@ -30,11 +30,11 @@ static class EffectMaker
         foreach (var (hit, number) in effect.Hits.Select((hit, number) => (hit, number)))
         {
             var instrument = instruments[hit.Instrument];
-            for (var side = instrument.Wide > 0 ? -1 : 0; side < 2; side += 2)
+            foreach (var side in instrument.Sides)
             {
-                var note = voices.Make(instrument, hit.Pitch, hit.Length / 1000.0, hit.Velocity, number * 2 + (side + 1) / 2, out var usual);
-                var pan = Math.Clamp(hit.Pan + side * instrument.Wide, -1, 1);
-                sound.Add(note, Samples.Count(hit.Milliseconds / 1000.0), pan, (float)(usual * hit.Velocity * (side == 0 ? 1 : .71)), effect.Loop);
+                var note = voices.Make(instrument, hit.Pitch, hit.Length / 1000.0, hit.Velocity, number * 2 + side.Take, out var usual);
+                var pan = Math.Clamp(hit.Pan + side.Pan, -1, 1);
+                sound.Add(note, Samples.Count(hit.Milliseconds / 1000.0), pan, (float)(usual * side.Gain * hit.Velocity), effect.Loop);
             }
         }
     }

@@ -40,6 +40,9 @@ sealed record Instrument
     /// <summary>How many times a note is played differently before it repeats.</summary>
     [JsonIgnore] public int Takes => IsDrum ? 3 : Layers.Any(layer => layer.Kind is LayerKind.Pluck or LayerKind.Modal) ? 2 : 1;
 
+    /// <summary>Where its takes stand at the same time, and how loud each is.</summary>
+    [JsonIgnore] public (int Take, double Pan, double Gain)[] Sides => Wide > 0 ? [(0, -Wide, .71), (1, Wide, .71)] : [(0, 0, 1)];
+
     /// <summary>In decibels, for the reference note. Worked out when it is first played.</summary>
     [JsonIgnore] public double UsualGain { get; set; } = double.NaN;
 
