@@ -11,7 +11,7 @@ sealed class Figure
     Figure(FootballerLook look, List<FigurePart> parts)
     {
         (Look, Parts) = (look, parts);
-        Build = Skeleton.Installed.Builds[look.Build];
+        Build = Anatomy.Installed.Builds[look.Build];
     }
 
     public FootballerLook Look { get; }
@@ -61,7 +61,7 @@ sealed class Figure
     {
         var bones = posture.Skin(Build);
         var pieces = Parts.SelectMany(part => part.Pieces.Select((piece, i) => new PosedPiece(piece, part.Materials[i], bones)));
-        return new([.. pieces], Vector3.Transform(headCentre, bones[Skeleton.Installed["Head"]]));
+        return new([.. pieces], Vector3.Transform(headCentre, bones[Anatomy.Installed["Head"]]));
     }
 }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vesk.Content.People;
 
 /// <summary>Works a pose out for the bones: feet stay where they stand, hands reach what they should.</summary>
-sealed class PoseSolver(Skeleton skeleton)
+sealed class PoseSolver(Anatomy anatomy)
 {
     /// <summary>How far the arms stand off the body at rest.</summary>
     const float RestingArm = 40;
@@ -11,13 +11,13 @@ sealed class PoseSolver(Skeleton skeleton)
     const float MostBentToes = 55;
     const float HeelBehindAnkle = 0.055f;
 
-    readonly int bones = skeleton.Bones.Count;
+    readonly int bones = anatomy.Bones.Count;
 
-    public static PoseSolver Installed { get; } = new(Skeleton.Installed);
+    public static PoseSolver Installed { get; } = new(Anatomy.Installed);
 
     public Posture Solve(Pose pose)
     {
-        var work = new Work(skeleton, bones);
+        var work = new Work(anatomy, bones);
         var hips = pose["hips"];
         var shift = new Vector3(hips[0], hips[1], hips[2]);
         work.Set("Root", Quaternion.Identity);
@@ -30,7 +30,7 @@ sealed class PoseSolver(Skeleton skeleton)
         Arm(work, "Left", -1, pose["clavL"], pose["armL"], pose["handL"], pose["reachL"]);
         Leg(work, "Right", 1, pose["footR"]);
         Leg(work, "Left", -1, pose["footL"]);
-        return new(skeleton, work.Turns, shift);
+        return new(anatomy, work.Turns, shift);
     }
 
     /// <summary>Nod, turn and tilt.</summary>
@@ -54,8 +54,8 @@ sealed class PoseSolver(Skeleton skeleton)
 
     void Leg(Work work, string side, int sign, ReadOnlySpan<float> foot)
     {
-        var ankle = skeleton.Bones[work.Number(side + "Foot")].Place;
-        var ball = skeleton.Bones[work.Number(side + "ToeBase")].Place with { Y = 0 };
+        var ankle = anatomy.Bones[work.Number(side + "Foot")].Place;
+        var ball = anatomy.Bones[work.Number(side + "ToeBase")].Place with { Y = 0 };
         var heel = ankle with { Y = 0, Z = ankle.Z - HeelBehindAnkle };
         var (yaw, lift) = (Turns.Y(foot[4] * sign), Turns.X(foot[3]));
         // Heels rise about the ball of the foot, toes about the heel.
@@ -71,8 +71,8 @@ sealed class PoseSolver(Skeleton skeleton)
         work.Set(side + "ToeBase", Turns.X(-Math.Clamp(foot[3], 0, MostBentToes) * grounded));
     }
 
-    /// <summary>The skeleton while it is posed, parents before children.</summary>
-    sealed class Work(Skeleton skeleton, int bones)
+    /// <summary>The bones while they are posed, parents before children.</summary>
+    sealed class Work(Anatomy anatomy, int bones)
     {
         public Quaternion[] Turns { get; } = [.. Enumerable.Repeat(Quaternion.Identity, bones)];
 
@@ -81,30 +81,30 @@ sealed class PoseSolver(Skeleton skeleton)
 
         public Vector3[] Places { get; } = new Vector3[bones];
 
-        public int Number(string bone) => skeleton[bone];
+        public int Number(string bone) => anatomy[bone];
 
         public void Set(string bone, Quaternion turn, Vector3 shift = default)
         {
-            var i = skeleton[bone];
-            var parent = skeleton.Bones[i].Parent;
+            var i = anatomy[bone];
+            var parent = anatomy.Bones[i].Parent;
             Turns[i] = turn;
             World[i] = parent < 0 ? turn : Quaternion.Normalize(World[parent] * turn);
             Places[i] = parent < 0
-                ? skeleton.Bones[i].Place
-                : Places[parent] + Vector3.Transform(skeleton.Bones[i].Place - skeleton.Bones[parent].Place, World[parent]) + shift;
+                ? anatomy.Bones[i].Place
+                : Places[parent] + Vector3.Transform(anatomy.Bones[i].Place - anatomy.Bones[parent].Place, World[parent]) + shift;
         }
 
-        public void SetWorld(string bone, Quaternion turn) => Set(bone, Quaternion.Conjugate(World[skeleton.Bones[skeleton[bone]].Parent]) * turn);
+        public void SetWorld(string bone, Quaternion turn) => Set(bone, Quaternion.Conjugate(World[anatomy.Bones[anatomy[bone]].Parent]) * turn);
 
         /// <summary>Turns two bones so that the end of the second one comes to a place, its middle joint on the pole's side.</summary>
         /// <param name="hingeSign">1 for elbows, -1 for knees: they bend the other way.</param>
         public void Bend(string upper, string lower, string end, Vector3 target, Vector3 pole, int hingeSign, float weight)
         {
-            var (a, b, c) = (skeleton.Bones[skeleton[upper]].Place, skeleton.Bones[skeleton[lower]].Place, skeleton.Bones[skeleton[end]].Place);
+            var (a, b, c) = (anatomy.Bones[anatomy[upper]].Place, anatomy.Bones[anatomy[lower]].Place, anatomy.Bones[anatomy[end]].Place);
             var (first, second) = ((b - a).Length(), (c - b).Length());
-            var (oldUpper, oldLower) = (Turns[skeleton[upper]], Turns[skeleton[lower]]);
+            var (oldUpper, oldLower) = (Turns[anatomy[upper]], Turns[anatomy[lower]]);
             Set(upper, oldUpper);
-            var start = Places[skeleton[upper]];
+            var start = Places[anatomy[upper]];
             var way = target - start;
             var distance = Math.Clamp(way.Length(), MathF.Abs(first - second) + 0.001f, first + second - 0.0005f);
             var direction = Vector3.Normalize(way);
@@ -115,7 +115,7 @@ sealed class PoseSolver(Skeleton skeleton)
 
             var upperWorld = FromTo(b - a, middle - start, hinge);
             var lowerWorld = FromTo(c - b, start + direction * distance - middle, hinge);
-            var parent = World[skeleton.Bones[skeleton[upper]].Parent];
+            var parent = World[anatomy.Bones[anatomy[upper]].Parent];
             Set(upper, Quaternion.Slerp(oldUpper, Quaternion.Conjugate(parent) * upperWorld, weight));
             Set(lower, Quaternion.Slerp(oldLower, Quaternion.Conjugate(upperWorld) * lowerWorld, weight));
         }

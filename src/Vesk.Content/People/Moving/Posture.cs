@@ -5,9 +5,9 @@ namespace Vesk.Content.People;
 /// <summary>A pose worked out for the bones: what each is turned by against its parent, and where the hips are.</summary>
 sealed class Posture
 {
-    readonly Skeleton skeleton;
+    readonly Anatomy anatomy;
 
-    internal Posture(Skeleton skeleton, Quaternion[] turns, Vector3 hips) => (this.skeleton, Turns, Hips) = (skeleton, turns, hips);
+    internal Posture(Anatomy anatomy, Quaternion[] turns, Vector3 hips) => (this.anatomy, Turns, Hips) = (anatomy, turns, hips);
 
     public Quaternion[] Turns { get; }
 
@@ -17,7 +17,7 @@ sealed class Posture
     /// <summary>For each bone the way from the resting figure's space to where the bone has taken it.</summary>
     public Matrix4x4[] Skin(Build build)
     {
-        var bones = skeleton.Bones;
+        var bones = anatomy.Bones;
         var skin = new Matrix4x4[bones.Count];
         var turns = new Quaternion[skin.Length];
         var places = new Vector3[skin.Length];

@@ -10,6 +10,10 @@ sealed class FigurePainter
 {
     const int Fineness = 2;
     const float OutlineWidth = 0.0042f;
+
+    /// <summary>Outlines lie this far behind, so that there are none where two pieces touch.</summary>
+    const float OutlineRetreat = 0.004f;
+
     const float ThinnestOutline = 0.75f;
     const float ThickestOutline = 3.2f;
 
@@ -44,7 +48,7 @@ sealed class FigurePainter
     {
         var painter = new FigurePainter(width, height, view, figure.HeadCentre);
         foreach (var piece in figure.Pieces) painter.Add(piece);
-        return painter.Shrink(painter.Shade());
+        return painter.Shade();
     }
 
     sealed record PaintedPiece(PosedPiece Piece, Vector3[] Places, Vector3[] Normals, bool IsOutline, int First);
@@ -62,6 +66,7 @@ sealed class FigurePainter
             pushed[i] = places[i] + normals[i] * outline;
         }
         Draw(new(posed, places, normals, false, NextNumber));
+        for (var i = 0; i < pushed.Length; i++) pushed[i].Z -= OutlineRetreat;
         Draw(new(posed, pushed, normals, true, NextNumber));
     }
 
@@ -108,15 +113,42 @@ sealed class FigurePainter
         }
     }
 
-    Vector4[] Shade()
+    byte[] Shade()
     {
-        var spots = new Spot[owners.Length];
-        for (var i = 0; i < spots.Length; i++)
-            if (owners[i] >= 0) spots[i] = Look(i);
-        var colors = new Vector4[owners.Length];
-        for (var i = 0; i < spots.Length; i++)
-            if (spots[i].Piece is { } piece) colors[i] = new(piece.IsOutline ? Outline(spots[i].Base) : Paint(spots[i], Softness(spots, i)), 1);
-        return colors;
+        var bytes = new byte[owners.Length / (Fineness * Fineness) * 4];
+        var sums = new Vector4[width / Fineness];
+        var (row, below) = (new Spot[width], new Spot[width]);
+        Look(0, row);
+        for (var y = 0; y < height; y++)
+        {
+            if (y + 1 < height) Look((y + 1) * width, below);
+            for (var x = 0; x < width; x++)
+            {
+                if (row[x].Piece is not { } piece) continue;
+                var color = piece.IsOutline ? Outline(row[x].Base) : Paint(row[x], Softness(row, below, x));
+                sums[x / Fineness] += new Vector4(Vector3.Clamp(color, Vector3.Zero, Vector3.One), 1);
+            }
+            (row, below) = (below, row);
+            if (y % Fineness == Fineness - 1) Write(sums, bytes.AsSpan(y / Fineness * sums.Length * 4));
+        }
+        return bytes;
+    }
+
+    static void Write(Vector4[] sums, Span<byte> row)
+    {
+        for (var x = 0; x < sums.Length; x++)
+        {
+            var mean = sums[x] * (255f / (Fineness * Fineness)) + new Vector4(0.5f);
+            (row[x * 4], row[x * 4 + 1], row[x * 4 + 2], row[x * 4 + 3]) = ((byte)mean.X, (byte)mean.Y, (byte)mean.Z, (byte)mean.W);
+        }
+        Array.Clear(sums);
+    }
+
+    void Look(int first, Span<Spot> row)
+    {
+        for (var x = 0; x < width; x++)
+            if (owners[first + x] >= 0) row[x] = Look(first + x);
+            else row[x].Piece = null;
     }
 
     struct Spot
@@ -168,11 +200,12 @@ sealed class FigurePainter
     }
 
     /// <summary>Edges between tones are as soft as a pixel.</summary>
-    float Softness(Spot[] spots, int at)
+    static float Softness(Spot[] row, Spot[] below, int x)
     {
+        ref var spot = ref row[x];
         var change = 0f;
-        if ((at + 1) % width != 0 && spots[at + 1].Piece == spots[at].Piece) change += MathF.Abs(spots[at + 1].Light - spots[at].Light);
-        if (at + width < spots.Length && spots[at + width].Piece == spots[at].Piece) change += MathF.Abs(spots[at + width].Light - spots[at].Light);
+        if (x + 1 < row.Length && row[x + 1].Piece == spot.Piece) change += MathF.Abs(row[x + 1].Light - spot.Light);
+        if (below[x].Piece == spot.Piece) change += MathF.Abs(below[x].Light - spot.Light);
         return change * 0.7f + 0.012f;
     }
 
@@ -200,22 +233,6 @@ sealed class FigurePainter
     }
 
     static Vector3 Outline(Vector3 color) => 0.65f * outlineColor + 0.35f * 0.3f * color * color;
-
-    byte[] Shrink(Vector4[] colors)
-    {
-        var bytes = new byte[colors.Length / (Fineness * Fineness) * 4];
-        for (var y = 0; y < height / Fineness; y++)
-        for (var x = 0; x < width / Fineness; x++)
-        {
-            var sum = Vector4.Zero;
-            for (var i = 0; i < Fineness * Fineness; i++)
-                sum += Vector4.Clamp(colors[(y * Fineness + i / Fineness) * width + x * Fineness + i % Fineness], Vector4.Zero, Vector4.One);
-            sum = sum * (255f / (Fineness * Fineness)) + new Vector4(0.5f);
-            var at = (y * (width / Fineness) + x) * 4;
-            (bytes[at], bytes[at + 1], bytes[at + 2], bytes[at + 3]) = ((byte)sum.X, (byte)sum.Y, (byte)sum.Z, (byte)sum.W);
-        }
-        return bytes;
-    }
 
     static float Smooth(float from, float to, float value)
     {

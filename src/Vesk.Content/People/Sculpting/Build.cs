@@ -11,29 +11,29 @@ sealed class Build
     /// <summary>The joint that a bone points to, for those that have more than one or none.</summary>
     static readonly Dictionary<string, string> tips = new() { ["Hips"] = "Spine", ["Spine1"] = "Neck" };
 
-    public Build(string name, JsonElement build, Skeleton skeleton)
+    public Build(string name, JsonElement build, Anatomy anatomy)
     {
         var read = new SolidReader(build);
         Name = name;
         Scale = read.Number("scale", 1);
-        Joints = new Vector3[skeleton.Bones.Count];
-        Widths = new Matrix4x4[skeleton.Bones.Count];
+        Joints = new Vector3[anatomy.Bones.Count];
+        Widths = new Matrix4x4[anatomy.Bones.Count];
         var moves = build.TryGetProperty("move", out var move) ? move : default;
         var girths = build.TryGetProperty("girth", out var girth) ? girth : default;
         for (var i = 0; i < Joints.Length; i++)
         {
-            var bone = skeleton.Bones[i];
+            var bone = anatomy.Bones[i];
             var (side, plain) = Side(bone.Name);
             Joints[i] = bone.Place;
             if (moves.ValueKind == JsonValueKind.Object && moves.TryGetProperty(plain, out var shift))
                 Joints[i] += new Vector3(shift[0].GetSingle() * side, shift[1].GetSingle(), shift[2].GetSingle());
             var width = girths.ValueKind == JsonValueKind.Object && girths.TryGetProperty(plain, out var g) ? g.GetSingle() : 1;
-            Widths[i] = roundBones.Contains(plain) ? Matrix4x4.CreateScale(width) : Across(Direction(skeleton, i), width);
+            Widths[i] = roundBones.Contains(plain) ? Matrix4x4.CreateScale(width) : Across(Direction(anatomy, i), width);
         }
         // A moved joint takes the rest of its limb along.
         for (var i = 0; i < Joints.Length; i++)
-            if (skeleton.Bones[i].Parent is >= 0 and var parent)
-                Joints[i] += Joints[parent] - skeleton.Bones[parent].Place;
+            if (anatomy.Bones[i].Parent is >= 0 and var parent)
+                Joints[i] += Joints[parent] - anatomy.Bones[parent].Place;
     }
 
     public string Name { get; }
@@ -54,9 +54,9 @@ sealed class Build
         name.StartsWith("Left", StringComparison.Ordinal) ? (-1, name["Left".Length..]) :
         name.StartsWith("Right", StringComparison.Ordinal) ? (1, name["Right".Length..]) : (1, name);
 
-    static Vector3 Direction(Skeleton skeleton, int bone)
+    static Vector3 Direction(Anatomy anatomy, int bone)
     {
-        var bones = skeleton.Bones;
+        var bones = anatomy.Bones;
         for (var i = 0; i < bones.Count; i++)
             if (bones[i].Parent == bone && (!tips.TryGetValue(bones[bone].Name, out var tip) || bones[i].Name == tip))
                 return Vector3.Normalize(bones[i].Place - bones[bone].Place);

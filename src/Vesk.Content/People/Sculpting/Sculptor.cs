@@ -13,15 +13,15 @@ sealed class Sculptor
     readonly Blend shading;
     readonly Blend[] neighbours;
     readonly Opening[][] neighbourOpenings;
-    readonly Skeleton skeleton;
+    readonly Anatomy anatomy;
 
     Net net = new();
     Vector3[] normals = [];
 
     /// <param name="head">For beards: the head that they grow on.</param>
-    Sculptor(PieceRecipe recipe, SculptBook book, Skeleton skeleton, Blend? head)
+    Sculptor(PieceRecipe recipe, SculptBook book, Anatomy anatomy, Blend? head)
     {
-        (this.recipe, this.skeleton) = (recipe, skeleton);
+        (this.recipe, this.anatomy) = (recipe, anatomy);
         shape = recipe.Shell is { } shell && head != null ? Swell(head, shell) : recipe.Shape;
         shading = shape.Where(step => step.Shades);
         var near = recipe.Neighbours.Select(book.Piece).ToArray();
@@ -29,7 +29,7 @@ sealed class Sculptor
         neighbourOpenings = [.. near.Select(piece => piece.Openings)];
     }
 
-    public static Piece Make(PieceRecipe recipe, SculptBook book, Skeleton skeleton, Blend? head = null) => new Sculptor(recipe, book, skeleton, head).Make();
+    public static Piece Make(PieceRecipe recipe, SculptBook book, Anatomy anatomy, Blend? head = null) => new Sculptor(recipe, book, anatomy, head).Make();
 
     static Blend Swell(Blend head, float by) => new([new(new Swollen(head.Where(step => step.Shades && !step.IsEar), by), Joint.Add, 0, false, true, false)]);
 
@@ -56,12 +56,15 @@ sealed class Sculptor
     void Settle()
     {
         foreach (ref var p in net.Places)
+        {
+            var near = shape.Within(p, recipe.Cell / 2, out _);
             for (var i = 0; i < 2; i++)
             {
-                var slope = shape.Gradient(p, Reach);
+                var slope = near.Gradient(p, Reach);
                 var square = slope.LengthSquared();
-                if (square > 0.01f) p -= slope * (shape.Distance(p) / square);
+                if (square > 0.01f) p -= slope * (near.Distance(p) / square);
             }
+        }
     }
 
     /// <summary>Cuts the openings. Answers the points on their edges, and whose edge it is.</summary>
@@ -88,7 +91,7 @@ sealed class Sculptor
 
     Vector3 Normal(Vector3 p)
     {
-        var normal = Vector3.Normalize(shading.Gradient(p, recipe.NormalReach));
+        var normal = Vector3.Normalize(shading.Within(p, recipe.NormalReach, out _).Gradient(p, recipe.NormalReach));
         if (recipe.Rounding is not { } round) return normal;
         var share = round.Share * Smooth(1.455f, 1.505f, p.Y) * Smooth(-0.03f, 0.03f, p.Z);
         var ball = Vector3.Normalize((p - round.Centre) * new Vector3(1, round.Height, 1));
@@ -101,10 +104,13 @@ sealed class Sculptor
         var openness = new float[net.Points.Count];
         for (var i = 0; i < openness.Length; i++)
         {
+            Span<float> rooms = [1, 1, 1, 1];
+            Measure(shading, recipe.Openings, net.Points[i], normals[i], heights, rooms);
+            for (var j = 0; j < neighbours.Length; j++) Measure(neighbours[j], neighbourOpenings[j], net.Points[i], normals[i], heights, rooms);
             var (shade, share) = (0f, 1f);
-            foreach (var height in heights)
+            for (var j = 0; j < heights.Length; j++)
             {
-                shade += share * Math.Clamp((height - Room(net.Points[i] + normals[i] * height)) / height, 0, 1.4f);
+                shade += share * Math.Clamp((heights[j] - rooms[j]) / heights[j], 0, 1.4f);
                 share *= 0.7f;
             }
             openness[i] = 1 - shade / 2.2f;
@@ -112,19 +118,18 @@ sealed class Sculptor
         return openness;
     }
 
-    /// <summary>How far the nearest piece is.</summary>
-    float Room(Vector3 p)
+    /// <summary>How far a piece is from some heights above a point, if it is nearer than what was there before.</summary>
+    static void Measure(Blend blend, Opening[] openings, Vector3 point, Vector3 up, ReadOnlySpan<float> heights, Span<float> rooms)
     {
-        var room = Outside(shape, recipe.Openings, p);
-        for (var i = 0; i < neighbours.Length; i++) room = MathF.Min(room, Outside(neighbours[i], neighbourOpenings[i], p));
-        return room;
-    }
-
-    static float Outside(Blend blend, Opening[] openings, Vector3 p)
-    {
-        var distance = blend.Distance(p);
-        foreach (var opening in openings) distance = MathF.Max(distance, opening.Distance(p));
-        return distance;
+        var near = blend.Within(point + up * ((heights[0] + heights[^1]) / 2), (heights[^1] - heights[0]) / 2, out var distance);
+        if (distance > 2 * heights[^1]) return;
+        for (var i = 0; i < heights.Length; i++)
+        {
+            var p = point + up * heights[i];
+            var room = near.Distance(p);
+            foreach (var opening in openings) room = MathF.Max(room, opening.Distance(p));
+            rooms[i] = MathF.Min(rooms[i], room);
+        }
     }
 
     float[] SmoothOver(float[] values)
@@ -141,7 +146,7 @@ sealed class Sculptor
 
     BoneWeights[] Weights()
     {
-        var pulls = net.Points.Select(p => skeleton.Pull(p, recipe.Bones)).ToArray();
+        var pulls = net.Points.Select(p => anatomy.Pull(p, recipe.Bones)).ToArray();
         var neighbours = net.Neighbours();
         for (var round = 0; round < 2; round++)
         {

@@ -8,7 +8,7 @@ namespace Vesk.Content.People;
 /// </summary>
 sealed class SurfaceFinder
 {
-    const int BlockCells = 4;
+    const int BlockCells = 2;
     const float Unknown = float.MaxValue;
 
     // The box that every part of the figure fits in.

@@ -5,7 +5,7 @@ using Vesk.Town;
 namespace Vesk.Content.People;
 
 /// <summary>The bones that all footballers share. At rest none of them is turned.</summary>
-sealed class Skeleton
+sealed class Anatomy
 {
     const float Sharpness = -7;
 
@@ -13,7 +13,7 @@ sealed class Skeleton
     readonly List<SkinSegment> segments = [];
     readonly Dictionary<string, Build> builds;
 
-    public Skeleton(JsonElement file)
+    public Anatomy(JsonElement file)
     {
         var bones = new List<Bone>();
         foreach (var bone in file.GetProperty("bones").EnumerateArray())
@@ -41,7 +41,7 @@ sealed class Skeleton
         builds = file.GetProperty("builds").EnumerateObject().ToDictionary(build => build.Name, build => new Build(build.Name, build.Value, this));
     }
 
-    public static Skeleton Installed { get; } = new(GameData.Installed.Read<JsonElement>("footballer/skeleton.json"));
+    public static Anatomy Installed { get; } = new(GameData.Installed.Read<JsonElement>("footballer/skeleton.json"));
 
     public IReadOnlyList<Bone> Bones { get; }
 
