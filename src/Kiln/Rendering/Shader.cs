@@ -10,6 +10,12 @@ public sealed partial class Shader(string name, string code)
 {
     static int count;
 
+    /// <summary>
+    /// For the material of a graphic on a canvas, written in Skia's kind of GLSL: <c>half4 paint(float2 at)</c> gives the colour at a
+    /// place between 0, 0 (upper left) and 1, 1; <c>picture(at)</c> is what the graphic shows there, <c>seconds</c> the time.
+    /// </summary>
+    public static Shader ForCanvas(string name, string code) => new(name, code);
+
     public string Name { get; } = name;
     public string Code { get; } = code;
     public Blend Blend { get; init; }
