@@ -13,6 +13,6 @@ public static class GameContent
         Assets.Cache = new(cacheFolder);
         // One line for each room that provides something.
         PictureAssets.Register();
-        Sound.Sounds.Provide();
+        Sound.Sounds.Register();
     }
 }

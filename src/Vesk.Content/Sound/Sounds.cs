@@ -22,7 +22,7 @@ public static class Sounds
     public static IReadOnlyList<SoundInfo> Effects { get; } =
         [.. Recipes.Installed.Effects.Values.Select(effect => new SoundInfo(effect.Name, EffectFolder + effect.Name, effect.Use, effect.Priority, effect.Loop, false))];
 
-    internal static void Provide()
+    internal static void Register()
     {
         Assets.Provide(MusicFolder, name => Recipes.Installed.Pieces.TryGetValue(name, out var piece) ? MusicOf(piece, Assets.Cache) : null, heavy: true);
         Assets.Provide(EffectFolder, name => Recipes.Installed.Effects.TryGetValue(name, out var effect) ? EffectOf(effect) : null);

@@ -9,6 +9,7 @@ static class Hearing
     const int MostWindows = 100;
     const double Rate = 44100;
 
+    static readonly Complex[] turns = [.. Enumerable.Range(0, Window / 2).Select(i => Complex.FromPolarCoordinates(1, -2 * Math.PI * i / Window))];
     static readonly double[] edges = [30, 80, 160, 320, 640, 1280, 2560, 5120, 10240, 18000];
 
     /// <summary>The power in each octave, in decibels of the whole. Of a long sound it hears samples.</summary>
@@ -23,6 +24,7 @@ static class Hearing
     }
 
     /// <summary>The power at each frequency, around one moment.</summary>
+    /// <param name="window">A power of two, up to 8192 samples.</param>
     public static double[] Spectrum(float[] sound, int from, int window)
     {
         var turning = new Complex[window];
@@ -57,11 +59,10 @@ static class Hearing
         }
         for (var length = 2; length <= x.Length; length *= 2)
         {
-            var turns = Enumerable.Range(0, length / 2).Select(i => Complex.FromPolarCoordinates(1, -2 * Math.PI * i / length)).ToArray();
             for (var start = 0; start < x.Length; start += length)
                 for (var i = 0; i < length / 2; i++)
                 {
-                    var (a, b) = (x[start + i], x[start + i + length / 2] * turns[i]);
+                    var (a, b) = (x[start + i], x[start + i + length / 2] * turns[i * (Window / length)]);
                     (x[start + i], x[start + i + length / 2]) = (a + b, a - b);
                 }
         }

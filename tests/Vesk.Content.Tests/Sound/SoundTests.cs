@@ -27,7 +27,7 @@ public sealed class SoundTests : IDisposable
         Assert.Empty(music.Select(number => "BGM_" + number).Except(Sounds.Music.Select(sound => sound.Key)));
         Assert.Empty(effects.Except(Sounds.Effects.Select(sound => sound.Key)));
 
-        Sounds.Provide();
+        Sounds.Register();
         Assert.All(Sounds.Effects, sound => Assert.NotNull(Assets.Load<AudioClip>(sound.Path)));
         Assert.Null(Assets.Load<AudioClip>("SoundData/SE/99"));
         Assert.Null(Assets.Load<AudioClip>("SoundData/BGM/01"));

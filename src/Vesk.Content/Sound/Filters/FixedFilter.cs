@@ -7,39 +7,37 @@ namespace Vesk.Content.Sound.Filters;
 enum Arrangement { InRow, SideBySide }
 
 /// <summary>
-/// One or two sections whose settings never change, in a row or side by side. Eight samples go through at once: what each of them and each memory
-/// adds to the eight results and to the memories afterwards is worked out beforehand.
+/// One or two sections whose settings never change, in a row or side by side. Eight samples go through at once: what each of them
+/// and each of the four memories adds to the eight results, and to the memories afterwards, is worked out beforehand.
 /// </summary>
 struct FixedFilter
 {
     const int Width = 8;
+    const int Memories = 4;
 
-    EightOutputs fromInputs;
-    FourOutputs fromMemory;
-    EightMemories memoryFromInputs;
-    FourMemories memoryFromMemory;
-    Vector128<float> memory;
+    Eight resultOfInput, memoryOfInput;
+    Four resultOfMemory, memoryOfMemory;
+
+    /// <summary>The four memories, twice.</summary>
+    Vector256<float> memory;
 
     public FixedFilter(Section section) : this(section, new() { Ox = 1 }) { }
 
     public FixedFilter(Section first, Section second, Arrangement arrangement = Arrangement.InRow)
     {
-        Span<double> state = stackalloc double[4];
-        Span<float> results = stackalloc float[Width];
+        Span<double> state = stackalloc double[Memories];
         for (var input = 0; input < Width; input++)
         {
             state.Clear();
-            for (var i = 0; i < Width; i++) results[i] = (float)Step(first, second, arrangement, state, i == input ? 1 : 0);
-            fromInputs[input] = Vector256.Create<float>(results);
-            memoryFromInputs[input] = ToVector(state);
+            resultOfInput[input] = Follow(first, second, arrangement, state, input);
+            memoryOfInput[input] = Twice(state);
         }
-        for (var held = 0; held < 4; held++)
+        for (var held = 0; held < Memories; held++)
         {
             state.Clear();
             state[held] = 1;
-            for (var i = 0; i < Width; i++) results[i] = (float)Step(first, second, arrangement, state, 0);
-            fromMemory[held] = Vector256.Create<float>(results);
-            memoryFromMemory[held] = ToVector(state);
+            resultOfMemory[held] = Follow(first, second, arrangement, state, -1);
+            memoryOfMemory[held] = Twice(state);
         }
     }
 
@@ -47,39 +45,37 @@ struct FixedFilter
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Run(Span<float> sound)
     {
-        var (p0, p1, p2, p3) = (fromMemory[0], fromMemory[1], fromMemory[2], fromMemory[3]);
-        var (m0, m1, m2, m3) = (memoryFromMemory[0], memoryFromMemory[1], memoryFromMemory[2], memoryFromMemory[3]);
-        var (x0, x1, x2, x3) = (fromInputs[0], fromInputs[1], fromInputs[2], fromInputs[3]);
-        var (x4, x5, x6, x7) = (fromInputs[4], fromInputs[5], fromInputs[6], fromInputs[7]);
-        var (b0, b1, b2, b3) = (memoryFromInputs[0], memoryFromInputs[1], memoryFromInputs[2], memoryFromInputs[3]);
-        var (b4, b5, b6, b7) = (memoryFromInputs[4], memoryFromInputs[5], memoryFromInputs[6], memoryFromInputs[7]);
-        var s = memory;
+        // Locals, so that all of it stays in registers.
+        var (r0, r1, r2, r3) = (resultOfInput[0], resultOfInput[1], resultOfInput[2], resultOfInput[3]);
+        var (r4, r5, r6, r7) = (resultOfInput[4], resultOfInput[5], resultOfInput[6], resultOfInput[7]);
+        var (m0, m1, m2, m3) = (memoryOfInput[0], memoryOfInput[1], memoryOfInput[2], memoryOfInput[3]);
+        var (m4, m5, m6, m7) = (memoryOfInput[4], memoryOfInput[5], memoryOfInput[6], memoryOfInput[7]);
+        var (ra, rb, rc, rd) = (resultOfMemory[0], resultOfMemory[1], resultOfMemory[2], resultOfMemory[3]);
+        var (ma, mb, mc, md) = (memoryOfMemory[0], memoryOfMemory[1], memoryOfMemory[2], memoryOfMemory[3]);
+        var held = memory;
         ref var at = ref MemoryMarshal.GetReference(sound);
         var whole = sound.Length - sound.Length % Width;
         for (var i = 0; i < whole; i += Width, at = ref Unsafe.Add(ref at, Width))
         {
-            var i0 = at;
-            var i1 = Unsafe.Add(ref at, 1);
-            var i2 = Unsafe.Add(ref at, 2);
-            var i3 = Unsafe.Add(ref at, 3);
-            var i4 = Unsafe.Add(ref at, 4);
-            var i5 = Unsafe.Add(ref at, 5);
-            var i6 = Unsafe.Add(ref at, 6);
-            var i7 = Unsafe.Add(ref at, 7);
+            var x0 = Vector256.Create(at);
+            var x1 = Vector256.Create(Unsafe.Add(ref at, 1));
+            var x2 = Vector256.Create(Unsafe.Add(ref at, 2));
+            var x3 = Vector256.Create(Unsafe.Add(ref at, 3));
+            var x4 = Vector256.Create(Unsafe.Add(ref at, 4));
+            var x5 = Vector256.Create(Unsafe.Add(ref at, 5));
+            var x6 = Vector256.Create(Unsafe.Add(ref at, 6));
+            var x7 = Vector256.Create(Unsafe.Add(ref at, 7));
+            var a = Vector256.Shuffle(held, Vector256.Create(0, 0, 0, 0, 4, 4, 4, 4));
+            var b = Vector256.Shuffle(held, Vector256.Create(1, 1, 1, 1, 5, 5, 5, 5));
+            var c = Vector256.Shuffle(held, Vector256.Create(2, 2, 2, 2, 6, 6, 6, 6));
+            var d = Vector256.Shuffle(held, Vector256.Create(3, 3, 3, 3, 7, 7, 7, 7));
 
-            var news = Fused(b1, i1, b0 * i0) + Fused(b3, i3, b2 * i2) + (Fused(b5, i5, b4 * i4) + Fused(b7, i7, b6 * i6));
-            var inputs = Fused(x1, i1, x0 * i0) + Fused(x3, i3, x2 * i2) + (Fused(x5, i5, x4 * i4) + Fused(x7, i7, x6 * i6));
-            var s0 = Vector128.Shuffle(s, Vector128.Create(0));
-            var s1 = Vector128.Shuffle(s, Vector128.Create(1));
-            var s2 = Vector128.Shuffle(s, Vector128.Create(2));
-            var s3 = Vector128.Shuffle(s, Vector128.Create(3));
-            s = Vector128.MultiplyAddEstimate(m1, s1, Vector128.MultiplyAddEstimate(m0, s0, news))
-                + Vector128.MultiplyAddEstimate(m3, s3, m2 * s2);
-            var held = Vector256.MultiplyAddEstimate(p1, Both(s1), Vector256.MultiplyAddEstimate(p0, Both(s0), inputs))
-                + Vector256.MultiplyAddEstimate(p3, Both(s3), p2 * Both(s2));
-            held.StoreUnsafe(ref at);
+            var news = Pair(m0, x0, m1, x1) + Pair(m2, x2, m3, x3) + (Pair(m4, x4, m5, x5) + Pair(m6, x6, m7, x7));
+            held = news + Pair(ma, a, mb, b) + Pair(mc, c, md, d);
+            var result = Pair(r0, x0, r1, x1) + Pair(r2, x2, r3, x3) + (Pair(r4, x4, r5, x5) + Pair(r6, x6, r7, x7));
+            (result + (Pair(ra, a, rb, b) + Pair(rc, c, rd, d))).StoreUnsafe(ref at);
         }
-        memory = s;
+        memory = held;
         if (whole < sound.Length) RunRest(sound[whole..]);
     }
 
@@ -92,16 +88,20 @@ struct FixedFilter
         padded[..rest.Length].CopyTo(rest);
     }
 
-    static Vector256<float> Fused(Vector256<float> a, float b, Vector256<float> c) => Vector256.MultiplyAddEstimate(a, Vector256.Create(b), c);
+    static Vector256<float> Pair(Vector256<float> a, Vector256<float> x, Vector256<float> b, Vector256<float> y) =>
+        Vector256.MultiplyAddEstimate(a, x, b * y);
 
-    static Vector128<float> Fused(Vector128<float> a, float b, Vector128<float> c) => Vector128.MultiplyAddEstimate(a, Vector128.Create(b), c);
-
-    static Vector256<float> Both(Vector128<float> half) => Vector256.Create(half, half);
-
-    static double Step(in Section first, in Section second, Arrangement arrangement, Span<double> state, double x)
+    /// <summary>The next eight results, when only one sample is not zero, or none.</summary>
+    static Vector256<float> Follow(in Section first, in Section second, Arrangement arrangement, Span<double> state, int input)
     {
-        var result = Step(first, state, x);
-        return arrangement == Arrangement.InRow ? Step(second, state[2..], result) : result + Step(second, state[2..], x);
+        Span<float> results = stackalloc float[Width];
+        for (var i = 0; i < Width; i++)
+        {
+            var x = i == input ? 1 : 0;
+            var result = Step(first, state, x);
+            results[i] = (float)(arrangement == Arrangement.InRow ? Step(second, state[2..], result) : result + Step(second, state[2..], x));
+        }
+        return Vector256.Create<float>(results);
     }
 
     static double Step(in Section section, Span<double> state, double x)
@@ -112,13 +112,13 @@ struct FixedFilter
         return section.Oa * a + section.Ob * b + section.Ox * x;
     }
 
-    static Vector128<float> ToVector(Span<double> state) => Vector128.Create((float)state[0], (float)state[1], (float)state[2], (float)state[3]);
+    static Vector256<float> Twice(Span<double> state)
+    {
+        var four = Vector128.Create((float)state[0], (float)state[1], (float)state[2], (float)state[3]);
+        return Vector256.Create(four, four);
+    }
 
-    [InlineArray(8)] struct EightOutputs { Vector256<float> first; }
+    [InlineArray(Width)] struct Eight { Vector256<float> first; }
 
-    [InlineArray(4)] struct FourOutputs { Vector256<float> first; }
-
-    [InlineArray(8)] struct EightMemories { Vector128<float> first; }
-
-    [InlineArray(4)] struct FourMemories { Vector128<float> first; }
+    [InlineArray(Memories)] struct Four { Vector256<float> first; }
 }

@@ -17,25 +17,28 @@ static class Oscillators
             var rate = several ? 1 + .15 * dice.Next() : 1;
             if (late >= sound.Length) continue;
             var pitch = new Pitch(hz * Math.Pow(2, cents / 1200.0), layer.Glide, vibrato, rate);
-            Add(sound[late..], layer, pitch, phase, level);
+            Add(sound[late..], layer, pitch, phase, level, several ? level * 8 / Samples.Count(.008) : level);
         }
     }
 
-    static void Add(Span<float> sound, Layer layer, Pitch pitch, float phase, float level)
+    static void Add(Span<float> sound, Layer layer, Pitch pitch, float phase, float level, float rise)
     {
         switch (layer.Wave)
         {
-            case WaveForm.Sine: Add(sound, new SineWave(), pitch, phase, level); break;
-            case WaveForm.Tri: Add(sound, new TriangleWave(), pitch, phase, level); break;
-            case WaveForm.Saw: Add(sound, new SawWave(), pitch, phase, level); break;
-            case WaveForm.Pulse: Add(sound, new PulseWave(layer.PulseWidth), pitch, phase, level); break;
+            case WaveForm.Sine: Add(sound, new SineWave(), pitch, phase, level, rise); break;
+            case WaveForm.Tri: Add(sound, new TriangleWave(), pitch, phase, level, rise); break;
+            case WaveForm.Saw: Add(sound, new SawWave(), pitch, phase, level, rise); break;
+            case WaveForm.Pulse: Add(sound, new PulseWave(layer.PulseWidth), pitch, phase, level, rise); break;
         }
     }
 
+    /// <param name="rise">How much louder each eight samples are until the level is reached: who comes in late must not click.</param>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void Add<TWave>(Span<float> sound, TWave wave, Pitch pitch, double phase, float level) where TWave : struct, IWave
+    static void Add<TWave>(Span<float> sound, TWave wave, Pitch pitch, double phase, float level, float rise) where TWave : struct, IWave
     {
-        var gain = Vector256.Create(level);
+        var full = Vector256.Create(level);
+        var more = Vector256.Create(rise);
+        var gain = more;
         var vectors = Samples.Vectors(sound);
         for (var i = 0; i < vectors.Length;)
         {
@@ -46,6 +49,7 @@ static class Oscillators
             for (var end = Math.Min(i + Samples.Block / 8, vectors.Length); i < end; i++)
             {
                 vectors[i] = Vector256.MultiplyAddEstimate(wave.At(turns - Vector256.Floor(turns), perStep), gain, vectors[i]);
+                gain = Vector256.Min(gain + more, full);
                 turns += eight;
             }
             phase += step * Samples.Block;
