@@ -1,0 +1,92 @@
+using Kiln;
+using SkiaSharp;
+
+namespace Vesk.Content;
+
+public static partial class Draw
+{
+    const float HairLine = 2;
+
+    /// <summary>The leaning plate that everything stands on which can be counted or won.</summary>
+    /// <param name="ring">Width of a white edge around it, for plates over pictures.</param>
+    public static Picture Plate(Fill fill, float radius = 18, float ring = 0, bool shadow = true) => Make((canvas, area) =>
+    {
+        canvas.Save();
+        canvas.LeanAbout(area);
+        if (shadow) Shadow.Plate.PaintBelow(canvas, area, radius);
+        PaintPlate(canvas, area, radius, fill, ring, Palette.Chalk0);
+        canvas.Restore();
+    });
+
+    /// <summary>The dark plate of coins, timers and stocks.</summary>
+    public static Picture Chip(bool shadow = true) => Make((canvas, area) =>
+    {
+        var radius = area.Height * 0.24f;
+        canvas.Save();
+        canvas.LeanAbout(area);
+        if (shadow) Shadow.Card.PaintBelow(canvas, area, radius);
+        canvas.Fill(area, radius, Palette.Hud);
+        canvas.Ring(area, radius, HairLine, Color.White.WithAlpha(0.14f));
+        canvas.Restore();
+    });
+
+    /// <summary>A see-through plate on dark pages.</summary>
+    public static Picture Glass(float radius = 18) => Make((canvas, area) =>
+    {
+        canvas.Save();
+        canvas.LeanAbout(area);
+        canvas.Fill(area, radius, Color.White.WithAlpha(0.08f));
+        canvas.Ring(area, radius, HairLine, Color.White.WithAlpha(0.18f));
+        canvas.Restore();
+    });
+
+    /// <summary>How many there are of an item: lies over the lower right corner of its picture.</summary>
+    public static Picture CountPlate() => Make((canvas, area) =>
+    {
+        canvas.Save();
+        canvas.LeanAbout(area);
+        PaintPlate(canvas, area, area.Height * 0.3f, Palette.Ink800, 4, Palette.Chalk0);
+        canvas.Restore();
+    });
+
+    /// <summary>The mark of what is new or waits: on the control's upper right corner. Square for a dot or one figure, wider for more.</summary>
+    public static Picture Badge() => Make(44, 44, (canvas, area) =>
+    {
+        Shadow.Card.PaintBelow(canvas, area.Inset(-5), area.Height);
+        canvas.Fill(area.Inset(-5), area.Height, Palette.Chalk0);
+        canvas.Fill(area, area.Height / 2, Palette.Flare500);
+    });
+
+    /// <summary>The turf sash before a heading.</summary>
+    public static Picture Sash() => Make(22, 44, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.LeanAbout(area);
+        canvas.Fill(area, 5, Palette.Turf500);
+        canvas.Restore();
+    });
+
+    /// <summary>Says in passing that something is done.</summary>
+    public static Picture Toast() => Plate(Palette.Ink800);
+
+    /// <summary>Mown bands over a dark surface.</summary>
+    public static Picture Stripes(float alpha = 0.03f) => Make((canvas, area) => PaintStripes(canvas, area, alpha));
+
+    static void PaintPlate(SKCanvas canvas, SKRect area, float radius, Fill fill, float ring, Color edge)
+    {
+        if (ring > 0) canvas.Fill(area.Inset(-ring), radius + ring, edge);
+        canvas.Fill(area, radius, fill);
+    }
+
+    /// <summary>Bands 120 wide and as far apart, leaning like everything else.</summary>
+    static void PaintStripes(SKCanvas canvas, SKRect area, float alpha, float width = 120)
+    {
+        canvas.Save();
+        canvas.ClipRect(area, antialias: true);
+        canvas.LeanAbout(area);
+        var over = area.Height * Painting.Lean / 2;
+        for (var x = area.Left - MathF.Ceiling(over / (2 * width)) * 2 * width; x < area.Right + over; x += 2 * width)
+            canvas.Fill(new SKRect(x, area.Top, x + width, area.Bottom), 0, Color.White.WithAlpha(alpha));
+        canvas.Restore();
+    }
+}

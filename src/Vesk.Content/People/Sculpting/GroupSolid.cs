@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Vesk.Content.People;
+
+/// <summary>Several solids in a frame of their own.</summary>
+/// <param name="bound">A ball round all of them: centre and radius. Nothing inside is asked from far away.</param>
+sealed class GroupSolid(Blend blend, Vector3 place, Turn turn, float scale, Vector4? bound) : Solid
+{
+    const float Far = 0.03f;
+
+    public override float Distance(Vector3 p)
+    {
+        var q = turn.Undo(p - place) / scale;
+        if (bound is { } b)
+        {
+            var away = Vector3.Distance(q, new(b.X, b.Y, b.Z)) - b.W;
+            if (away > Far) return away * scale;
+        }
+        return blend.Distance(q) * scale;
+    }
+}
