@@ -1,0 +1,95 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>
+/// A button on the event path. A press sounds and pops first; only then the screen's action runs. Until 0.3 seconds after that
+/// further presses do nothing.
+/// </summary>
+public abstract class SimpleButtonBase : Button
+{
+    const double Guard = 0.3;
+
+    /// <summary>The screen's action, told the button's own object.</summary>
+    public Action<Actor>? OnReactionComplete { get; set; }
+
+    public Action? OnEnter { get; set; }
+    public Action? OnExit { get; set; }
+    public Action? OnDown { get; set; }
+    public Action? OnUp { get; set; }
+    public Action? OnClick { get; set; }
+
+    /// <summary>Pops when it is pressed.</summary>
+    public bool IsPunch { get; set; }
+
+    /// <summary>How large it gets in the middle of the pop.</summary>
+    public Vector3 ClickScale { get; set; } = new(1.3f);
+
+    public float ClickDuration { get; set; } = 0.15f;
+    public bool IsRotate { get; set; }
+    public Vector3 Rotate { get; set; } = new(0, 0, 360);
+    public float RotateDuration { get; set; } = 0.3f;
+
+    /// <summary>The sound of a press; none if empty.</summary>
+    public string SEName { get; set; } = "";
+
+    /// <summary>A press is being answered.</summary>
+    protected bool IsAction { get; private set; }
+
+    public override void OnPointerEnter(PointerEvent e)
+    {
+        base.OnPointerEnter(e);
+        OnEnter?.Invoke();
+    }
+
+    public override void OnPointerExit(PointerEvent e)
+    {
+        base.OnPointerExit(e);
+        OnExit?.Invoke();
+    }
+
+    public override void OnPointerDown(PointerEvent e)
+    {
+        base.OnPointerDown(e);
+        OnDown?.Invoke();
+    }
+
+    public override void OnPointerUp(PointerEvent e)
+    {
+        base.OnPointerUp(e);
+        OnUp?.Invoke();
+    }
+
+    public override void OnPointerClick(PointerEvent e)
+    {
+        base.OnPointerClick(e);
+        OnClick?.Invoke();
+    }
+
+    public async Task ActionAsync()
+    {
+        if (IsAction) return;
+        IsAction = true;
+        try
+        {
+            UiSound.Play(SEName);
+            await Own(Reaction());
+            OnReactionComplete?.Invoke(Actor);
+        }
+        finally
+        {
+            Run(Release);
+        }
+    }
+
+    async Task Release()
+    {
+        await Seconds(Guard);
+        IsAction = false;
+    }
+
+    Task Reaction() => Task.WhenAll(
+        IsPunch ? ButtonMotion.Pop(this, ClickScale, ClickDuration) : Task.CompletedTask,
+        IsRotate ? ButtonMotion.Turn(this, Rotate, RotateDuration) : Task.CompletedTask);
+}

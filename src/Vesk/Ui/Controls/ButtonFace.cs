@@ -1,0 +1,65 @@
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+/// <summary>The plate of a button with its text and icon.</summary>
+public sealed class ButtonFace : PressFace
+{
+    static readonly PictureSet<(ButtonKind Kind, ButtonSize Size, bool Held)> plates = new(key => Draw.Button(key.Kind, key.Size, key.Held));
+
+    ButtonKind kind;
+    string? icon;
+
+    public required Image Plate { get; init; }
+    public required Actor Content { get; init; }
+    public required Label Label { get; init; }
+    public required Image IconImage { get; init; }
+    public required ButtonSize Size { get; init; }
+
+    public ButtonKind Kind
+    {
+        get => kind;
+        set
+        {
+            kind = value;
+            Show();
+        }
+    }
+
+    public string Text
+    {
+        get => Label.Text;
+        set => Label.Text = value;
+    }
+
+    /// <summary>One of the line icons, before the text.</summary>
+    public string? Icon
+    {
+        get => icon;
+        set
+        {
+            icon = value;
+            Show();
+        }
+    }
+
+    float Padding => Size switch
+    {
+        ButtonSize.Large => 44,
+        ButtonSize.Medium => 34,
+        _ => 26
+    };
+
+    protected override void Show()
+    {
+        var shown = IsOnOffer ? kind : ButtonKind.Disabled;
+        var color = Draw.TextOn(shown);
+        Plate.Picture = plates[(shown, Size, IsHeld)];
+        Label.Color = color;
+        IconImage.Actor.ActiveSelf = icon != null;
+        if (icon != null) IconImage.Picture = Icons.Get(icon, color, color);
+        var lip = Draw.LipOf(Size);
+        Content.Rect.Fill(Padding, IsHeld ? lip : 0, Padding, IsHeld ? 0 : lip);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vesk;
+
+/// <summary>The one order of all canvases over all scenes, from back to front. Leave room: add small numbers for layers of your own.</summary>
+public static class CanvasOrder
+{
+    public const int BackUi = 0;
+    public const int FrontUi = 1000;
+    public const int Menu = 2000;
+    public const int Dialog = 10000;
+    public const int FlickerGuard = 40000;
+    public const int Waiting = 41000;
+    public const int InputLock = 42000;
+
+    /// <summary>The app update and what must be answered although input is locked.</summary>
+    public const int CommonDialog = 43000;
+    public const int ErrorWindow = 44000;
+}

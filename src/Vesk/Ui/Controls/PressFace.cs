@@ -1,0 +1,48 @@
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>The look of something that can be pressed: it follows what is done to it, whichever component answers the press.</summary>
+public abstract class PressFace : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
+{
+    bool isEnabled = true;
+    bool isPressed;
+    bool isUnderPointer;
+
+    /// <summary>Can be pressed.</summary>
+    protected bool IsOnOffer => isEnabled && Get<Button>() is not { Interactable: false };
+
+    protected bool IsHeld => IsOnOffer && isPressed && isUnderPointer;
+
+    /// <summary>Greys it out. A <see cref="Button"/> on its object doesn't react any more either.</summary>
+    public void SetEnabled(bool enabled)
+    {
+        isEnabled = enabled;
+        if (Get<Button>() is { } button) button.Interactable = enabled;
+        Show();
+    }
+
+    void IPointerDown.OnPointerDown(PointerEvent e) => Set(pressed: true, under: true);
+
+    void IPointerUp.OnPointerUp(PointerEvent e) => Set(pressed: false, isUnderPointer);
+
+    void IPointerEnter.OnPointerEnter(PointerEvent e) => Set(isPressed, under: true);
+
+    void IPointerExit.OnPointerExit(PointerEvent e) => Set(isPressed, under: false);
+
+    protected abstract void Show();
+
+    protected override void Awake()
+    {
+        if (Get<Button>() is { } button) button.StateChanged += Show;
+        Show();
+    }
+
+    protected override void OnDisable() => Set(pressed: false, under: false);
+
+    void Set(bool pressed, bool under)
+    {
+        (isPressed, isUnderPointer) = (pressed, under);
+        Show();
+    }
+}

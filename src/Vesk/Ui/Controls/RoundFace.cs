@@ -1,0 +1,50 @@
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+/// <summary>The disc of a round button with its icon.</summary>
+public sealed class RoundFace : PressFace
+{
+    static readonly PictureSet<(RoundButtonKind Kind, bool Held)> plates = new(key => Draw.RoundButton(key.Kind, key.Held));
+
+    RoundButtonKind kind;
+    string icon = "close";
+
+    public required Image Plate { get; init; }
+    public required Image IconImage { get; init; }
+
+    public RoundButtonKind Kind
+    {
+        get => kind;
+        set
+        {
+            kind = value;
+            Show();
+        }
+    }
+
+    public string Icon
+    {
+        get => icon;
+        set
+        {
+            icon = value;
+            Show();
+        }
+    }
+
+    protected override void Show()
+    {
+        var shown = IsOnOffer ? kind : RoundButtonKind.Disabled;
+        Plate.Picture = plates[(shown, IsHeld)];
+        var (line, accent) = shown switch
+        {
+            RoundButtonKind.Dark => (Palette.TextOnDark, Palette.Turf400),
+            RoundButtonKind.Turf => (Palette.TextOnTurf, Palette.TextOnTurf),
+            RoundButtonKind.Disabled => (Palette.TextDisabled, Palette.TextDisabled),
+            _ => (Palette.TextOnLight, Palette.Turf500)
+        };
+        IconImage.Picture = Icons.Get(icon, line, accent);
+    }
+}

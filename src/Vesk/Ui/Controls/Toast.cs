@@ -1,0 +1,19 @@
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>Comes, stays for a while and takes itself away.</summary>
+public sealed class Toast : Component
+{
+    const float FadeSeconds = 0.2f;
+    const double StaySeconds = 2;
+
+    protected override void Start() => Run(async () =>
+    {
+        var group = Get<CanvasGroup>()!;
+        await Own(group.FadeTo(1, FadeSeconds).Ease(Ease.OutCubic).Over);
+        await UnscaledSeconds(StaySeconds);
+        await Own(group.FadeTo(0, FadeSeconds).Ease(Ease.OutCubic).Over);
+        Actor.Destroy();
+    });
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+public static partial class Ui
+{
+    const float PopScale = 1.06f, PopSeconds = 0.15f, RoundPopScale = 1.12f;
+
+    /// <summary>The usual button of a screen.</summary>
+    public static SimplePressButtonPane Button(ButtonKind kind, ButtonSize size, string text, string? icon = null) =>
+        Button<SimplePressButtonPane>(kind, size, text, icon);
+
+    /// <summary>
+    /// A plate that answers through the component of the caller's choice: dialogs take <see cref="SimplePressButton"/>. Change its
+    /// text, kind and icon through <see cref="Face"/>. As wide as it needs until the caller gives it a width.
+    /// </summary>
+    public static T Button<T>(ButtonKind kind, ButtonSize size, string text, string? icon = null) where T : Component, new()
+    {
+        var actor = Actor.WithRect("Button " + text);
+        var plate = actor.Add(new Image());
+        var content = Group("Content");
+        var style = size switch { ButtonSize.Large => TextStyles.ButtonLarge, ButtonSize.Medium => TextStyles.ButtonMedium, _ => TextStyles.ButtonSmall };
+        var label = Text(style, text).On(content);
+        var image = Icon(icon ?? "check", style.Size * 1.2f).On(content);
+        content.Add(new IconText { Label = label, Icon = image, Gap = style.Size * 0.4f });
+        content.SetParent(actor);
+
+        var face = actor.Add(new ButtonFace { Plate = plate, Content = content, Label = label, IconImage = image, Size = size });
+        var width = label.PreferredWidth + (icon == null ? 0 : image.Rect.Width * 1.35f) + style.Size * 2.4f;
+        actor.Rect.SizeDelta = new(MathF.Max(240, MathF.Ceiling(width)), Draw.HeightOf(size));
+        face.Icon = icon;
+        face.Kind = kind;
+        return Answer<T>(actor, PopScale);
+    }
+
+    /// <summary>The look of a plate that <see cref="Ui"/> built: its text, icon and kind.</summary>
+    public static ButtonFace Face(this Component button) => button.Get<ButtonFace>() ?? throw new InvalidOperationException($"{button} has no face.");
+
+    public static SimplePressButtonPane RoundButton(string icon, RoundButtonKind kind = RoundButtonKind.Light, float size = 112) =>
+        RoundButton<SimplePressButtonPane>(icon, kind, size);
+
+    /// <summary>112 across, 96 for tools, 168 for the main menu.</summary>
+    public static T RoundButton<T>(string icon, RoundButtonKind kind = RoundButtonKind.Light, float size = 112) where T : Component, new()
+    {
+        var actor = Actor.WithRect("Button " + icon, rect => rect.SizeDelta = new(size));
+        var plate = actor.Add(new Image());
+        var image = Icon(icon, size * 0.54f).Pin(Corner.Middle).On(actor);
+        var face = actor.Add(new RoundFace { Plate = plate, IconImage = image });
+        (face.Kind, face.Icon) = (kind, icon);
+        return Answer<T>(actor, RoundPopScale);
+    }
+
+    /// <summary>Closes a screen or dialog; the escape key presses it too.</summary>
+    public static T CloseButton<T>(float size = 112) where T : Component, new()
+    {
+        var button = RoundButton<T>("close", RoundButtonKind.Light, size);
+        button.Actor.Add(new KeyRole(KeyMeaning.Leave));
+        return button;
+    }
+
+    public static SimplePressButtonPane CloseButton(float size = 112) => CloseButton<SimplePressButtonPane>(size);
+
+    /// <summary>A round button over pictures, with its name on a plate over its lower edge.</summary>
+    public static SimplePressButtonPane HudButton(string icon, string text, int badge = 0, RoundButtonKind kind = RoundButtonKind.Dark, float size = 112)
+    {
+        var button = RoundButton(icon, kind, size);
+        var plate = Picture(Draw.Plate(Palette.Ink800, 10, 0)).On(button);
+        var label = Text(TextStyles.Caption with { Font = "Display", Lean = 0.14f, Wraps = false, Align = TextAlign.Center }, text, Palette.TextOnDark).On(plate);
+        plate.Pin(Corner.Bottom, 0, -26, MathF.Max(size * 0.8f, label.PreferredWidth + 28), 44);
+        label.Fill();
+        if (badge > 0) Badge(badge).On(button).Pin(Corner.TopRight, 8, 8);
+        return button;
+    }
+
+    /// <summary>The mark of what is new or waits, for the upper right corner of a control.</summary>
+    public static Badge Badge(int count) => Badge(count > 99 ? "99+" : count.ToString());
+
+    public static Badge Badge(string text = "!")
+    {
+        var actor = Actor.WithRect("Badge");
+        var plate = actor.Add(new Image { Picture = Draw.Badge(), TakesTouches = false });
+        var label = Text(TextStyles.Caption with { Font = "Display", Wraps = false, Align = TextAlign.Center }, text, Palette.TextOnDark).On(actor).Fill();
+        var badge = actor.Add(new Badge { Label = label });
+        badge.Text = text;
+        return badge;
+    }
+
+    static T Answer<T>(Actor actor, float pop) where T : Component, new()
+    {
+        var button = new T();
+        if (button is SimpleButtonBase pane) (pane.IsPunch, pane.ClickScale, pane.ClickDuration, pane.SEName) = (true, new(pop), PopSeconds, "01");
+        if (button is GestureButton gesture) (gesture.IsPunch, gesture.PunchScale, gesture.PunchDuration) = (true, new Vector3(pop - 1), PopSeconds);
+        return actor.Add(button);
+    }
+}

@@ -1,0 +1,19 @@
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+public static partial class Ui
+{
+    /// <summary>Says that the game waits: a running turf quarter around a ball that turns.</summary>
+    public static MovingPicture Connecting() => Moving("Connecting", 200, Draw.Connecting);
+
+    /// <summary>The ball alone, for waits that don't stop the game.</summary>
+    public static MovingPicture WaitingBall() => Moving("WaitingBall", 96, Draw.WaitingBall);
+
+    static MovingPicture Moving(string name, float size, Func<float, Picture> draw)
+    {
+        var actor = Actor.WithRect(name, rect => rect.SizeDelta = new(size));
+        return actor.Add(new MovingPicture { Picture = actor.Add(new Image { TakesTouches = false }), Draw = draw });
+    }
+}

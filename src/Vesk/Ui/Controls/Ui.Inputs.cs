@@ -1,0 +1,66 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+public static partial class Ui
+{
+    public static Toggle Toggle(bool value = false)
+    {
+        var actor = Actor.WithRect("Toggle", rect => rect.SizeDelta = new(136, 76));
+        var picture = actor.Add(new Image());
+        var toggle = actor.Add(new Toggle { TouchMargin = 12 });
+        toggle.SetSilently(value);
+        actor.Add(new ToggleFace { Picture = picture, Toggle = toggle });
+        return toggle;
+    }
+
+    public static Slider Slider(float min = 0, float max = 1, float value = 0, bool isWhole = false)
+    {
+        var actor = Actor.WithRect("Slider", rect => rect.SizeDelta = new(400, 72));
+        var picture = actor.Add(new Image());
+        var slider = actor.Add(new Slider { Min = min, Max = max, IsWhole = isWhole, TouchMargin = 8 });
+        slider.SetSilently(value);
+        actor.Add(new SliderFace { Picture = picture, Slider = slider });
+        return slider;
+    }
+
+    /// <summary>Minus, number, plus. Holding a button goes on.</summary>
+    public static Stepper Stepper(int min, int max, int value)
+    {
+        var actor = Actor.WithRect("Stepper", rect => rect.SizeDelta = new(340, 112));
+        var minus = RoundButton<SimpleCountUpDownButtonPane>("minus", size: 96).Pin(Corner.Left).On(actor);
+        var plus = RoundButton<SimpleCountUpDownButtonPane>("plus", size: 96).Pin(Corner.Right).On(actor);
+        var number = Text(TextStyles.Number with { Lean = 0, Size = 60, MinSize = 36, Wraps = false }, "0").On(actor).Fill(104, 0, 104, 0);
+        var stepper = actor.Add(new Stepper { Minus = minus, Plus = plus, Number = number });
+        (stepper.Min, stepper.Max) = (min, max);
+        stepper.Value = value;
+        return stepper;
+    }
+
+    /// <param name="hint">Stands there while it is empty.</param>
+    public static TextField TextField(string hint = "", int maxLength = 0, bool isNumeric = false)
+    {
+        var actor = Actor.WithRect("TextField", rect => rect.SizeDelta = new(600, 100));
+        var picture = actor.Add(new Image());
+        var window = Group("Window").On(actor, 32);
+        window.Add(new Mask());
+        var style = TextStyles.BodyLarge with { Wraps = false };
+        var placeholder = Text(style, hint, Palette.TextDisabled).On(window).Fill();
+        var label = Text(style, "").On(window).Fill(2, 0, 6, 0);
+        var field = actor.Add(new TextField { Label = label, Placeholder = placeholder, MaxLength = maxLength, IsNumeric = isNumeric });
+        actor.Add(new FieldFace { Picture = picture, Field = field });
+        return field;
+    }
+
+    /// <summary>Says below the field why the text is refused; null takes it back.</summary>
+    public static void Refuse(this TextField field, string? reason) => field.Get<FieldFace>()?.Refuse(reason);
+
+    static Actor On(this Actor actor, Actor parent, float sideMargin)
+    {
+        actor.SetParent(parent);
+        actor.Rect.Fill(sideMargin, 0, sideMargin, 0);
+        return actor;
+    }
+}

@@ -1,0 +1,83 @@
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+public static partial class Ui
+{
+    static readonly Picture card = Draw.Card(), chip = Draw.Chip(), sash = Draw.Sash(), menuFrame = Draw.MenuFrame(), sheet = Draw.Sheet();
+
+    /// <summary>The white card that everything on a chalk page stands on.</summary>
+    public static Image Card(float width = 1008, float height = 152)
+    {
+        var image = Picture(card, takesTouches: true);
+        image.Rect.SizeDelta = new(width, height);
+        return image;
+    }
+
+    /// <summary>A person, item or place in a list: picture, name over a second line, and a place for more at the right.</summary>
+    /// <param name="opens">With an arrow, and pressed as a whole.</param>
+    public static Row Row(Picture? picture, string name, string second = "", bool opens = false)
+    {
+        var actor = Card().Actor;
+        var button = opens ? actor.Add(new SimplePressButtonPane { SEName = "01" }) : null;
+        var image = Picture(picture).Pin(Corner.Left, 26, 0, 104, 104).On(actor);
+        image.KeepsAspect = true;
+        image.Actor.ActiveSelf = picture != null;
+        var end = Group("End").On(actor, 0);
+        var left = picture == null ? 36 : 158;
+        var title = Text(TextStyles.Row.InOneLine(), name).On(actor);
+        var line = Text(TextStyles.Caption.InOneLine(), second, Palette.TextOnLightSecond).On(actor);
+        if (opens) Icon("next", 48).Pin(Corner.Right, -24).On(actor);
+        var row = actor.Add(new Row { Button = button, Picture = image, Name = title, Second = line, End = end, Left = left, Right = opens ? 84 : 30 });
+        row.Arrange();
+        return row;
+    }
+
+    /// <summary>Begins a part of a page.</summary>
+    public static Section Section(string text, bool onDark = false)
+    {
+        var actor = Actor.WithRect("Section", rect => rect.SizeDelta = new(900, 64));
+        Picture(sash).Pin(Corner.Left, 4).On(actor);
+        var label = Text(TextStyles.Section.InOneLine(), text, onDark ? Palette.TextOnDark : Palette.TextOnLight).On(actor).Fill(42);
+        return actor.Add(new Section { Label = label });
+    }
+
+    public static Chip Chip(string icon, string text, float height = 64) => Chip(Icons.Get(icon, Palette.TextOnDark, Palette.Turf400), text, height);
+
+    /// <summary>A dark plate over pictures for coins, timers and stocks: 54, 64 or 72 high.</summary>
+    public static Chip Chip(Picture? icon, string text, float height = 64)
+    {
+        var actor = Actor.WithRect("Chip");
+        actor.Add(new Image { Picture = chip });
+        var image = Picture(icon).Pin(Corner.Left, 18, 0, height * 0.66f, height * 0.66f).On(actor);
+        image.Actor.ActiveSelf = icon != null;
+        var label = Text(TextStyles.Chip with { Size = height * 0.6f, Wraps = false, MinSize = 28 }, text, Palette.TextOnDark).On(actor);
+        label.Fill(icon == null ? 22 : height * 0.66f + 32, 0, 22);
+        actor.Rect.SizeDelta = new(MathF.Ceiling(label.PreferredWidth) + (icon == null ? 44 : height * 0.66f + 56), height);
+        return actor.Add(new Chip { Label = label, Icon = image });
+    }
+
+    /// <summary>The frame of every menu: title and close button on ink, the content on a chalk sheet below.</summary>
+    public static MenuFrame MenuFrame(string title)
+    {
+        var actor = Group("MenuFrame");
+        actor.Add(new Image { Picture = menuFrame });
+        var label = Text(TextStyles.Title.InOneLine(), title, Palette.TextOnDark).On(actor).At(52, 48, 600, 100);
+        var close = CloseButton().Pin(Corner.TopRight, -48, -48).On(actor);
+        var page = Picture(sheet, takesTouches: true).On(actor).Fill(0, 204);
+        return actor.Add(new MenuFrame { Title = label, Close = close, Sheet = page.Actor });
+    }
+
+    /// <summary>Stands where a list would be.</summary>
+    /// <param name="hint">What fills the list.</param>
+    public static Empty Empty(string text, string hint, bool onDark = false)
+    {
+        var actor = Actor.WithRect("Empty", rect => rect.SizeDelta = new(900, 380));
+        Picture(Draw.EmptyGoal(onDark)).Pin(Corner.Top).On(actor);
+        var title = Text(TextStyles.Section.Centered(), text, onDark ? Palette.TextOnDark : Palette.TextOnLight).On(actor).Across(212, 70, 0);
+        var line = Text(TextStyles.Body.Centered(), hint, onDark ? Palette.TextOnDarkSecond : Palette.TextOnLightSecond).On(actor).Across(284, 96, 0);
+        line.Style = line.Style with { Anchor = TextAnchor.Top };
+        return actor.Add(new Empty { Title = title, Hint = line });
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+/// <summary>
+/// Builds the game's controls, each with its component, its look in every state and its motion. They hang nowhere yet: the caller
+/// places them and puts them on a parent. Screens compose these and set no colours of their own.
+/// </summary>
+public static partial class Ui
+{
+    /// <summary>What a screen's tree hangs on: 1080 x 1920 units.</summary>
+    /// <param name="order">See <see cref="CanvasOrder"/>.</param>
+    public static Canvas Canvas(string name, int order, bool fillsScreen = false)
+    {
+        var actor = Actor.WithRect(name);
+        return actor.Add(new Canvas { Order = order, FillsScreen = fillsScreen });
+    }
+
+    /// <summary>A rectangle to hang things on.</summary>
+    public static Actor Group(string name, params ReadOnlySpan<Actor> children) => Actor.WithRect(name, rect => rect.Fill()).With(children);
+
+    /// <summary>A text in one of the <see cref="TextStyles"/>, as large as it needs until the caller gives it a size. Shown as it is, unless tags are asked for.</summary>
+    public static Label Text(TextStyle style, string text, Color? color = null, bool readsTags = false)
+    {
+        var actor = Actor.WithRect("Text");
+        var label = actor.Add(new Label { Style = style, Text = text, ReadsTags = readsTags, Color = color ?? Palette.TextOnLight });
+        label.Rect.SizeDelta = new(MathF.Ceiling(label.PreferredWidth), 0);
+        label.Rect.SizeDelta = new(label.Rect.Width, MathF.Ceiling(label.PreferredHeight));
+        return label;
+    }
+
+    /// <summary>A picture in its natural size.</summary>
+    public static Image Picture(Picture? picture, bool takesTouches = false)
+    {
+        var actor = Actor.WithRect("Picture", rect => rect.SizeDelta = picture?.Size ?? new Vector2(100));
+        return actor.Add(new Image { Picture = picture, TakesTouches = takesTouches });
+    }
+
+    public static Image Icon(string name, float size = 60, Color? line = null, Color? accent = null)
+    {
+        var image = Picture(Icons.Get(name, line ?? Palette.TextOnLight, accent ?? Palette.Turf500));
+        image.Rect.SizeDelta = new(size);
+        return image;
+    }
+}
