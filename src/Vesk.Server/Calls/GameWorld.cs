@@ -8,6 +8,9 @@ internal sealed class GameWorld(ServerOptions options) : IDisposable
     public Growth Growth { get; } = options.Data.ReadRows<Growth>("rules/growth.json");
     public DocumentStore Store { get; } = new(Path.Combine(options.DataFolder, "game.db"));
 
+    /// <summary>Where clients find this server, without a slash at the end.</summary>
+    public string Address { get; set; } = "";
+
     /// <summary>Reaches users who are connected.</summary>
     public IClients Clients { get; set; } = new NoClients();
 

@@ -1,3 +1,5 @@
+using Microsoft.Extensions.Logging;
+
 namespace Vesk.Server;
 
 public sealed record ServerOptions
@@ -25,6 +27,9 @@ public sealed record ServerOptions
 
     /// <summary>Draws the pictures that the server answers.</summary>
     public IPictures? Pictures { get; init; }
+
+    /// <summary>Receives what the server has to tell, from any thread.</summary>
+    public Action<LogLevel, string>? Log { get; init; }
 
     public GameData Data { get; init; } = GameData.Installed;
 }

@@ -1,0 +1,117 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http.Connections;
+using Microsoft.AspNetCore.SignalR;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Logging;
+
+namespace Vesk.Server;
+
+/// <summary>A running game server. Only programs on the same machine reach it.</summary>
+public sealed partial class ServerHost : IAsyncDisposable
+{
+    /// <summary>The largest that a client sends are thumbnails.</summary>
+    private const int LargestRequest = 4 * 1024 * 1024;
+
+    private readonly WebApplication application;
+    private readonly GameWorld world;
+    private readonly Operator operate;
+
+    private ServerHost(WebApplication application)
+    {
+        this.application = application;
+        world = application.Services.GetRequiredService<GameWorld>();
+        operate = application.Services.GetRequiredService<Operator>();
+    }
+
+    /// <summary>Where clients find the server, such as "http://127.0.0.1:5000".</summary>
+    public string Address => world.Address;
+
+    internal GameWorld World => world;
+
+    public static async Task<ServerHost> Start(ServerOptions options)
+    {
+        Directory.CreateDirectory(options.DataFolder);
+        var application = Build(options);
+        var host = new ServerHost(application);
+        host.MapAll();
+        try
+        {
+            await application.StartAsync();
+        }
+        catch
+        {
+            await host.DisposeAsync();
+            throw;
+        }
+
+        host.world.Address = application.Urls.First();
+        return host;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await application.DisposeAsync();
+        world.Dispose();
+    }
+
+    private static WebApplication Build(ServerOptions options)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(IPAddress.Loopback, options.Port);
+            kestrel.Limits.MaxRequestBodySize = LargestRequest;
+            kestrel.AddServerHeader = false;
+        });
+
+        // The web framework tells whole addresses, access tokens included, at lower levels.
+        builder.Logging.AddFilter("Microsoft", LogLevel.Warning);
+        if (options.Log is { } log)
+            builder.Logging.AddProvider(new LineLoggerProvider(log));
+
+        builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton(new GameWorld(options));
+        builder.Services.AddSingleton<Operator>();
+        builder.Services.AddSingleton<OperationRunner>();
+        builder.Services.AddSingleton<ConnectedClients>();
+        builder.Services.AddSingleton<RestFrame>();
+        builder.Services.AddSingleton<Doorkeeper>();
+        builder.Services
+            .AddSignalR(hub =>
+            {
+                hub.MaximumReceiveMessageSize = LargestRequest;
+
+                // A client that stands still in a debugger is not gone.
+                if (options.DeveloperMode)
+                    hub.ClientTimeoutInterval = TimeSpan.FromMinutes(30);
+            })
+            .AddMessagePackProtocol(protocol => protocol.SerializerOptions = Wire.Options);
+        return builder.Build();
+    }
+
+    private void MapAll()
+    {
+        var services = application.Services;
+        world.Clients = services.GetRequiredService<ConnectedClients>();
+        application.Use(services.GetRequiredService<Doorkeeper>().Check);
+        application.MapHub<GameHub>(Doorkeeper.HubPath, hub => hub.Transports = HttpTransportType.WebSockets);
+
+        var rest = services.GetRequiredService<RestFrame>();
+        var package = new MasterDataPackage(world.Master);
+        var log = services.GetRequiredService<ILogger<OtherCall>>();
+        rest.Map<IConnection>(
+            application,
+            ConnectionOperations.All,
+            documents => new ConnectionCall(world, operate, documents),
+            ConnectionOperations.Setup,
+            ConnectionOperations.CheckMaintenanceMode,
+            ConnectionOperations.GetTermsUrl,
+            ConnectionOperations.GetOptionsUrl);
+        rest.Map<IMasterData>(application, MasterDataOperations.All, _ => new MasterDataCall(package));
+        rest.Map<ITerminal>(application, TerminalOperations.All, documents => new TerminalCall(documents));
+        rest.Map<IOther>(application, OtherOperations.All, documents => new OtherCall(documents, log), OtherOperations.SendCrashReport);
+        Pages.Map(application, world);
+    }
+}
