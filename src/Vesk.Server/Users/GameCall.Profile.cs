@@ -2,7 +2,7 @@ namespace Vesk.Server;
 
 internal sealed partial class GameCall
 {
-    public async Task<UserDetail?> GetUserDetail(Ulid userKey) => new();
+    public async Task<UserDetail?> GetUserDetail(Ulid userKey) => Describe<UserDetail>(userKey == default ? User : userKey);
 
     public async Task<UserDetail?> GetUserDetailById(long userId) => new();
 
