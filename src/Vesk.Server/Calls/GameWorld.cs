@@ -20,5 +20,8 @@ internal sealed class GameWorld(ServerOptions options) : IDisposable
     /// </summary>
     public T Do<T>(Ulid user, Func<GameCall, T> work) => Store.Run(documents => work(new GameCall(this, documents, user)));
 
+    /// <inheritdoc cref="Do{T}"/>
+    public void Do(Ulid user, Action<GameCall> work) => Store.Run(documents => work(new GameCall(this, documents, user)));
+
     public void Dispose() => Store.Dispose();
 }

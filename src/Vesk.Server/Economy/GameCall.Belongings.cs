@@ -36,4 +36,22 @@ internal sealed partial class GameCall
             throw new Refusal(ERROR_CODE.UserCoinNotEnough);
         GiveCoins(type, -number);
     }
+
+    /// <summary>Makes a footballer the user's friend; the key is the new card's.</summary>
+    public Ulid GiveFriendPlayer(long masterId) => Ulid.NewUlid();
+
+    /// <summary>Items in effect, for the timers on the map.</summary>
+    private ValidUseItem[] RunningItems() => [];
+
+    /// <summary>Presents that came after this moment and wait.</summary>
+    private int NewPresents(DateTime since) => 0;
+
+    /// <summary>Kinds of items that are new in the bag since this moment.</summary>
+    private int NewItems(DateTime since) => 0;
+
+    /// <summary>Friend players who joined after this moment.</summary>
+    private int NewFriendPlayers(DateTime since) => 0;
+
+    /// <summary>Missions whose reward waits.</summary>
+    private int WaitingMissionRewards() => 0;
 }

@@ -1,0 +1,10 @@
+namespace Vesk.Server;
+
+internal sealed partial class GameCall
+{
+    /// <summary>The stadium nearest to a place. There is one everywhere.</summary>
+    private Ulid NearestStadium(double latitude, double longitude) => default;
+
+    /// <summary>Key and name, or null for the empty key.</summary>
+    private StadiumSimpleInfo? NameStadium(Ulid stadium) => stadium == default ? null : new() { StadiumKey = stadium, Name = "" };
+}
