@@ -41,11 +41,10 @@ internal enum Deed
     UseMovingCandy,
 
     LikeSent,
-    LikesSent,
     AcceptFollow,
     LoginDays,
 
-    /// <summary>The number is the POSITION_ID; each position counts once.</summary>
+    /// <summary>The number is the POSITION_ID; the total has a bit for each position.</summary>
     FriendPosition,
 
     // Reached, not counted.

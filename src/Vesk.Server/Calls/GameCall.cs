@@ -39,8 +39,9 @@ internal sealed partial class GameCall(GameWorld world, Documents documents, Uli
     /// <summary>The asking user did something that missions and awards may count.</summary>
     public void Count(Deed deed, int number = 1)
     {
+        var total = Edit<Deeds>().Add(deed, number);
         CountForMissions(deed, number);
-        CountForEmblems(deed, number);
+        CountForEmblems(deed, total);
     }
 
     public async Task CheckWssrConnection()

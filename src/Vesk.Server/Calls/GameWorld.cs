@@ -6,6 +6,13 @@ internal sealed class GameWorld(ServerOptions options) : IDisposable
     public ServerOptions Options { get; } = options;
     public MasterData Master { get; } = new(options.Data);
     public Growth Growth { get; } = options.Data.ReadRows<Growth>("rules/growth.json");
+    public Awards Awards { get; } = new(options.Data);
+
+    /// <summary>The latest first.</summary>
+    public News[] News { get; } = options.Data.Read<News[]>("pages/news.json");
+
+    public TextRules Texts { get; } = new(options.Data);
+    public AvatarMaker Avatars => field ??= new(Master);
     public DocumentStore Store { get; } = new(Path.Combine(options.DataFolder, "game.db"));
 
     /// <summary>Where clients find this server, without a slash at the end.</summary>

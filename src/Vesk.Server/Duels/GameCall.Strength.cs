@@ -12,4 +12,11 @@ internal sealed partial class GameCall
     private void FoundStreetTeam()
     {
     }
+
+    /// <summary>Whether the user may play at this position.</summary>
+    private bool HasLearned(POSITION_ID position) => false;
+
+    private void LearnPosition(POSITION_ID position)
+    {
+    }
 }

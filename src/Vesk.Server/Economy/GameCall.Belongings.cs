@@ -54,4 +54,7 @@ internal sealed partial class GameCall
 
     /// <summary>Missions whose reward waits.</summary>
     private int WaitingMissionRewards() => 0;
+
+    /// <summary>Whether all missions of the tutorial are done, which opens teams of eleven.</summary>
+    private bool HasDoneTutorialMissions() => true;
 }

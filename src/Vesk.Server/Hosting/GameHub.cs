@@ -11,10 +11,9 @@ internal sealed partial class GameHub(GameWorld world, OperationRunner runner, C
     public override Task OnConnectedAsync()
     {
         var token = Token;
-        var user = world.Store.Run(documents => Session.Enter(documents, token).User);
+        var user = world.Store.Run(documents => Session.Enter(world, documents, token));
         Context.Items[nameof(Session.User)] = user;
         clients.Add(user, Context.ConnectionId);
-        world.Do(user, call => call.Arrive());
         return Task.CompletedTask;
     }
 

@@ -22,6 +22,11 @@ public sealed record ServerOptions
     /// <summary>Whether new users go through the tutorial; otherwise they are set up at once.</summary>
     public bool Tutorial { get; init; }
 
+    /// <summary>Where the game starts; new users get their home stadium there.</summary>
+    public double StartLatitude { get; init; } = 35.6812;
+
+    public double StartLongitude { get; init; } = 139.7671;
+
     /// <summary>The client must go by the same clock.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 

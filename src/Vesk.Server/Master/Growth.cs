@@ -11,6 +11,14 @@ internal sealed record Growth(
 {
     /// <summary>The level that so much experience gives.</summary>
     public GrowthLevel LevelFor(int exp) => UserLevels.Last(level => level.NeedExp <= exp);
+
+    /// <summary>Experience as clients show it. Behind the last level another one seems to wait.</summary>
+    public LevelStatusValue StatusFor(int exp)
+    {
+        var level = LevelFor(exp);
+        var next = level.Level < UserLevels.Length ? UserLevels[level.Level].NeedExp : 2 * level.NeedExp - UserLevels[^2].NeedExp;
+        return new() { Point = Math.Min(exp, next), Level = level.Level, BasePoint = level.NeedExp, NextPoint = next };
+    }
 }
 
 /// <param name="Players">Master ids of the first friend players.</param>

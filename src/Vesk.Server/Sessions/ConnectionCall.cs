@@ -28,7 +28,7 @@ internal sealed class ConnectionCall(GameWorld world, Operator operate, Document
     {
         var key = terminal.TerminalKey == default ? Ulid.NewUlid() : terminal.TerminalKey;
         Remember(key, terminal);
-        return terminal.TerminalKey == default || userKey == default ? AskToSignIn(key) : Admit(key, userKey);
+        return terminal.TerminalKey == default || userKey == default ? AskToSignIn(key) : await Admit(key, userKey);
     }
 
     private void Remember(Ulid key, ConnectionTerminal terminal)
@@ -51,7 +51,7 @@ internal sealed class ConnectionCall(GameWorld world, Operator operate, Document
         };
     }
 
-    private ConnectionStartResponse Admit(Ulid terminal, Ulid user)
+    private async Task<ConnectionStartResponse> Admit(Ulid terminal, Ulid user)
     {
         var users = documents.Edit<Terminal>(terminal).Users;
         var call = new GameCall(world, documents, user);
@@ -72,7 +72,7 @@ internal sealed class ConnectionCall(GameWorld world, Operator operate, Document
         {
             TerminalKey = terminal,
             IsNeedSetup = needsTutorial,
-            UserDetail = call.OwnDetail(),
+            UserDetail = await call.GetUserDetail(default),
             AccessToken = needsTutorial ? default : Session.Begin(documents, terminal, user),
         };
     }

@@ -19,14 +19,18 @@ internal sealed class Session
         return token;
     }
 
-    /// <summary>Ends the terminal's older sessions: whoever connects with a token has received it.</summary>
-    public static Session Enter(Documents documents, Ulid token)
+    /// <summary>
+    /// Lets in whoever has the token, and tells who it is. The terminal's older sessions end now: before, the client might
+    /// not have received the newer token.
+    /// </summary>
+    public static Ulid Enter(GameWorld world, Documents documents, Ulid token)
     {
         var session = documents.Read<Session>(token);
-        var tokens = documents.Read<Terminal>(session.Terminal).Tokens;
-        if (tokens.IndexOf(token) > 0)
+        var terminal = documents.Read<Terminal>(session.Terminal);
+        if (terminal.Tokens.IndexOf(token) > 0)
             EndBefore(documents, documents.Edit<Terminal>(session.Terminal).Tokens, token);
-        return session;
+        new GameCall(world, documents, session.User).Arrive(terminal.Language);
+        return session.User;
     }
 
     private static void EndBefore(Documents documents, List<Ulid> tokens, Ulid token)
