@@ -1,11 +1,11 @@
 namespace Vesk.Server;
 
-/// <summary>Sends messages to users who are connected; others miss them.</summary>
+/// <summary>Reaches users who are connected; others miss what they are told.</summary>
 internal interface IClients
 {
+    IHubReceiver Everyone { get; }
+
+    IHubReceiver To(Ulid user);
+
     bool IsConnected(Ulid user);
-
-    void Tell(Ulid user, Action<IHubReceiver> message);
-
-    void TellAll(Action<IHubReceiver> message);
 }

@@ -8,6 +8,10 @@ internal sealed class ConnectedClients(IHubContext<GameHub> hub) : IClients
     private readonly Lock gate = new();
     private readonly Dictionary<Ulid, HashSet<string>> connections = [];
 
+    public IHubReceiver Everyone => Proxy(hub.Clients.All);
+
+    public IHubReceiver To(Ulid user) => Proxy(hub.Clients.Clients(ConnectionsOf(user)));
+
     public void Add(Ulid user, string connection)
     {
         lock (gate)
@@ -31,18 +35,13 @@ internal sealed class ConnectedClients(IHubContext<GameHub> hub) : IClients
             return connections.ContainsKey(user);
     }
 
-    public void Tell(Ulid user, Action<IHubReceiver> message)
+    /// <summary>Nobody waits for a message to arrive: a client who has just left misses it.</summary>
+    private static HubReceiverProxy Proxy(IClientProxy clients) =>
+        new((message, parameters) => _ = clients.SendCoreAsync(message, [parameters]));
+
+    private string[] ConnectionsOf(Ulid user)
     {
-        string[] own;
         lock (gate)
-            own = connections.TryGetValue(user, out var known) ? [.. known] : [];
-        if (own.Length > 0)
-            Send(hub.Clients.Clients(own), message);
+            return connections.TryGetValue(user, out var own) ? [.. own] : [];
     }
-
-    public void TellAll(Action<IHubReceiver> message) => Send(hub.Clients.All, message);
-
-    /// <summary>Nobody waits for it: a client who has just left misses the message.</summary>
-    private static void Send(IClientProxy to, Action<IHubReceiver> message) =>
-        message(new HubReceiverProxy((name, parameters) => _ = to.SendCoreAsync(name, [parameters])));
 }

@@ -9,7 +9,7 @@ using Microsoft.Extensions.Logging;
 namespace Vesk.Server;
 
 /// <summary>A running game server. Only programs on the same machine reach it.</summary>
-public sealed partial class ServerHost : IAsyncDisposable
+public sealed class ServerHost : IAsyncDisposable
 {
     /// <summary>The largest that a client sends are thumbnails.</summary>
     private const int LargestRequest = 4 * 1024 * 1024;
@@ -27,6 +27,16 @@ public sealed partial class ServerHost : IAsyncDisposable
 
     /// <summary>Where clients find the server, such as "http://127.0.0.1:5000".</summary>
     public string Address => world.Address;
+
+    /// <summary>Sends a message to everybody who is connected.</summary>
+    public IHubReceiver Everyone => world.Clients.Everyone;
+
+    /// <summary>Clients older than this are asked to update when they start. Null lets all in.</summary>
+    public string? RequiredVersion
+    {
+        get => operate.RequiredVersion;
+        set => operate.RequiredVersion = value;
+    }
 
     internal GameWorld World => world;
 
@@ -49,6 +59,11 @@ public sealed partial class ServerHost : IAsyncDisposable
         host.world.Address = application.Urls.First();
         return host;
     }
+
+    /// <summary>Shuts everybody out for so long.</summary>
+    public void BeginMaintenance(LanguageStringValue notice, TimeSpan duration) => operate.BeginMaintenance(notice, duration);
+
+    public void EndMaintenance() => operate.EndMaintenance();
 
     public async ValueTask DisposeAsync()
     {
@@ -111,7 +126,8 @@ public sealed partial class ServerHost : IAsyncDisposable
             ConnectionOperations.GetOptionsUrl);
         rest.Map<IMasterData>(application, MasterDataOperations.All, _ => new MasterDataCall(package));
         rest.Map<ITerminal>(application, TerminalOperations.All, documents => new TerminalCall(documents));
+        rest.Map<ITutorial>(application, TutorialOperations.All, documents => new TutorialCall(world, documents));
         rest.Map<IOther>(application, OtherOperations.All, documents => new OtherCall(documents, log), OtherOperations.SendCrashReport);
-        Pages.Map(application, world);
+        new Pages(world, operate).Map(application);
     }
 }

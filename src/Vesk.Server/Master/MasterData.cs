@@ -21,6 +21,29 @@ internal sealed class MasterData(GameData data)
     public MasterTable<int, MD_UserAvatar1PartsMaster> AvatarParts { get; } = Read<int, MD_UserAvatar1PartsMaster>(data, "userAvatar1Parts", row => row.PartsId);
     public MasterTable<int, MD_UserAvatar1ColorMaster> AvatarColours { get; } = Read<int, MD_UserAvatar1ColorMaster>(data, "userAvatar1Color", row => row.ColorId);
 
+    /// <summary>A footballer as a duel shows them, at the strength that they have by themselves.</summary>
+    public DuelPlayer DuelPlayerOf(long masterId)
+    {
+        var card = Players[masterId];
+        var person = PlayerBases[card.BaseId];
+        return new()
+        {
+            PlayerType = DUEL_PLAYER_TYPE.FriendPlayer,
+            MasterId = masterId,
+            BaseId = card.BaseId,
+            Names = card.Names,
+            ShortNames = card.ShortNames,
+            Gender = person.Gender,
+            Nationality = person.Nationality,
+            Avatar = card.Avatar,
+            Position = card.Position,
+            PositionRole = card.PositionRole,
+            Dominant = card.Dominant,
+            DuelParameter = card.DuelParameter,
+            Level = 1,
+        };
+    }
+
     private static MasterTable<TKey, TRow> Read<TKey, TRow>(GameData data, string name, Func<TRow, TKey> key)
         where TKey : notnull
         where TRow : class =>

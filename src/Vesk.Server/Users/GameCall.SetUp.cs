@@ -3,6 +3,8 @@ namespace Vesk.Server;
 /// <content>How a user comes into the world, and comes and goes.</content>
 internal sealed partial class GameCall
 {
+    private static readonly TUTORIAL_STATE[] FriendGames = [TUTORIAL_STATE.FriendGame1, TUTORIAL_STATE.FriendGame2, TUTORIAL_STATE.FriendGame3];
+
     public bool NeedsTutorial => !Read<Profile>().Tutorial.HasFlag(TUTORIAL_STATE.FinishTutorial);
 
     /// <summary>Makes the user. Without a tutorial everything that it would bring is there at once.</summary>
@@ -35,6 +37,17 @@ internal sealed partial class GameCall
     /// <summary>The user's last client has gone.</summary>
     public void Depart() => Edit<Presence>().LastSeen = Now;
 
+    /// <summary>Ends the tutorial: a street team from the players won so far and a few more.</summary>
+    private void FinishTutorial(Profile profile)
+    {
+        var won = FriendGames.Count(game => profile.Tutorial.HasFlag(game));
+        foreach (var player in World.Growth.Start.Players.SkipLast(won))
+            GiveFriendPlayer(player);
+        FoundStreetTeam();
+        profile.Tutorial |= TUTORIAL_STATE.FinishTutorial;
+        Count(Deed.Tutorial);
+    }
+
     private void SkipTutorial(Profile profile)
     {
         TakeName($"Player {profile.Id}");
@@ -44,16 +57,7 @@ internal sealed partial class GameCall
         LearnPosition(profile.Position);
         profile.SupportTeam = Master.Teams.Rows[0].TeamId;
         profile.HomeStadium = NearestStadium(World.Options.StartLatitude, World.Options.StartLongitude);
-        foreach (var player in World.Growth.Start.Players)
-            GiveFriendPlayer(player);
         FinishTutorial(profile);
-    }
-
-    private void FinishTutorial(Profile profile)
-    {
-        profile.Tutorial |= TUTORIAL_STATE.FinishTutorial;
-        FoundStreetTeam();
-        Count(Deed.Tutorial);
     }
 
     /// <summary>Numbers users.</summary>

@@ -2,8 +2,12 @@ namespace Vesk.Server;
 
 internal sealed partial class GameCall
 {
+    private static readonly TimeSpan LongestEcho = TimeSpan.FromMinutes(10);
+
     public async Task TestEcho(string message, double delaySecond)
     {
+        var delay = TimeSpan.FromSeconds(Math.Clamp(delaySecond, 0, LongestEcho.TotalSeconds));
+        Documents.Afterwards(() => _ = Task.Delay(delay).ContinueWith(_ => World.Clients.To(User).TestEcho(message), TaskScheduler.Default));
     }
 
     public async Task TestPostSampleNotification()
@@ -12,5 +16,8 @@ internal sealed partial class GameCall
 
     public async Task TestSetUserLevel(Ulid userKey, int level)
     {
+        if (!UserExists(userKey) || level < 1 || level > World.Growth.UserLevels.Length)
+            throw new CallFailure(ERROR_CODE.UserInvalid);
+        Documents.Edit<Profile>(userKey).Exp = World.Growth.UserLevels[level - 1].NeedExp;
     }
 }
