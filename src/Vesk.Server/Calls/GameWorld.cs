@@ -1,19 +1,26 @@
 namespace Vesk.Server;
 
-/// <summary>What all calls share for as long as the server runs.</summary>
+/// <summary>
+/// What all calls share for as long as the server runs. The game data are read in the background, so that the server can
+/// start meanwhile.
+/// </summary>
 internal sealed class GameWorld(ServerOptions options) : IDisposable
 {
+    private readonly Task<Growth> growth = Task.Run(() => options.Data.ReadRows<Growth>("rules/growth.json"));
+    private readonly Task<Awards> awards = Task.Run(() => new Awards(options.Data));
+    private readonly Task<News[]> news = Task.Run(() => options.Data.Read<News[]>("pages/news.json"));
+    private readonly Task<TextRules> texts = Task.Run(() => new TextRules(options.Data));
+
     public ServerOptions Options { get; } = options;
     public MasterData Master { get; } = new(options.Data);
-    public Growth Growth { get; } = options.Data.ReadRows<Growth>("rules/growth.json");
-    public Awards Awards { get; } = new(options.Data);
+    public DocumentStore Store { get; } = new(Path.Combine(options.DataFolder, "game.db"));
+    public AvatarMaker Avatars => field ??= new(Master);
+    public Growth Growth => growth.Result;
+    public Awards Awards => awards.Result;
+    public TextRules Texts => texts.Result;
 
     /// <summary>The latest first.</summary>
-    public News[] News { get; } = options.Data.Read<News[]>("pages/news.json");
-
-    public TextRules Texts { get; } = new(options.Data);
-    public AvatarMaker Avatars => field ??= new(Master);
-    public DocumentStore Store { get; } = new(Path.Combine(options.DataFolder, "game.db"));
+    public News[] News => news.Result;
 
     /// <summary>Where clients find this server, without a slash at the end.</summary>
     public string Address { get; set; } = "";

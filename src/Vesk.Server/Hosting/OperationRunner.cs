@@ -26,6 +26,11 @@ internal sealed class OperationRunner(GameWorld world, ILogger<OperationRunner> 
         {
             return new(failure.Error, null);
         }
+        catch (WireFormatException e)
+        {
+            log.LogWarning("{Operation} came with arguments that can't be read: {Reason}", operation.Name, e.Message);
+            return new(ERROR_CODE.FatalError, null);
+        }
         catch (Exception e)
         {
             log.LogError(e, "{Operation} failed", operation.Name);

@@ -25,7 +25,16 @@ internal sealed class RestFrame(GameWorld world, OperationRunner runner, Operato
         where T : class
     {
         using var body = new MemoryStream();
-        await context.Request.Body.CopyToAsync(body, context.RequestAborted);
+        try
+        {
+            await context.Request.Body.CopyToAsync(body, context.RequestAborted);
+        }
+        catch (BadHttpRequestException e)
+        {
+            context.Response.StatusCode = e.StatusCode;
+            return;
+        }
+
         if (Read(body.ToArray()) is not { } request)
         {
             context.Response.StatusCode = StatusCodes.Status400BadRequest;

@@ -2,7 +2,7 @@ using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http.Connections;
-using Microsoft.AspNetCore.SignalR;
+using Microsoft.AspNetCore.SignalR.Protocol;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Logging;
 
@@ -67,6 +67,8 @@ public sealed class ServerHost : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        // Stopping first ends the connections, whose last words still go into the database.
+        await application.StopAsync();
         await application.DisposeAsync();
         world.Dispose();
     }
@@ -93,16 +95,15 @@ public sealed class ServerHost : IAsyncDisposable
         builder.Services.AddSingleton<ConnectedClients>();
         builder.Services.AddSingleton<RestFrame>();
         builder.Services.AddSingleton<Doorkeeper>();
-        builder.Services
-            .AddSignalR(hub =>
-            {
-                hub.MaximumReceiveMessageSize = LargestRequest;
+        builder.Services.AddSingleton<IHubProtocol, SingleMethodProtocol>();
+        builder.Services.AddSignalR(hub =>
+        {
+            hub.MaximumReceiveMessageSize = LargestRequest;
 
-                // A client that stands still in a debugger is not gone.
-                if (options.DeveloperMode)
-                    hub.ClientTimeoutInterval = TimeSpan.FromMinutes(30);
-            })
-            .AddMessagePackProtocol(protocol => protocol.SerializerOptions = Wire.Options);
+            // A client that stands still in a debugger is not gone.
+            if (options.DeveloperMode)
+                hub.ClientTimeoutInterval = TimeSpan.FromMinutes(30);
+        });
         return builder.Build();
     }
 
@@ -114,7 +115,7 @@ public sealed class ServerHost : IAsyncDisposable
         application.MapHub<GameHub>(Doorkeeper.HubPath, hub => hub.Transports = HttpTransportType.WebSockets);
 
         var rest = services.GetRequiredService<RestFrame>();
-        var package = new MasterDataPackage(world.Master);
+        var package = Task.Run(() => new MasterDataPackage(world.Master));
         var log = services.GetRequiredService<ILogger<OtherCall>>();
         rest.Map<IConnection>(
             application,

@@ -7,7 +7,7 @@ internal sealed class Awards(GameData data)
     /// <summary>Missions hand out these, so doing what they ask for is not enough.</summary>
     private readonly HashSet<int> fromMissions = [.. FromMissions(data)];
 
-    public MasterTable<int, Award> All { get; } = new(data.ReadRows<Award[]>("rules/awards.json"), award => award.AwardId);
+    public MasterTable<int, Award> All { get; } = new(() => data.ReadRows<Award[]>("rules/awards.json"), award => award.AwardId);
 
     /// <summary>What a user has won who has come so far in one thing.</summary>
     public IEnumerable<Award> WonBy(Deed deed, int total) =>

@@ -3,7 +3,9 @@ namespace Vesk.Server;
 /// <summary>The master tables. Rows keep their order, which is the order on screen.</summary>
 internal sealed class MasterData(GameData data)
 {
-    public MD_ConfigDataValue Config { get; } = data.ReadRows<MD_ConfigDataValue[]>("master/configData.json")[0];
+    private readonly MasterTable<long, MD_ConfigDataValue> config = Read<long, MD_ConfigDataValue>(data, "configData", row => row.Version);
+
+    public MD_ConfigDataValue Config => config.Rows[0];
 
     public MasterTable<long, MD_PlayerMaster> Players { get; } = Read<long, MD_PlayerMaster>(data, "player", row => row.MasterId);
     public MasterTable<long, MD_PlayerBaseMaster> PlayerBases { get; } = Read<long, MD_PlayerBaseMaster>(data, "playerBase", row => row.BaseId);
@@ -47,5 +49,5 @@ internal sealed class MasterData(GameData data)
     private static MasterTable<TKey, TRow> Read<TKey, TRow>(GameData data, string name, Func<TRow, TKey> key)
         where TKey : notnull
         where TRow : class =>
-        new(data.ReadRows<TRow[]>($"master/{name}.json"), key);
+        new(() => data.ReadRows<TRow[]>($"master/{name}.json"), key);
 }

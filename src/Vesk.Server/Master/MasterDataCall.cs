@@ -1,11 +1,13 @@
 namespace Vesk.Server;
 
-internal sealed class MasterDataCall(MasterDataPackage package) : IMasterData
+internal sealed class MasterDataCall(Task<MasterDataPackage> ready) : IMasterData
 {
-    public async Task<MasterDataVersions?> GetVersionList() => package.Versions;
+    private MasterDataPackage Package => ready.Result;
+
+    public async Task<MasterDataVersions?> GetVersionList() => Package.Versions;
 
     public async Task<MasterDataList?> GetMasterList(MASTER_DATA_TYPE type, int offset, int count) =>
-        package.Rows(type, offset, count) ?? throw new CallFailure(ERROR_CODE.MasterDataNotFound);
+        Package.Rows(type, offset, count) ?? throw new CallFailure(ERROR_CODE.MasterDataNotFound);
 
-    public async Task<MD_ConfigDataValue?> GetMasterConfigData() => package.Config;
+    public async Task<MD_ConfigDataValue?> GetMasterConfigData() => Package.Config;
 }

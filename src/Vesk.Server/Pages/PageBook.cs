@@ -4,10 +4,10 @@ using System.Globalization;
 namespace Vesk.Server;
 
 /// <summary>The written pages of the game data, in the reader's language.</summary>
-internal sealed class PageBook(GameData data, IReadOnlyList<News> news)
+internal sealed class PageBook(GameWorld world)
 {
     private readonly ConcurrentDictionary<(string, LANG_CODE), string?> ready = new();
-    private readonly Dictionary<string, string[]> lists = data.Read<Dictionary<string, string[]>>("pages/made-by.json");
+    private readonly GameData data = world.Options.Data;
 
     /// <summary>A whole HTML document, or null when there is no such page.</summary>
     public string? Html(string page, LANG_CODE language) => ready.GetOrAdd((page, language), _ => Make(page, SuffixOf(language)));
@@ -42,7 +42,7 @@ internal sealed class PageBook(GameData data, IReadOnlyList<News> news)
             """;
     }
 
-    private string AllNews(string language) => string.Concat(news.Select(item =>
+    private string AllNews(string language) => string.Concat(world.News.Select(item =>
         $"<article>\n{Body(item.Page, language)}<time>{item.Date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)}</time>\n</article>\n"));
 
     private string? Body(string page, string language)
@@ -51,7 +51,7 @@ internal sealed class PageBook(GameData data, IReadOnlyList<News> news)
         if (!data.Has(name))
             return null;
         var text = data.Text(name);
-        foreach (var (list, entries) in lists)
+        foreach (var (list, entries) in data.Read<Dictionary<string, string[]>>("pages/made-by.json"))
             text = text.Replace($"{{{{{list}}}}}", string.Join('\n', entries.Select(entry => "- " + entry)));
         return Markdown.ToHtml(text);
     }

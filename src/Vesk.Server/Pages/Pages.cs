@@ -7,7 +7,7 @@ namespace Vesk.Server;
 /// <summary>What clients fetch by a plain address.</summary>
 internal sealed class Pages(GameWorld world, Operator operate)
 {
-    private readonly PageBook book = new(world.Options.Data, world.News);
+    private readonly PageBook book = new(world);
 
     public void Map(IEndpointRouteBuilder routes)
     {
