@@ -1,0 +1,17 @@
+namespace Vesk.Town.Plan;
+
+internal enum PlotUse
+{
+    Houses,
+    Park,
+    School,
+    Square,
+    Stadium,
+}
+
+/// <summary>A block and what stands on it. Water and rail are the least distances found on it, in metres.</summary>
+internal sealed record Plot(Block Block, PlotUse Use, double Density, double Water, double Rail)
+{
+    /// <summary>The density from which a plot belongs to the centre.</summary>
+    public const double Centre = 0.66;
+}
