@@ -4,6 +4,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Protocol;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
 
 namespace Vesk.Server;
@@ -88,6 +89,7 @@ public sealed class ServerHost : IAsyncDisposable
         if (options.Log is { } log)
             builder.Logging.AddProvider(new LineLoggerProvider(log));
 
+        builder.Services.AddSingleton<IHostLifetime, PartOfProgram>();
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton(new GameWorld(options));
         builder.Services.AddSingleton<Operator>();

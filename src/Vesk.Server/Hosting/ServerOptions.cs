@@ -23,9 +23,7 @@ public sealed record ServerOptions
     public bool Tutorial { get; init; }
 
     /// <summary>Where the game starts; new users get their home stadium there.</summary>
-    public double StartLatitude { get; init; } = 35.6812;
-
-    public double StartLongitude { get; init; } = 139.7671;
+    public Place Start { get; init; } = new(35.6812, 139.7671);
 
     /// <summary>The client must go by the same clock.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 
 namespace Vesk.Server;
 
@@ -17,13 +18,17 @@ public static class OperatorConsole
         stop                       stop the server
         """;
 
-    /// <summary>Returns when the operator wants to stop, or when there is no more input and <paramref name="stop"/> says so.</summary>
-    public static async Task Run(ServerHost server, TextReader input, TextWriter output, CancellationToken stop = default)
+    /// <summary>Returns when the operator says so, or when the process is asked to end.</summary>
+    public static async Task Run(ServerHost server, TextReader input, TextWriter output)
     {
+        using var stop = new CancellationTokenSource();
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
         await output.WriteLineAsync($"The server runs at {server.Address}. “help” tells what it understands.");
         try
         {
-            while (await input.ReadLineAsync(stop) is { } line)
+            // Reading a terminal can't be interrupted, only left.
+            while (await Task.Run(input.ReadLine).WaitAsync(stop.Token) is { } line)
             {
                 if (line.Trim() == "stop")
                     return;
@@ -31,10 +36,16 @@ public static class OperatorConsole
             }
 
             // Started without a terminal: nobody will ever write anything.
-            await Task.Delay(Timeout.Infinite, stop);
+            await Task.Delay(Timeout.Infinite, stop.Token);
         }
-        catch (OperationCanceledException) when (stop.IsCancellationRequested)
+        catch (OperationCanceledException)
         {
+        }
+
+        void Stop(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            stop.Cancel();
         }
     }
 

@@ -56,7 +56,7 @@ internal sealed partial class GameCall
         profile.Position = POSITION_ID.ST;
         LearnPosition(profile.Position);
         profile.SupportTeam = Master.Teams.Rows[0].TeamId;
-        profile.HomeStadium = NearestStadium(World.Options.StartLatitude, World.Options.StartLongitude);
+        profile.HomeStadium = NearestStadium(World.Options.Start.Latitude, World.Options.Start.Longitude);
         FinishTutorial(profile);
     }
 
