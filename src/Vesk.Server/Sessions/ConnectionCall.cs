@@ -66,6 +66,8 @@ internal sealed class ConnectionCall(GameWorld world, Operator operate, Document
         if (!users.Contains(user))
             throw new CallFailure(ERROR_CODE.AuthenticationError);
         SignInTicket.Cancel(documents, terminal);
+        if (call.NeedsTutorial && !world.Options.Tutorial)
+            call.SkipTutorial();
 
         var needsTutorial = call.NeedsTutorial;
         return new()

@@ -7,7 +7,7 @@ internal sealed partial class GameCall
 
     public bool NeedsTutorial => !Read<Profile>().Tutorial.HasFlag(TUTORIAL_STATE.FinishTutorial);
 
-    /// <summary>Makes the user. Without a tutorial everything that it would bring is there at once.</summary>
+    /// <summary>Makes the user, who has belongings but no name and no face yet.</summary>
     public void SetUp()
     {
         var profile = Edit<Profile>();
@@ -20,8 +20,25 @@ internal sealed partial class GameCall
         GiveCoins(COIN_TYPE.Paid, start.PaidCoins);
         foreach (var item in start.Items)
             GiveItem(item.ItemId, item.Number);
-        if (!World.Options.Tutorial)
-            SkipTutorial(profile);
+    }
+
+    /// <summary>Chooses for the user whatever the tutorial would have asked.</summary>
+    public void SkipTutorial()
+    {
+        var profile = Edit<Profile>();
+        if (profile.Name == "")
+            TakeName($"Player {profile.Id}");
+        if (profile.Avatar is null)
+            Wear(AVATAR_TYPE.User_V1, World.Avatars.FirstChoice(GENDER_ID.Male));
+        if (profile.Dominant == DOMINANT_ID.None)
+            profile.Dominant = DOMINANT_ID.Right;
+        if (profile.Position == POSITION_ID.None)
+            LearnPosition(profile.Position = POSITION_ID.ST);
+        if (profile.SupportTeam == 0)
+            profile.SupportTeam = Master.Teams.Rows[0].TeamId;
+        if (profile.HomeStadium == default)
+            profile.HomeStadium = NearestStadium(World.Options.Start.Latitude, World.Options.Start.Longitude);
+        FinishTutorial(profile);
     }
 
     /// <summary>A client of the user has connected.</summary>
@@ -46,18 +63,6 @@ internal sealed partial class GameCall
         FoundStreetTeam();
         profile.Tutorial |= TUTORIAL_STATE.FinishTutorial;
         Count(Deed.Tutorial);
-    }
-
-    private void SkipTutorial(Profile profile)
-    {
-        TakeName($"Player {profile.Id}");
-        Wear(AVATAR_TYPE.User_V1, World.Avatars.FirstChoice(GENDER_ID.Male));
-        profile.Dominant = DOMINANT_ID.Right;
-        profile.Position = POSITION_ID.ST;
-        LearnPosition(profile.Position);
-        profile.SupportTeam = Master.Teams.Rows[0].TeamId;
-        profile.HomeStadium = NearestStadium(World.Options.Start.Latitude, World.Options.Start.Longitude);
-        FinishTutorial(profile);
     }
 
     /// <summary>Numbers users.</summary>
