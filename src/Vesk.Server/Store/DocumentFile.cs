@@ -5,6 +5,11 @@ namespace Vesk.Server;
 /// <summary>The SQLite file behind the documents. One thread at a time.</summary>
 internal sealed class DocumentFile : IDisposable
 {
+    private const int Busy = 5;
+
+    /// <summary>For a server that is just ending.</summary>
+    private const int SecondsToWait = 3;
+
     private readonly SqliteConnection connection;
     private readonly SqliteCommand read;
     private readonly SqliteCommand write;
@@ -12,14 +17,16 @@ internal sealed class DocumentFile : IDisposable
 
     public DocumentFile(string path)
     {
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
-        connection.Open();
-
-        // Exclusive: a second server on the same file would know nothing of the first one's changes.
-        Command("PRAGMA locking_mode = EXCLUSIVE").ExecuteNonQuery();
-        Command("PRAGMA journal_mode = WAL").ExecuteNonQuery();
-        Command("PRAGMA synchronous = NORMAL").ExecuteNonQuery();
-        Command("CREATE TABLE IF NOT EXISTS documents (type TEXT, owner TEXT, body BLOB, PRIMARY KEY (type, owner)) WITHOUT ROWID").ExecuteNonQuery();
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = SecondsToWait }.ToString());
+        try
+        {
+            Prepare();
+        }
+        catch (SqliteException e)
+        {
+            connection.Dispose();
+            throw e.SqliteErrorCode == Busy ? new IOException($"Another server uses {path}.", e) : e;
+        }
 
         read = Command("SELECT body FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
         write = Command("INSERT INTO documents VALUES ($type, $owner, $body) ON CONFLICT DO UPDATE SET body = excluded.body", "$type", "$owner", "$body");
@@ -53,6 +60,17 @@ internal sealed class DocumentFile : IDisposable
     }
 
     public void Dispose() => connection.Dispose();
+
+    private void Prepare()
+    {
+        connection.Open();
+
+        // Exclusive: a second server on the same file would know nothing of the first one's changes.
+        Command("PRAGMA locking_mode = EXCLUSIVE").ExecuteNonQuery();
+        Command("PRAGMA journal_mode = WAL").ExecuteNonQuery();
+        Command("PRAGMA synchronous = NORMAL").ExecuteNonQuery();
+        Command("CREATE TABLE IF NOT EXISTS documents (type TEXT, owner TEXT, body BLOB, PRIMARY KEY (type, owner)) WITHOUT ROWID").ExecuteNonQuery();
+    }
 
     private static SqliteCommand Fill(SqliteCommand command, params object[] values)
     {

@@ -15,6 +15,10 @@ public class OperatorTests
         Assert.Equal("New grass", notice.Description!.FR);
         Assert.Equal(30, (notice.EndTime - notice.StartTime)!.Value.TotalMinutes, 0.01);
 
+        using var http = new HttpClient();
+        var file = MessagePack.MessagePackSerializer.ConvertFromJson(await http.GetStringAsync(server.Address + "/maintenance.json"));
+        Assert.Equal(notice, Wire.Read<MaintenanceInfo>(file));
+
         server.Clock.Advance(TimeSpan.FromMinutes(31));
         Assert.False((await player.Rest.Connection.CheckMaintenanceMode())!.IsMaintenance);
         Assert.NotNull(await player.Hub.GetUserDetail(default));

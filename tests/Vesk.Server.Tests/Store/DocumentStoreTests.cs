@@ -61,6 +61,10 @@ public sealed class DocumentStoreTests : IDisposable
         Assert.Equal(["one"], next.Run(documents => documents.Owners<Purse>()));
     }
 
+    [Fact]
+    public void Two_servers_never_share_a_file() =>
+        Assert.Throws<IOException>(() => new DocumentStore(Path.Combine(folder, "game.db")));
+
     private int Coins(string owner) => store.Run(documents => documents.Read<Purse>(owner).Coins);
 
     private sealed class Purse

@@ -85,6 +85,19 @@ public class ProfileTests
         }
     }
 
+    [Fact]
+    public async Task Who_has_sent_no_thumbnail_gets_one_drawn()
+    {
+        await using var server = await TestServer.Start(options => options with { Pictures = new Painter() });
+        var player = await server.Join();
+
+        var thumbnail = (await player.Hub.GetUserDetail(default))!.Thumbnail!;
+
+        using var http = new HttpClient();
+        Assert.Equal([0, 1], await http.GetByteArrayAsync(thumbnail.ImageUrl256x256));
+        Assert.Equal([128, 0], await http.GetByteArrayAsync(thumbnail.BaseUrl + thumbnail.File128x256));
+    }
+
     /// <summary>A header, an empty body and the end are all that a server looks at.</summary>
     private static byte[] Png(int width, int height)
     {
@@ -95,5 +108,13 @@ public class ProfileTests
             0, 0, 0, 0, (byte)'I', (byte)'E', (byte)'N', (byte)'D', 0xAE, 0x42, 0x60, 0x82,
         ];
         return [.. file[..33], .. new byte[12], .. file[33..]];
+    }
+
+    /// <summary>Answers the width that was asked for.</summary>
+    private sealed class Painter : IPictures
+    {
+        public byte[]? Portrait(AvatarValue avatar, int width, int height) => [(byte)width, (byte)(width >> 8)];
+
+        public byte[]? Banner(string name) => null;
     }
 }
