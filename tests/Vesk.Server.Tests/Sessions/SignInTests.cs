@@ -94,4 +94,19 @@ public class SignInTests
         var refused = await Assert.ThrowsAsync<WebSocketException>(player.Connect);
         Assert.Contains("401", refused.Message);
     }
+
+    [Fact]
+    public async Task A_connection_whose_session_has_ended_is_told_so()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var second = server.NewPlayer();
+        (second.Terminal, second.Key) = (player.Terminal, player.Key);
+
+        await second.Start();
+        await second.Connect();
+
+        await Assert.ThrowsAsync<ZRAPIAccessTokenException>(() => player.Hub.GetUserDetail(default));
+        Assert.NotNull(await second.Hub.GetUserDetail(default));
+    }
 }
