@@ -6,8 +6,6 @@ namespace Vesk;
 /// <summary>The plate of a button with its text and icon.</summary>
 public sealed class ButtonFace : PressFace
 {
-    static readonly PictureSet<(ButtonKind Kind, ButtonSize Size, bool Held)> plates = new(key => Draw.Button(key.Kind, key.Size, key.Held));
-
     ButtonKind kind;
     string? icon;
 
@@ -55,10 +53,10 @@ public sealed class ButtonFace : PressFace
     {
         var shown = IsOnOffer ? kind : ButtonKind.Disabled;
         var color = Draw.TextOn(shown);
-        Plate.Picture = plates[(shown, Size, IsHeld)];
+        Plate.Picture = Draw.Button(shown, Size, IsHeld);
         Label.Color = color;
         IconImage.Actor.ActiveSelf = icon != null;
-        if (icon != null) IconImage.Picture = Icons.Get(icon, color, color);
+        if (icon != null) IconImage.Picture = Draw.Icon(icon, 60, color, color);
         var lip = Draw.LipOf(Size);
         Content.Rect.Fill(Padding, IsHeld ? lip : 0, Padding, IsHeld ? 0 : lip);
     }

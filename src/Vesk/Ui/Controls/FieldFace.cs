@@ -6,8 +6,6 @@ namespace Vesk;
 /// <summary>The frame of a text field, and the line below it that says why a text is refused.</summary>
 sealed class FieldFace : Component
 {
-    static readonly PictureSet<FieldState> frames = new(state => Draw.TextField(state));
-
     Label? reason;
     bool isRefused;
 
@@ -38,6 +36,6 @@ sealed class FieldFace : Component
         Show();
     }
 
-    void Show() => Picture.Picture = frames[
-        !Field.Interactable ? FieldState.Disabled : Field.IsFocused ? FieldState.Focused : isRefused ? FieldState.Refused : FieldState.Idle];
+    void Show() => Picture.Picture = Draw.TextField(
+        !Field.Interactable ? FieldState.Disabled : Field.IsFocused ? FieldState.Focused : isRefused ? FieldState.Refused : FieldState.Idle);
 }

@@ -6,8 +6,6 @@ namespace Vesk;
 /// <summary>The disc of a round button with its icon.</summary>
 public sealed class RoundFace : PressFace
 {
-    static readonly PictureSet<(RoundButtonKind Kind, bool Held)> plates = new(key => Draw.RoundButton(key.Kind, key.Held));
-
     RoundButtonKind kind;
     string icon = "close";
 
@@ -37,7 +35,7 @@ public sealed class RoundFace : PressFace
     protected override void Show()
     {
         var shown = IsOnOffer ? kind : RoundButtonKind.Disabled;
-        Plate.Picture = plates[(shown, IsHeld)];
+        Plate.Picture = Draw.RoundButton(shown, IsHeld);
         var (line, accent) = shown switch
         {
             RoundButtonKind.Dark => (Palette.TextOnDark, Palette.Turf400),
@@ -45,6 +43,6 @@ public sealed class RoundFace : PressFace
             RoundButtonKind.Disabled => (Palette.TextDisabled, Palette.TextDisabled),
             _ => (Palette.TextOnLight, Palette.Turf500)
         };
-        IconImage.Picture = Icons.Get(icon, line, accent);
+        IconImage.Picture = Draw.Icon(icon, 60, line, accent);
     }
 }

@@ -5,8 +5,6 @@ namespace Vesk;
 
 public sealed class TabBar : Component
 {
-    static readonly PictureSet<(bool Chosen, bool OnDark)> plates = new(key => Draw.Tab(key.Chosen, key.OnDark));
-
     int chosen;
 
     public required IReadOnlyList<Tab> Tabs { get; init; }
@@ -42,9 +40,9 @@ public sealed class TabBar : Component
         for (var i = 0; i < Tabs.Count; i++)
         {
             var color = Draw.TextOnTab(i == chosen, OnDark);
-            Tabs[i].Plate.Picture = plates[(i == chosen, OnDark)];
+            Tabs[i].Plate.Picture = Draw.Tab(i == chosen, OnDark);
             Tabs[i].Label.Color = color;
-            if (Tabs[i].IconName is { } icon) Tabs[i].Icon.Picture = Icons.Get(icon, color, i == chosen ? Palette.Turf400 : color);
+            if (Tabs[i].IconName is { } icon) Tabs[i].Icon.Picture = Draw.Icon(icon, 60, color, i == chosen ? Palette.Turf400 : color);
         }
     }
 

@@ -18,13 +18,13 @@ public static class TextStyles
     public static readonly TextStyle ButtonSmall = Leaning(36) with { Align = TextAlign.Center };
 
     /// <summary>The one big number of a screen.</summary>
-    public static readonly TextStyle NumberHuge = Leaning(150) with { DigitWidth = DigitCell, Align = TextAlign.Center };
-    public static readonly TextStyle NumberLarge = Leaning(118) with { DigitWidth = DigitCell, Align = TextAlign.Center };
-    public static readonly TextStyle Number = Leaning(66) with { DigitWidth = DigitCell, Align = TextAlign.Center };
+    public static readonly TextStyle NumberHuge = Leaning(150) with { Align = TextAlign.Center };
+    public static readonly TextStyle NumberLarge = Leaning(118) with { Align = TextAlign.Center };
+    public static readonly TextStyle Number = Leaning(66) with { Align = TextAlign.Center };
 
     /// <summary>Names in rows, and tabs.</summary>
     public static readonly TextStyle Row = Upright(44);
-    public static readonly TextStyle Chip = Upright(38) with { DigitWidth = DigitCell };
+    public static readonly TextStyle Chip = Upright(38);
 
     /// <summary>Sentences in dialogs.</summary>
     public static readonly TextStyle BodyLarge = new("Regular", 38) { Wraps = true };
@@ -34,10 +34,11 @@ public static class TextStyles
     /// <summary>Second lines and hints: nothing is smaller than 28.</summary>
     public static readonly TextStyle Caption = new("Regular", 30) { Wraps = true, MinSize = 28 };
 
-    const float DigitCell = 0.51f;
-
     /// <summary>In a single line: what doesn't fit at 80 % ends with an ellipsis.</summary>
     public static TextStyle InOneLine(this TextStyle style) => style with { Wraps = false, MaxLines = 1, MinSize = Smallest(style.Size) };
+
+    /// <summary>For numbers that run: each digit has a cell of its own, so that nothing jitters.</summary>
+    public static TextStyle Running(this TextStyle style) => style with { DigitWidth = 0.51f };
 
     public static TextStyle Centered(this TextStyle style) => style with { Align = TextAlign.Center };
 

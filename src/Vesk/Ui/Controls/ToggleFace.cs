@@ -8,8 +8,6 @@ sealed class ToggleFace : Component
 {
     const float SlideSeconds = 0.15f;
 
-    static readonly PictureSet<(float On, bool Enabled)> resting = new(key => Draw.Toggle(key.On, key.Enabled));
-
     float place;
     Tween? way;
 
@@ -40,5 +38,5 @@ sealed class ToggleFace : Component
         Show();
     }
 
-    void Show() => Picture.Picture = place is 0 or 1 ? resting[(place, Toggle.Interactable)] : Draw.Toggle(place, Toggle.Interactable);
+    void Show() => Picture.Picture = Draw.Toggle(place, Toggle.Interactable);
 }

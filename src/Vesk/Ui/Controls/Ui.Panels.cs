@@ -6,8 +6,6 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    static readonly Picture dim = Draw.Dim(), dialog = Draw.Dialog(), toast = Draw.Toast();
-
     /// <summary>A panel that pops up, or slides up like a menu. It starts closed; what hangs on it fades with it.</summary>
     public static TweenableUI Panel(string name, PanelMotion motion = PanelMotion.Pop, params ReadOnlySpan<Actor> children) =>
         Panel(Group(name, children), motion);
@@ -40,12 +38,12 @@ public static partial class Ui
     public static Dialog Dialog(string icon, string title, string text, Actor? extra = null, params ReadOnlySpan<Component> buttons)
     {
         var root = Group("Dialog");
-        var back = Picture(dim, takesTouches: true).On(root).Fill();
+        var back = Picture(Draw.Dim(), takesTouches: true).On(root).Fill();
         var holder = Group("Panel");
         var panel = Panel(holder);
         var content = Group("Content").On(holder, 0);
         var card = Actor.WithRect("Card", rect => rect.SizeDelta = new(940, 600));
-        card.Add(new Image { Picture = dialog });
+        card.Add(new Image { Picture = Draw.Dialog() });
         card.Add(new VerticalLayout { Padding = new(56, 100, 56, 56), Spacing = 24, StretchesChildren = true, FitsHeight = true });
         card.On(content, Corner.Middle);
 
@@ -65,7 +63,7 @@ public static partial class Ui
     public static Toast Toast(string text, string icon = "check")
     {
         var actor = Actor.WithRect("Toast");
-        actor.Add(new Image { Picture = toast, TakesTouches = false });
+        actor.Add(new Image { Picture = Draw.Toast(), TakesTouches = false });
         var label = Text(TextStyles.Row with { Size = 42 }, text, Palette.TextOnDark);
         var width = MathF.Min(900, label.PreferredWidth + 160);
         label.On(actor).Fill(104, 0, 36);

@@ -5,12 +5,10 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    static readonly Picture card = Draw.Card(), chip = Draw.Chip(), sash = Draw.Sash(), menuFrame = Draw.MenuFrame(), sheet = Draw.Sheet();
-
     /// <summary>The white card that everything on a chalk page stands on.</summary>
     public static Image Card(float width = 1008, float height = 152)
     {
-        var image = Picture(card, takesTouches: true);
+        var image = Picture(Draw.Card(), takesTouches: true);
         image.Rect.SizeDelta = new(width, height);
         return image;
     }
@@ -38,18 +36,18 @@ public static partial class Ui
     public static Section Section(string text, bool onDark = false)
     {
         var actor = Actor.WithRect("Section", rect => rect.SizeDelta = new(900, 64));
-        Picture(sash).Pin(Corner.Left, 4).On(actor);
+        Picture(Draw.Sash()).Pin(Corner.Left, 4).On(actor);
         var label = Text(TextStyles.Section.InOneLine(), text, onDark ? Palette.TextOnDark : Palette.TextOnLight).On(actor).Fill(42);
         return actor.Add(new Section { Label = label });
     }
 
-    public static Chip Chip(string icon, string text, float height = 64) => Chip(Icons.Get(icon, Palette.TextOnDark, Palette.Turf400), text, height);
+    public static Chip Chip(string icon, string text, float height = 64) => Chip(Draw.Icon(icon, 60, Palette.TextOnDark, Palette.Turf400), text, height);
 
     /// <summary>A dark plate over pictures for coins, timers and stocks: 54, 64 or 72 high.</summary>
     public static Chip Chip(Picture? icon, string text, float height = 64)
     {
         var actor = Actor.WithRect("Chip");
-        actor.Add(new Image { Picture = chip });
+        actor.Add(new Image { Picture = Draw.Chip() });
         var image = Picture(icon).Pin(Corner.Left, 18, 0, height * 0.66f, height * 0.66f).On(actor);
         image.Actor.ActiveSelf = icon != null;
         var label = Text(TextStyles.Chip with { Size = height * 0.6f, Wraps = false, MinSize = 28 }, text, Palette.TextOnDark).On(actor);
@@ -62,10 +60,10 @@ public static partial class Ui
     public static MenuFrame MenuFrame(string title)
     {
         var actor = Group("MenuFrame");
-        actor.Add(new Image { Picture = menuFrame });
+        actor.Add(new Image { Picture = Draw.MenuFrame() });
         var label = Text(TextStyles.Title.InOneLine(), title, Palette.TextOnDark).On(actor).At(52, 48, 600, 100);
         var close = CloseButton().Pin(Corner.TopRight, -48, -48).On(actor);
-        var page = Picture(sheet, takesTouches: true).On(actor).Fill(0, 204);
+        var page = Picture(Draw.Sheet(), takesTouches: true).On(actor).Fill(0, 204);
         return actor.Add(new MenuFrame { Title = label, Close = close, Sheet = page.Actor });
     }
 

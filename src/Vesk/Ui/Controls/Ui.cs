@@ -40,7 +40,7 @@ public static partial class Ui
 
     public static Image Icon(string name, float size = 60, Color? line = null, Color? accent = null)
     {
-        var image = Picture(Icons.Get(name, line ?? Palette.TextOnLight, accent ?? Palette.Turf500));
+        var image = Picture(Draw.Icon(name, 60, line, accent));
         image.Rect.SizeDelta = new(size);
         return image;
     }

@@ -1,0 +1,76 @@
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+/// <summary>Every control in its states.</summary>
+public sealed class ControlsScene : ShowcasePage
+{
+    public override string Name => "Controls";
+
+    protected override void Build(Actor page)
+    {
+        Buttons(page);
+        Inputs(page);
+        Rows(page);
+        Dark(page);
+    }
+
+    static void Buttons(Actor page)
+    {
+        Ui.Section("Buttons").On(page).At(40, 30);
+        (ButtonKind Kind, string Text, string Name)[] kinds =
+        [
+            (ButtonKind.Primary, "Confirm", "primary"), (ButtonKind.Secondary, "Cancel", "secondary"),
+            (ButtonKind.Danger, "Release", "danger"), (ButtonKind.Disabled, "Locked", "disabled")
+        ];
+        for (var i = 0; i < kinds.Length; i++)
+        {
+            var x = 44 + i * 252;
+            Ui.Button(kinds[i].Kind, ButtonSize.Medium, kinds[i].Text).On(page).At(x, 104, 236);
+            Label(page, kinds[i].Name, x, 208, 236);
+        }
+
+        Ui.Button(ButtonKind.Primary, ButtonSize.Medium, "Save", "check").On(page).At(44, 298, 236);
+        Label(page, "with icon", 44, 402, 236);
+        Ui.CloseButton().On(page).At(380, 290);
+        Label(page, "close", 356, 410, 160);
+        Ui.HudButton("present", "Presents", 3).On(page).At(564, 280);
+        var toggles = Ui.Toggle(true).On(page).At(748, 308);
+        var off = Ui.Toggle().On(page).At(900, 308);
+        toggles.Changed += value => off.Value = !value;
+        Label(page, "toggle", 748, 410, 288);
+    }
+
+    static void Inputs(Actor page)
+    {
+        Ui.Section("Tabs, fields, sliders").On(page).At(40, 498);
+        Ui.TabBar("Items", "Boosts", "Stadium").On(page).At(44, 570, 992);
+        var field = Ui.TextField("Your name", 12).On(page).At(44, 692, 376);
+        field.Text = "Mika";
+        Ui.Slider(value: 0.64f).On(page).At(454, 706, 286);
+        Ui.Stepper(0, 99, 12).On(page).At(770, 686, 266);
+    }
+
+    static void Rows(Actor page)
+    {
+        Ui.Section("Rows, gauges, toast").On(page).At(40, 828);
+        var row = Ui.Row(Draw.Face(null), "Leni Falkrath", "Level 24, last seen 2 h ago", opens: true).On(page).At(44, 902, 992);
+        Ui.Picture(Draw.Rank(Contract.ABILITY_ID.BB)).On(row.End).Pin(Corner.Right);
+        row.EndWidth = 100;
+        Ui.Gauge(1240, 2000, "EXP").On(page).At(44, 1110, 640);
+        Ui.Ring(0.72f).On(page).At(724, 1084);
+        Ui.Rings(0.62f, 0.88f, 0.58f).On(page).At(900, 1084);
+    }
+
+    static void Dark(Actor page)
+    {
+        var dark = Ui.Picture(Draw.MenuFrame()).On(page).At(0, 1352, 1080, 568).Actor;
+        Ui.Connecting().On(dark).At(170, 54);
+        Ui.Text(TextStyles.Section.Centered(), "Connecting…", Palette.TextOnDark).On(dark).At(40, 284, 460, 70);
+        Ui.Empty("No presents yet", "Missions and events fill this box.", onDark: true).On(dark).At(560, 110, 500);
+        Ui.Chip("timer", "18:42").On(dark).At(44, 440);
+        Ui.Chip(Draw.Coin(paid: true), "1,850").On(dark).At(250, 440);
+        Ui.Countdown(4).On(dark).At(740, 420);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Runtime.CompilerServices;
+using Kiln;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Vesk.Tests;
+
+/// <summary>A host without a window, stepped by hand, and a canvas to put controls on.</summary>
+public abstract class UiTest : IDisposable
+{
+    readonly List<string> errors = [];
+
+    protected UiTest()
+    {
+        Log.Written += Note;
+        Host = new();
+        Scenes.Learn(new EmptyScene());
+        var loading = Scenes.Load("Empty");
+        Step();
+        Scene = loading.Result;
+        Canvas = Ui.Canvas("Canvas", 0);
+        Scene.Add(Canvas.Actor);
+        Finger = new(() => Step());
+    }
+
+    protected KilnHost Host { get; }
+    protected Scene Scene { get; }
+    protected Canvas Canvas { get; }
+    protected TestPointer Finger { get; }
+
+    /// <summary>The error lines of the log, each of which would open the error window.</summary>
+    protected IReadOnlyList<string> Errors => errors;
+
+    protected void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++) Host.Step();
+    }
+
+    protected void StepSeconds(double seconds) => Step((int)Math.Ceiling(seconds / Time.FrameLength - 1e-6));
+
+    protected static void Save(string name)
+    {
+        var folder = Path.Combine(Root(), "artifacts", "ui");
+        Directory.CreateDirectory(folder);
+        File.WriteAllBytes(Path.Combine(folder, name + ".png"), UiSnapshot.Take().ToPng());
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        Log.Written -= Note;
+        GC.SuppressFinalize(this);
+    }
+
+    void Note(LogLine line)
+    {
+        if (line.IsError) lock (errors) errors.Add(line.Text);
+    }
+
+    static string Root([CallerFilePath] string here = "")
+    {
+        var folder = Path.GetDirectoryName(here)!;
+        while (!Directory.Exists(Path.Combine(folder, "data"))) folder = Path.GetDirectoryName(folder)!;
+        return folder;
+    }
+
+    sealed class EmptyScene : SceneRecipe
+    {
+        public override string Name => "Empty";
+
+        public override void Build(Scene scene)
+        {
+        }
+    }
+}
