@@ -1,0 +1,59 @@
+using Kiln;
+using Vesk.Api.Rest;
+using Vesk.App;
+using Vesk.Contract;
+
+namespace Vesk.Api;
+
+/// <summary>
+/// Tells the user that the game can't go on: something failed, or the server is in maintenance. From either only a reboot leads back.
+/// </summary>
+public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
+{
+    const int LongestReport = 4000;
+
+    /// <summary>Hidden until something fails.</summary>
+    public required Actor Window { get; init; }
+
+    public required Button ReturnButton { get; init; }
+
+    public override void Initialize()
+    {
+        Window.ActiveSelf = false;
+        ReturnButton.Clicked += SystemBuilder.ForceReboot;
+        IsInitialized = true;
+    }
+
+    /// <summary>Opens the error window and reports to the developers. While it is open, further errors are only its consequences.</summary>
+    /// <remarks>May be called on any thread.</remarks>
+    public static void ErrorOpen(string log, string? trace)
+    {
+        if (MainThread.IsCurrent) Instance?.Open(log, trace);
+        else MainThread.Post(() => Instance?.Open(log, trace));
+    }
+
+    /// <summary>Tells about the maintenance: when it ends at the start of the game, and only that there is one while it is played.</summary>
+    public static void MaintenanceOpen(MaintenanceResponse response)
+    {
+        var isPlaying = ZRConnectionManager.Instance is { IsInitialized: true };
+        CommonDialogSceneController.DialogType = isPlaying ? CommonDialogType.MaintenanceInfo : CommonDialogType.MaintenanceDetail;
+        CommonDialogSceneController.MaintenanceDetail = Tell(response.Info);
+        CommonDialogSceneController.OnOkAction = SystemBuilder.ForceReboot;
+        KilnSceneManager.Instance.LoadScene("CommonDialog");
+    }
+
+    void Open(string log, string? trace)
+    {
+        if (Window.ActiveSelf || ZRConnectionManager.Instance is { IsMaintenance: true }) return;
+        Window.ActiveSelf = true;
+        Other.SendCrashReport(new Exception(log), trace, LongestReport).Forget();
+    }
+
+    static string Tell(MaintenanceInfo? info) =>
+        $"{info?.Description?.ToLString()}\n{info?.StartTime?.ToLocalTime()} ー {info?.EndTime?.ToLocalTime()}";
+
+    sealed class Recipe : ManagerRecipe<CallbackLogManager>
+    {
+        protected override CallbackLogManager Build() => ErrorWindow.Build();
+    }
+}

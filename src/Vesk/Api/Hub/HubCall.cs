@@ -1,0 +1,32 @@
+using Kiln;
+using Microsoft.AspNetCore.SignalR.Client;
+using Vesk.Contract;
+
+namespace Vesk.Api;
+
+/// <summary>One call over the hub. However often it has to be sent, it keeps its number, so that the server carries it out once.</summary>
+sealed class HubCall(HubConnection connection) : IOperationCaller
+{
+    readonly RequestInfo request = NewRequest();
+
+    public Task Call(string operation, RequestParametersEncoder parameters) => Send(operation, parameters);
+
+    public async Task<T?> Call<T>(string operation, RequestParametersEncoder parameters) =>
+        ResultCodec.Unpack<T>((await Send(operation, parameters).ConfigureAwait(false)).Result);
+
+    async Task<WssrResponse> Send(string operation, RequestParametersEncoder parameters)
+    {
+        request.Parameters = parameters.CompressedBuffer;
+        var answer = await connection.InvokeAsync<WssrResponse>(operation, request).ConfigureAwait(false);
+        answer.ThrowIfFailed();
+        Config.DelayTick = answer.ResponseTick - Time.UtcNow.Ticks;
+        return answer;
+    }
+
+    static RequestInfo NewRequest()
+    {
+        var request = RequestInfo.CreateInfo();
+        request.RequestTick = Time.UtcNow.Ticks;
+        return request;
+    }
+}

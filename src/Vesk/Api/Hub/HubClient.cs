@@ -1,0 +1,84 @@
+using Kiln;
+using Microsoft.AspNetCore.Http.Connections;
+using Microsoft.AspNetCore.SignalR.Client;
+using Microsoft.Extensions.DependencyInjection;
+using Vesk.Contract;
+
+namespace Vesk.Api;
+
+/// <summary>One realtime connection. It comes back by itself when the network was away for a while.</summary>
+public sealed class HubClient : IAsyncDisposable
+{
+    readonly HubConnection connection;
+    bool isOver;
+
+    /// <param name="accessToken">What the server gave this device to connect with.</param>
+    /// <param name="receiver">Hears on the main thread what the server says unasked.</param>
+    public HubClient(Ulid accessToken, IHubReceiver receiver)
+    {
+        connection = Build($"{Config.WssrServer}/wssr/api/v1?token={accessToken}");
+        foreach (var message in HubReceiverOperations.All)
+            connection.On<byte[]>(message.Name, parameters => Post(() => Hear(message, receiver, parameters).Forget()));
+        connection.Closed += reason =>
+        {
+            Post(() => Closed?.Invoke(reason));
+            return Task.CompletedTask;
+        };
+    }
+
+    /// <summary>Raised on the main thread when the connection is lost for good, but not when this client ends it.</summary>
+    public event Action<Exception?>? Closed;
+
+    /// <summary>Ends when the server has answered a first call.</summary>
+    public async Task StartAsync()
+    {
+        try
+        {
+            await connection.StartAsync();
+            await NewCall().CheckWssrConnection();
+        }
+        catch (Exception e) when (e is not ZRAPIException)
+        {
+            throw new ZRAPIConnectionError("SignalRハブの接続処理に失敗しました", e);
+        }
+    }
+
+    /// <summary>The server's operations, for one call, which may then be repeated.</summary>
+    public IHubMethod NewCall() => new HubMethodProxy(new HubCall(connection));
+
+    public ValueTask DisposeAsync()
+    {
+        isOver = true;
+        return connection.DisposeAsync();
+    }
+
+    static HubConnection Build(string address)
+    {
+        var builder = new HubConnectionBuilder().WithAutomaticReconnect(new ConnectionRetryPolicy());
+        builder.WithUrl(address, options =>
+        {
+            options.Transports = HttpTransportType.WebSockets;
+            options.SkipNegotiation = true;
+        });
+        builder.AddMessagePackProtocol(options => options.SerializerOptions = Wire.Options);
+        return builder.Build();
+    }
+
+    /// <summary>What a connection still has to say after its end is of no interest.</summary>
+    void Post(Action work) => MainThread.Post(() =>
+    {
+        if (!isOver) work();
+    });
+
+    static async Task Hear(Operation<IHubReceiver> message, IHubReceiver receiver, byte[] parameters)
+    {
+        try
+        {
+            await message.Run(receiver, parameters);
+        }
+        catch (WireFormatException e)
+        {
+            Log.Warn($"The server's message {message.Name} can't be read: {e.Message}");
+        }
+    }
+}

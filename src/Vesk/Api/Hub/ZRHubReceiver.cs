@@ -1,0 +1,18 @@
+using Kiln;
+using Vesk.Contract;
+
+namespace Vesk.Api;
+
+/// <summary>What the game does when the server speaks unasked. Most of it waits for the map, which looks at the manager's flags.</summary>
+public sealed class ZRHubReceiver(ZRConnectionManager manager) : IHubReceiver
+{
+    public void UpdateTileStadiumList() => manager.NeedUpdateTileStadiums = true;
+
+    public void StadiumInformationUpdate(Ulid stadiumKey) => Log.Info($"Stadium {stadiumKey} has changed.");
+
+    public void UpdateMasterDatas() => manager.NeedUpdateMasterData = true;
+
+    public void ClientNeedUpdate() => VuiUIManager.Instance?.OpenAppUpdateDialog();
+
+    public void TestEcho(string? message) => Log.Info("TestEcho:" + message);
+}

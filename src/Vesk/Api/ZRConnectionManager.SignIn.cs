@@ -1,0 +1,125 @@
+using System.Text.RegularExpressions;
+using Kiln;
+using Vesk.Api.Rest;
+using Vesk.App;
+using Vesk.Contract;
+
+namespace Vesk.Api;
+
+/// <content>Who plays: the server knows him, or he signs in, or he goes through the tutorial first.</content>
+public sealed partial class ZRConnectionManager
+{
+    const string SignInScene = "SnsLink";
+    const string TutorialScene = "Tutorial";
+
+    /// <summary>The user has to sign in, which needs the master data.</summary>
+    public bool IsSNSAuthWaiting { get; private set; }
+
+    /// <summary>The ways to sign in that the server offers.</summary>
+    public IReadOnlyList<LoginUrlInfo> LoginUrlInfoList { get; private set; } = [];
+
+    /// <summary>The user as the server introduced him at the start.</summary>
+    public UserDetail? UserData { get; private set; }
+
+    /// <summary>Ends a sign-in.</summary>
+    public void FinishAuth(Ulid userKey, LOGIN_TYPE loginType)
+    {
+        new SystemSetting().SetAutholizedSns(loginType);
+        UserConfig.UserKey = userKey;
+        SetStatus(API_CONNECTION_STATUS.NeedAuth);
+    }
+
+    /// <summary>Signs in by a link that needs no page: what it gives names the user.</summary>
+    public async Task DummySnsAuth(string url)
+    {
+        using var overlay = CallOverlay.Open();
+        var answer = await Own(Rest.Request.Http.GetStringAsync(url));
+        if (!UlidText.TryParse(KeyInJson().Match(answer).Groups[1].ValueSpan, out var userKey))
+            throw new ZRAPIAuthenticationException("The sign-in named no user.");
+        FinishAuth(userKey, LOGIN_TYPE.Email);
+    }
+
+    /// <summary>Ends the tutorial; the user then enters like any other.</summary>
+    public async Task<TutorialFinishResponse?> FinishTutorial()
+    {
+        var answer = await AskTutorial((server, terminal, user) => server.FinishTutorial(terminal, user));
+        SetStatus(API_CONNECTION_STATUS.NeedAuth);
+        return answer;
+    }
+
+    /// <summary>Null if the server is in maintenance.</summary>
+    async Task<ConnectionStartResponse?> Authenticate()
+    {
+        while (true)
+        {
+            SetStatus(API_CONNECTION_STATUS.NeedAuth);
+            SetStatus(API_CONNECTION_STATUS._AuthStart);
+            if (await FindMaintenance()) return null;
+
+            var start = await Introduce();
+            UserData = start.UserDetail;
+            if (start.IsNeedLogin) await SignIn(start);
+            else if (start.IsNeedSetup) await GoThroughTutorial();
+            else
+            {
+                if (UserData != null) GlobalUserLoginEvent?.Invoke(UserData);
+                SetStatus(API_CONNECTION_STATUS.Authorized);
+                return start;
+            }
+        }
+    }
+
+    async Task<ConnectionStartResponse> Introduce()
+    {
+        var start = await Own(StartAsUser());
+        if (PushMessages.Token is { Length: > 0 } token) await Own(Terminal.SetFirebasePushToken(token));
+        await Own(Terminal.SetClientLang(SystemSetting.GetLangCode()));
+        return start;
+    }
+
+    /// <summary>A server that doesn't know the user, or not on this device, would say so at every start. So he may sign in again.</summary>
+    static async Task<ConnectionStartResponse> StartAsUser()
+    {
+        var user = UserConfig.UserKey;
+        try
+        {
+            return await Connection.Start(user);
+        }
+        catch (ZRAPIAuthenticationException e) when (user != default)
+        {
+            Log.Warn($"The server doesn't let the user in: {e.Message}");
+            return await Connection.Start(default);
+        }
+    }
+
+    async Task SignIn(ConnectionStartResponse start)
+    {
+        LoginUrlInfoList = start.LoginUrlInfoList ?? [];
+        new SystemSetting().SetHasFinishedTutorial(false);
+        GlobalNeedUserLoginEvent?.Invoke();
+
+        IsSNSAuthWaiting = true;
+        await Until(() => MasterDataManager.IsInitMaster);
+        await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(SignInScene));
+        VuiUIManager.Instance?.ConnectionClose(true);
+        await Until(() => status != API_CONNECTION_STATUS._AuthStart);
+        IsSNSAuthWaiting = false;
+        VuiUIManager.Instance?.ConnectionOpen(true);
+        await Own(KilnSceneManager.Instance.UnloadScene(SignInScene));
+    }
+
+    async Task GoThroughTutorial()
+    {
+        if (UserData != null) GlobalNeedUserSetupEvent?.Invoke(UserData);
+        SetStatus(API_CONNECTION_STATUS.NeedTutorial);
+        SetStatus(API_CONNECTION_STATUS._TutorialStart);
+        VuiUIManager.Instance?.OpenFlickeringPrevention(0, true);
+        await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(TutorialScene, isAdditive: false));
+        VuiUIManager.Instance?.ConnectionClose(true);
+        await Until(() => status != API_CONNECTION_STATUS._TutorialStart);
+        VuiUIManager.Instance?.ConnectionOpen(true);
+    }
+
+    [GeneratedRegex("\"[Kk]ey\":\"(.+?)\"")]
+    private static partial Regex KeyInJson();
+}

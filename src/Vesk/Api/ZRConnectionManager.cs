@@ -1,0 +1,53 @@
+using Kiln;
+using Vesk.App;
+
+namespace Vesk.Api;
+
+/// <summary>
+/// The one object through which screens reach the game server. Each operation is a method:
+/// <code>var bag = await Own(ZRConnectionManager.Instance!.GetItemList());</code>
+/// </summary>
+public sealed partial class ZRConnectionManager : SystemInBehaver<ZRConnectionManager>
+{
+    HubClient? hub;
+    Running? connecting;
+
+    /// <summary>The server has new master data. The map looks at it each frame, tells the user and reboots.</summary>
+    public bool NeedUpdateMasterData { get; set; }
+
+    /// <summary>The server has news of the stadiums around the user. The map looks at it each frame and asks for them.</summary>
+    public bool NeedUpdateTileStadiums { get; set; }
+
+    /// <summary>The user knows of a maintenance and can only begin anew.</summary>
+    public bool IsMaintenance { get; private set; }
+
+    /// <summary>Also after a sign-out, before the game begins anew.</summary>
+    public override void Initialize()
+    {
+        Disconnect();
+        (NeedUpdateMasterData, NeedUpdateTileStadiums, IsMaintenance, IsSNSAuthWaiting, IsVersionUpEvent) = (false, false, false, false, false);
+        Config.ForgetServers();
+    }
+
+    public API_CONNECTION_STATUS GetConnectionStatus() => status;
+
+    /// <summary>Where web pages of the game are.</summary>
+    public string GetRestDomain() => Config.RestServer;
+
+    public Ulid GetUserKey() => UserConfig.UserKey;
+
+    protected override void OnDestroy() => Disconnect();
+
+    void Disconnect()
+    {
+        connecting?.Stop();
+        hub?.DisposeAsync().AsTask().Forget();
+        hub = null;
+        status = API_CONNECTION_STATUS.Ended;
+    }
+
+    sealed class Recipe : ManagerRecipe<ZRConnectionManager>
+    {
+        protected override ZRConnectionManager Build() => new Actor(nameof(ZRConnectionManager)).Add(new ZRConnectionManager());
+    }
+}

@@ -1,0 +1,60 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Vesk.Tests.Api;
+
+/// <summary>Lies between client and server, and can be cut.</summary>
+public sealed class Cable : IDisposable
+{
+    readonly TcpListener listener = new(IPAddress.Loopback, 0);
+    readonly int serverPort;
+    volatile bool losesNextAnswer;
+
+    public Cable(string server)
+    {
+        serverPort = new Uri(server).Port;
+        listener.Start();
+        Task.Run(Accept);
+    }
+
+    public string Address => $"http://{listener.LocalEndpoint}";
+
+    /// <summary>How often it broke.</summary>
+    public int Cuts { get; private set; }
+
+    /// <summary>The next call still reaches the server, but the cable breaks when the answer comes.</summary>
+    public void LoseNextAnswer() => losesNextAnswer = true;
+
+    public void Dispose() => listener.Dispose();
+
+    async Task Accept()
+    {
+        while (true)
+        {
+            var client = await listener.AcceptTcpClientAsync();
+            var server = new TcpClient();
+            await server.ConnectAsync(IPAddress.Loopback, serverPort);
+            _ = Carry(client, server, isAnswer: false);
+            _ = Carry(server, client, isAnswer: true);
+        }
+    }
+
+    async Task Carry(TcpClient from, TcpClient to, bool isAnswer)
+    {
+        using (from)
+        using (to)
+        {
+            var buffer = new byte[16384];
+            while (await from.GetStream().ReadAsync(buffer) is > 0 and var length)
+            {
+                if (isAnswer && losesNextAnswer)
+                {
+                    losesNextAnswer = false;
+                    Cuts++;
+                    return;
+                }
+                await to.GetStream().WriteAsync(buffer.AsMemory(0, length));
+            }
+        }
+    }
+}

@@ -1,0 +1,107 @@
+using System.Diagnostics;
+using Kiln;
+using Vesk.Api;
+using Vesk.App;
+using Vesk.Contract;
+
+namespace Vesk.Tests.Api;
+
+/// <summary>A client without a window, with the managers of the connection and a server to talk to.</summary>
+public abstract class ConnectedTest : IDisposable
+{
+    readonly KilnHost host = new();
+
+    protected ConnectedTest()
+    {
+        Log.Written += Note;
+        (Config.RestOrigin, Config.RestSecret) = (Server.Host.Address, GameServer.Secret);
+        Scenes.Learn(new Managers());
+        foreach (var name in new[] { "SnsLink", "Tutorial", "CommonDialog" }) Scenes.Learn(new EmptyScene(name));
+        Reboot();
+    }
+
+    protected GameServer Server { get; } = new();
+
+    protected List<LogLine> Errors { get; } = [];
+
+    protected static ZRConnectionManager Manager => ZRConnectionManager.Instance!;
+
+    protected static int Locks => UILockManager.Instance!.GetLockCount();
+
+    protected void Reboot() => Await(Scenes.LoadAlone("Managers"));
+
+    /// <summary>From a fresh device to the realtime connection, or again as the same user.</summary>
+    protected void Connect()
+    {
+        VuiUIManager.Instance!.ConnectionOpen(true);
+        Manager.StartSignalRConnection();
+        StepUntil(() => Manager.IsInitialized || Scenes.IsLoaded("SnsLink"));
+        if (!Manager.IsInitialized) Manager.DummySnsAuth(Manager.LoginUrlInfoList[0].Url!).Forget();
+        StepUntil(() => Manager.IsInitialized);
+        VuiUIManager.Instance.ConnectionClose(true);
+    }
+
+    protected void StepUntil(Func<bool> condition, double seconds = 20)
+    {
+        for (var clock = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
+        {
+            host.Step();
+            if (clock.Elapsed.TotalSeconds > seconds)
+                throw new TimeoutException($"It never came to that. The errors: {string.Join('\n', Errors.Select(line => line.Stack))}");
+        }
+    }
+
+    protected T Await<T>(Task<T> task)
+    {
+        StepUntil(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+
+    protected void Await(Task task)
+    {
+        StepUntil(() => task.IsCompleted);
+        task.GetAwaiter().GetResult();
+    }
+
+    public virtual void Dispose()
+    {
+        host.Dispose();
+        Server.Dispose();
+        Log.Written -= Note;
+        GC.SuppressFinalize(this);
+    }
+
+    void Note(LogLine line)
+    {
+        if (!line.IsError) return;
+        lock (Errors) Errors.Add(line);
+    }
+
+    sealed class EmptyScene(string name) : SceneRecipe
+    {
+        public override string Name => name;
+
+        public override void Build(Scene scene)
+        {
+        }
+    }
+
+    /// <summary>Begins a run of the game with what the connection needs, and nothing else.</summary>
+    sealed class Managers : SceneRecipe
+    {
+        static readonly Type[] needed =
+        [
+            typeof(ManagerRecipe<ZRConnectionManager>), typeof(ManagerRecipe<CallbackLogManager>),
+            typeof(ManagerRecipe<VuiUIManager>), typeof(ManagerRecipe<UILockManager>)
+        ];
+
+        public override string Name => "Managers";
+
+        public override void Build(Scene scene)
+        {
+            GameRun.Reset();
+            foreach (var recipe in typeof(ManagerRecipe).Assembly.GetTypes().Where(type => needed.Contains(type.BaseType)))
+                scene.Add(((ManagerRecipe)Activator.CreateInstance(recipe)!).BuildRegistrar());
+        }
+    }
+}

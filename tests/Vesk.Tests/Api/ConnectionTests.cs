@@ -1,0 +1,22 @@
+using Vesk.Api;
+using Vesk.Contract;
+
+namespace Vesk.Tests.Api;
+
+public sealed class ConnectionTests : ConnectedTest
+{
+    [Fact]
+    public void A_new_device_signs_in_connects_and_is_known_from_then_on()
+    {
+        Connect();
+        Assert.Equal(API_CONNECTION_STATUS.Connected, Manager.GetConnectionStatus());
+        var user = Await(Manager.GetUserDetail())!;
+        Assert.Equal(UserConfig.UserKey, user.Key);
+
+        Reboot();
+        Connect();
+        Assert.Empty(Manager.LoginUrlInfoList);
+        Assert.Equal(user.Key, Await(Manager.GetUserDetail())!.Key);
+        Assert.Empty(Errors);
+    }
+}

@@ -1,0 +1,67 @@
+using Kiln;
+using Vesk.Api;
+using Vesk.App;
+using Vesk.Contract;
+
+namespace Vesk.Tests.Api;
+
+public sealed class PlayTests : ConnectedTest
+{
+    [Fact]
+    public void Messages_of_the_server_arrive_on_the_main_thread()
+    {
+        Connect();
+        Server.Host.Everyone.UpdateMasterDatas();
+        Server.Host.Everyone.UpdateTileStadiumList();
+        Thread.Sleep(100);
+        Assert.False(Manager.NeedUpdateMasterData);
+        StepUntil(() => Manager is { NeedUpdateMasterData: true, NeedUpdateTileStadiums: true });
+    }
+
+    [Fact]
+    public void A_maintenance_ends_the_game_once_however_many_calls_meet_it()
+    {
+        Connect();
+        Server.Host.BeginMaintenance(new() { EN = "New grass." }, TimeSpan.FromHours(1));
+        var calls = new[] { Manager.GetItemList(), Manager.GetItemList() };
+        StepUntil(() => Array.TrueForAll(calls, call => call.IsFaulted) && Scenes.IsLoaded("CommonDialog"));
+        Assert.All(calls, call => Assert.IsType<ZRAPIMaintenanceException>(call.Exception!.InnerException));
+        Assert.Equal(CommonDialogType.MaintenanceInfo, CommonDialogSceneController.DialogType);
+        Assert.Equal(0, Locks);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_lost_server_fails_a_call_and_gives_back_its_lock()
+    {
+        Connect();
+        Server.Stop();
+        var call = Manager.GetItemList();
+        Assert.Equal(1, Locks);
+        StepUntil(() => call.IsFaulted);
+        Assert.IsType<ZRAPIConnectionError>(call.Exception!.InnerException);
+        Assert.Equal(0, Locks);
+    }
+
+    [Fact]
+    public void Reboots_leave_nothing_behind()
+    {
+        var first = Play();
+        for (var i = 0; i < 10; i++) Play();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.False(first.IsAlive);
+        Assert.Equal(0, Locks);
+        StepUntil(() => Server.Connections <= 2);
+
+        [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+        WeakReference Play()
+        {
+            Reboot();
+            Connect();
+            Await(Manager.GetItemList());
+            return new(Manager);
+        }
+    }
+}
