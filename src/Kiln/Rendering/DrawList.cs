@@ -89,6 +89,8 @@ sealed class DrawList
 
     void Add(Renderer renderer, Mesh mesh, int first, int count)
     {
+        if (!mesh.IsFine) return;
+        Fingerprint = Fingerprint.With(mesh.Id).With(mesh.Version);
         var distance = Vector3.Dot(renderer.Bounds.Center - eye, look);
         var materials = renderer.Materials;
         for (var part = 0; part < mesh.Parts.Length && part < materials.Length; part++)

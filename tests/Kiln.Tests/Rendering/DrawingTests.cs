@@ -53,12 +53,21 @@ public sealed class DrawingTests : DrawnTest
     {
         var board = Put(red, default);
         var texture = new Texture(1, 1, [0, 255, 0, 255]);
+        var builder = new MeshBuilder();
+        builder.Box(default, Vector3.One);
+        var mesh = builder.Build("Box");
         Step(2);
         Assert.Equal(0, DrawnIn(() => Step(5)));
         Assert.Equal(1, DrawnIn(() => board.Transform.LocalPosition = new(0.1f, 0, 0)));
         Assert.Equal(1, DrawnIn(() => board.Material!.Color = Color.White));
         Assert.Equal(1, DrawnIn(() => board.Material!.Texture = texture));
         Assert.Equal(1, DrawnIn(() => texture.SetPixels([0, 0, 255, 255])));
+        Assert.Equal(1, DrawnIn(() => board.Mesh = mesh));
+        Assert.Equal(1, DrawnIn(() =>
+        {
+            mesh.Positions[0] += Vector3.UnitX;
+            mesh.Changed();
+        }));
         Assert.Equal(1, DrawnIn(() => Camera.OrthographicSize = 1));
         Assert.Equal(1, DrawnIn(() => Lighting.Everywhere.FogDensity = 0.5f));
         Assert.Equal(1, DrawnIn(() => board.Actor.ActiveSelf = false));
@@ -95,11 +104,13 @@ public sealed class DrawingTests : DrawnTest
     [DrawnFact]
     public void Missing_values_and_broken_shaders_are_seen_and_told_once()
     {
+        Put(red, new(0, 0.8f, 0), 0.5f).Mesh = new() { Name = "Torn", Positions = [default], Normals = [default], Parts = [[0, 1, 2]] };
         Put(red, new(-0.5f, 0, 0), 0.5f, new("Needy", "uniform vec4 _Nobody; vec4 paint() { return _Nobody; }"));
         Put(red, new(0.5f, 0, 0), 0.5f, new("Bad", "vec4 paint() { return nonsense; }"));
         Assert.Equal("F0CF", ColorAt(-0.5f, 0));
         Assert.Equal("F0CF", ColorAt(0.5f, 0));
         Assert.Equal(1, Lines.Count(line => line.Text.Contains("_Nobody")));
+        Assert.Equal(1, Lines.Count(line => line.Text.Contains("\"Torn\"")));
         Assert.Equal(1, Lines.Count(line => line.Text.Contains("\"Bad\"")));
         Assert.DoesNotContain(Lines, line => line.IsError);
     }
