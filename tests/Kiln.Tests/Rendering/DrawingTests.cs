@@ -83,6 +83,21 @@ public sealed class DrawingTests : DrawnTest
     }
 
     [DrawnFact]
+    public void What_is_new_comes_bit_by_bit_but_a_capture_has_it_all()
+    {
+        Host.Display.Device!.Uploads.Budget = TimeSpan.Zero;
+        for (var i = 0; i < 5; i++) Put(Color.White, new(i * 0.3f - 0.6f, 0, 0), 0.2f).Material!.Texture = new(1, 1, [255, 0, 0, 255]);
+        var before = Host.Display.DrawnFrames;
+        Step(20);
+        Assert.InRange(Host.Display.DrawnFrames - before, 5, 8);
+
+        Put(red, new(0, 1, 0), 0.2f).Material!.Texture = new(1, 1, [255, 255, 255, 255]);
+        Put(green, new(0.5f, 1, 0), 0.2f).Material!.Texture = new(1, 1, [255, 255, 255, 255]);
+        Step();
+        Assert.Equal("0F0F", ColorAt(Screen.Capture()!, 225, 100));
+    }
+
+    [DrawnFact]
     public void A_picture_of_a_texture_is_upright_and_can_be_read_back_at_once()
     {
         Put(red, new(0.25f, 0.5f, 0));
