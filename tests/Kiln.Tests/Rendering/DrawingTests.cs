@@ -160,6 +160,40 @@ public sealed class DrawingTests : DrawnTest
         Assert.Contains(Enumerable.Range(0, 300).Select(x => ColorAt(picture, x, 240)), color => color is not ("0F0F" or "0FFF" or "FFFF"));
     }
 
+    /// <summary>Hides what is farther than 10.5 metres, except one model that it draws again.</summary>
+    sealed class Haze(Renderer seen) : CameraEffect
+    {
+        static readonly Material haze = new(new("Haze", """
+            uniform sampler2D _Depths, _Seen;
+            vec4 paint() {
+                vec4 seen = texture(_Seen, texCoord);
+                return vec4(seen.rgb, metresOf(texture(_Depths, texCoord).r) > 10.5 ? 1.0 : 0.0);
+            }
+            """) { Blend = Blend.Alpha });
+
+        protected internal override void Draw(CameraPicture picture)
+        {
+            var mask = picture.Temporary(picture.Width / 2, picture.Height / 2);
+            picture.Draw(seen, new(Shaders.Unlit) { Color = blue }, mask);
+            haze.Set("_Seen", mask);
+            haze.Set("_Depths", picture.Depths());
+            picture.Draw(haze);
+        }
+    }
+
+    [DrawnFact]
+    public void An_effect_can_ask_how_far_things_are_and_draw_some_of_them_by_itself()
+    {
+        Put(red, new(-0.5f, 0, 0), 0.4f);
+        Put(red, new(0, 0, 1), 0.4f);
+        Camera.Effects.Add(new Haze(Put(red, new(0.5f, 0, 1), 0.4f)));
+        foreach (var samples in new[] { 1, 4 })
+        {
+            Host.Display.Device!.Samples = samples;
+            Assert.Equal(["F00F", "000F", "00FF"], new[] { -0.5f, 0, 0.5f }.Select(x => ColorAt(x, 0)));
+        }
+    }
+
     [DrawnFact]
     public void A_camera_can_draw_one_kind_of_surface_with_a_shader_of_its_own()
     {
