@@ -19,7 +19,7 @@ static class EffectMaker
         if (!effect.Loop) FadeOut(sound);
 
         var gain = Math.Pow(10, (effect.Loudness - Loudness.OfLoudest(sound.Left, sound.Right, 10)) / 20);
-        var recording = new Recording(frames, 0, Highest);
+        var recording = new Recording(frames, Highest);
         recording.Write(0, sound, (float)gain, Bent);
         return recording;
     }

@@ -14,24 +14,30 @@ sealed class MusicMaker(Piece piece, IReadOnlyDictionary<string, Instrument> ins
 
     readonly Voices voices = new();
 
+    public int IntroFrames { get; } = FramesOf(piece, piece.Intro);
+    public int LoopFrames { get; } = FramesOf(piece, piece.Form);
+
     public Recording Make()
     {
         using var loop = Play(piece.Form, loops: true);
         var gain = (float)Math.Pow(10, (UsualLoudness - Loudness.Of(loop.Sound.Left, loop.Sound.Right)) / 20);
         using var intro = piece.Intro == "" ? null : Play(piece.Intro, loops: false);
-        var introFrames = intro?.Sound.Frames ?? 0;
-        if (intro != null) LeadOver(intro.Sound, loop.Sound);
-
-        var recording = new Recording(introFrames + loop.Sound.Frames, introFrames, Highest);
-        if (intro != null) recording.Write(0, intro.Sound, gain, Bent);
-        recording.Write(introFrames, loop.Sound, gain, Bent);
+        var recording = new Recording(IntroFrames + LoopFrames, Highest);
+        if (intro != null)
+        {
+            LeadOver(intro.Sound, loop.Sound);
+            recording.Write(0, intro.Sound, gain, Bent);
+        }
+        recording.Write(IntroFrames, loop.Sound, gain, Bent);
         return recording;
     }
+
+    static int FramesOf(Piece piece, string form) => Samples.Count(new Score(piece, form).Steps * piece.StepSeconds) / 8 * 8;
 
     Desk Play(string form, bool loops)
     {
         var score = new Score(piece, form);
-        var desk = new Desk(Samples.Count(score.Steps * piece.StepSeconds) / 8 * 8, piece.Band.Values.Any(track => track.Echo > 0));
+        var desk = new Desk(loops ? LoopFrames : IntroFrames, piece.Band.Values.Any(track => track.Echo > 0));
         foreach (var name in piece.Band.Keys.Where(name => piece.Band[name].Duck)) Play(name, score, desk, loops);
         if (piece.Duck > 0 && piece.Band.ContainsKey("kick"))
             Ducking.Apply(desk.Sound, score.Notes("kick").Select(note => Samples.Count(Player.TimeOf(piece, note.Step))), piece.Duck, loops);
