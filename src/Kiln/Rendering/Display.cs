@@ -22,7 +22,7 @@ sealed class Display
 
     public List<Renderer> Renderers { get; } = [];
 
-    public string DeviceName => drawing?.Device.Name ?? "none";
+    public GlDevice? Device => drawing?.Device;
 
     /// <summary>Frames in which the screen was drawn.</summary>
     public int DrawnFrames { get; private set; }
@@ -47,7 +47,7 @@ sealed class Display
         drawing.BeginFrame();
         DrawTextures(drawing);
         if (!DrawScreen(drawing)) return;
-        screen!.Target.ShowOn(surface);
+        screen!.Target.Show();
         surface.Present();
         DrawnFrames++;
     }

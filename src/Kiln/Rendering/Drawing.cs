@@ -60,8 +60,9 @@ sealed class Drawing : IDisposable
     void Draw(Camera camera, GlTarget target)
     {
         var hasFog = (camera.Lighting ?? Lighting.Everywhere).HasFog;
-        target.Use();
-        Device.Begin(FrameBlock.Of(camera, target.Size));
+        var smooth = target.Smooth;
+        if (camera.Clear is CameraClear.Depth or CameraClear.Nothing) smooth?.TakeOver();
+        Begin(camera, target, smooth);
         var background = camera.Clear == CameraClear.Color || camera is { Clear: CameraClear.Sky, Sky: null } ? camera.Background : (Color?)null;
         Device.Clear(background, camera.Clear != CameraClear.Nothing);
         var items = camera.DrawList.Items;
@@ -71,11 +72,19 @@ sealed class Drawing : IDisposable
             while (count < items.Length && items[count].Queue <= effect.AfterQueue) count++;
             Device.Draw(camera.DrawList, items[..count], hasFog);
             items = items[count..];
-            using var picture = new CameraPicture(camera, target, Device);
-            effect.Draw(picture);
-            target.Use();
-            Device.Begin(FrameBlock.Of(camera, target.Size));
+            smooth?.HandBack();
+            using (var picture = new CameraPicture(camera, target, Device)) effect.Draw(picture);
+            smooth?.TakeOver();
+            Begin(camera, target, smooth);
         }
         Device.Draw(camera.DrawList, items, hasFog);
+        smooth?.HandBack();
+    }
+
+    void Begin(Camera camera, GlTarget target, GlSmoothTarget? smooth)
+    {
+        if (smooth != null) smooth.Use();
+        else target.Use();
+        Device.Begin(FrameBlock.Of(camera, target.Size));
     }
 }

@@ -10,8 +10,10 @@ sealed partial class UiPainter
 {
     readonly SKPaint layerPaint = new();
     readonly SKPaint textPaint = new() { IsAntialias = true };
+
     /// <summary>What failed once isn't tried again: one fault, one line in the log.</summary>
     readonly HashSet<Graphic> broken = [];
+
     Matrix3x2 view;
     Matrix4x4? perspective;
     SKRect clip;

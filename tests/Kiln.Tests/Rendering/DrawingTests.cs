@@ -117,6 +117,24 @@ public sealed class DrawingTests : DrawnTest
     }
 
     [DrawnFact]
+    public void Smooth_edges_change_nothing_but_the_edges()
+    {
+        Host.Display.Device!.Samples = 4;
+        Put(red, new(-0.5f, 0, 0));
+        Put(green, new(0.5f, 0, 0)).Actor.Layer = 3;
+        Camera.Layers = LayerMask.All.Without(3);
+        var invert = new Shader("Invert", "uniform sampler2D _MainTex; vec4 paint() { return vec4(1.0 - texture(_MainTex, texCoord).rgb, 1.0); }");
+        Camera.Effects.Add(new MaterialEffect(new(invert)));
+        var front = AddCamera(depth: 1);
+        (front.Clear, front.Layers) = (CameraClear.Depth, LayerMask.Of(3));
+        Assert.Equal(["0FFF", "0F0F", "FFFF"], new[] { (-0.5f, 0.2f), (0.5f, 0.2f), (0, 1) }.Select(at => ColorAt(at.Item1, at.Item2)));
+        front.Transform.LocalAngles = new(0, 0, 30);
+        Step();
+        var picture = Screen.Capture()!;
+        Assert.Contains(Enumerable.Range(0, 300).Select(x => ColorAt(picture, x, 240)), color => color is not ("0F0F" or "0FFF" or "FFFF"));
+    }
+
+    [DrawnFact]
     public void A_camera_can_draw_one_kind_of_surface_with_a_shader_of_its_own()
     {
         Put(red, new(-0.5f, 0, 0), 0.5f, new("Shiny", "vec4 paint() { return vec4(1.0); }") { Tag = "Glow" });

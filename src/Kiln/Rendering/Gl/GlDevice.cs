@@ -19,6 +19,7 @@ sealed unsafe partial class GlDevice : IDisposable
         var name = Gl.GetStringS(StringName.Renderer) ?? "";
         IsSoftware = name.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) || name.Contains("soft", StringComparison.OrdinalIgnoreCase);
         Name = name;
+        if (!IsSoftware) Samples = 4;
         Forget();
     }
 
@@ -28,6 +29,9 @@ sealed unsafe partial class GlDevice : IDisposable
 
     /// <summary>Whether the processor draws: then every pixel counts, and smoothing edges is not worth its time.</summary>
     public bool IsSoftware { get; }
+
+    /// <summary>How many samples each pixel of a model's edge gets.</summary>
+    public int Samples { get; set; }
 
     public bool IsOver { get; private set; }
 

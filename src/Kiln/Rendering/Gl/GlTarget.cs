@@ -7,6 +7,8 @@ namespace Kiln;
 /// <summary>Something to draw on: a texture, mostly with depth and stencil. Its first row is the upper one.</summary>
 sealed unsafe class GlTarget : GlThing
 {
+    GlSmoothTarget? smooth;
+
     public GlTarget(GlDevice device, int width, int height, bool hasDepth = true) : base(device)
     {
         (Width, Height) = (width, height);
@@ -41,22 +43,27 @@ sealed unsafe class GlTarget : GlThing
     }
 
     /// <summary>To a target of the same size.</summary>
-    public void CopyTo(GlTarget other) => Copy(other.Id, Height, 0, ClearBufferMask.ColorBufferBit);
+    public void CopyTo(GlTarget other) => Copy(Id, other.Id, ClearBufferMask.ColorBufferBit);
 
-    public void CopyDepthTo(GlTarget other) => Copy(other.Id, Height, 0, ClearBufferMask.DepthBufferBit);
+    public void CopyDepthTo(GlTarget other) => Copy(Id, other.Id, ClearBufferMask.DepthBufferBit);
 
-    /// <summary>To a window, whose first row is the lowest.</summary>
-    public void ShowOn(IGlSurface surface) => Copy(0, 0, surface.Height, ClearBufferMask.ColorBufferBit);
+    /// <summary>To the window, whose first row is the lowest.</summary>
+    public void Show() => Copy(Id, 0, ClearBufferMask.ColorBufferBit);
 
-    void Copy(uint to, int lastRow, int firstRow, ClearBufferMask what)
+    /// <summary>The target with smooth edges that models are drawn on first; null where the processor would have to pay for it.</summary>
+    public GlSmoothTarget? Smooth => Device.Samples > 1 ? smooth ??= new(Device, this, Device.Samples) : null;
+
+    internal void Copy(uint from, uint to, ClearBufferMask what)
     {
-        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Id);
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
-        Gl.BlitFramebuffer(0, 0, Width, Height, 0, firstRow, Width, lastRow, what, BlitFramebufferFilter.Nearest);
+        var (first, last) = to == 0 ? (Height, 0) : (0, Height);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, first, Width, last, what, BlitFramebufferFilter.Nearest);
     }
 
     protected override void Delete()
     {
+        smooth?.Release();
         Color.Release();
         Depth?.Release();
         Gl.DeleteFramebuffer(Id);
