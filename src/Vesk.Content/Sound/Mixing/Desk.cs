@@ -19,7 +19,7 @@ sealed class Desk(int frames, bool echoes) : IDisposable
     {
         var chain = new Chain(piece);
         if (loops)
-            for (var at = Math.Max(0, frames - Samples.Count(1.6 * piece.Room + 1.5)); at < frames; at += Part)
+            for (var at = Math.Max(0, frames - Samples.WholeBlocks(Samples.Count(1.6 * piece.Room + 1.5))); at < frames; at += Part)
                 chain.Run(this, at, keep: false);
         for (var at = 0; at < frames; at += Part) chain.Run(this, at, keep: true);
     }
