@@ -11,7 +11,7 @@ public static partial class Draw
     public static Picture Ticker(string number, float size, Color color, bool leans = true)
     {
         var width = number.Sum(sign => CellOf(sign)) * size;
-        return Make(width, size, (canvas, area) =>
+        return Make(width, size, size * 0.2f, (canvas, area) =>
         {
             var scale = MathF.Min(area.Height / size, area.Width / MathF.Max(1, width));
             var x = area.MidX - width * scale / 2;
@@ -31,7 +31,7 @@ public static partial class Draw
     public static Picture Banner(string word, bool won = true, float size = 300)
     {
         var letters = Lettering.Get(word);
-        return Make(Lettering.Measure(word, size) + size * 0.2f, size, (canvas, area) => PaintBanner(canvas, area, word, Script.Display, won));
+        return Keep((word, won, size), Lettering.Measure(word, size) + size * 0.2f, size, size * 0.1f, (canvas, area) => PaintBanner(canvas, area, word, Script.Display, won));
     }
 
     internal static void PaintBanner(SKCanvas canvas, SKRect area, string word, Script script, bool won)

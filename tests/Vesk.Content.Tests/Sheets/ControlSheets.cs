@@ -78,7 +78,7 @@ static class ControlSheets
     static Picture Timing(POWER_TYPE power) => SkiaPictures.Draw(new(560, 560), (canvas, area) =>
     {
         var middle = area.Middle();
-        void Part(Picture part, float radius) => part.PaintOn(canvas, Painting.Around(middle, radius));
+        void Part(Picture part, float radius) => part.PaintOn(canvas, Strokes.Around(middle, radius));
         Part(Draw.TimingRing(power), Draw.TimingUnit * 2.4f);
         Part(Draw.TimingDisc(power), Draw.TimingReach * 0.3f);
         Part(Draw.TimingCore(), Draw.TimingCore().Width / 2);
