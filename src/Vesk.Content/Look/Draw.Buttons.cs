@@ -54,6 +54,24 @@ public static partial class Draw
     /// <summary>A tall plate with an icon over its name, or with a picture in its upper part.</summary>
     public static Picture MenuTile(bool held = false) => Keep(held, 100, 100, Shadow.Button.Reach + LeanRoom, (canvas, area) => PaintButton(canvas, area, 30, 10, ButtonStyle.Tile, held));
 
+    /// <summary>The same plate with a picture in its upper 250.</summary>
+    public static Picture MenuTile(Picture picture, bool held = false) => Make(480, 344, Shadow.Button.Reach + LeanRoom, (canvas, area) =>
+    {
+        PaintButton(canvas, area, 30, 10, ButtonStyle.Tile, held);
+        var part = SKRect.Create(area.Left, area.Top + (held ? 10 : 0), area.Width, MathF.Min(250, area.Height));
+        canvas.Save();
+        canvas.LeanAbout(area);
+        using var edge = TopRounded(part, 30);
+        canvas.ClipRoundRect(edge, antialias: true);
+        // The frame leans, what it shows doesn't.
+        canvas.Translate(0, area.MidY);
+        canvas.Skew(Strokes.Lean, 0);
+        canvas.Translate(0, -area.MidY);
+        var over = area.Height * Strokes.Lean / 2;
+        picture.PaintOn(canvas, new(part.Left - over, part.Top, part.Right + over, part.Bottom));
+        canvas.Restore();
+    });
+
     /// <summary>The height that buttons of a size have, their lip included.</summary>
     public static float HeightOf(ButtonSize size) => Tokens.Number($"control.button.{SizeName(size)}.height");
 

@@ -44,6 +44,18 @@ public static partial class Draw
         canvas.Restore();
     });
 
+    /// <summary>A level in equal pieces, such as that of a skill during a duel.</summary>
+    public static Picture Steps(int full, int count, Fill fill, bool fromRight = false) => Keep((full, count, fill, fromRight), 360, 10, 0, (canvas, area) =>
+    {
+        var gap = area.Height * 0.5f;
+        var width = (area.Width - gap * (count - 1)) / count;
+        for (var i = 0; i < count; i++)
+        {
+            var isFull = fromRight ? i >= count - full : i < full;
+            canvas.Fill(SKRect.Create(area.Left + i * (width + gap), area.Top, width, area.Height), area.Height / 2, isFull ? fill : Color.White.WithAlpha(0.16f));
+        }
+    });
+
     /// <summary>One arc, clockwise from the top.</summary>
     /// <param name="width">A share of the diameter.</param>
     public static Picture Ring(float value, Fill? fill = null, bool onDark = false, float width = 0.13f) => Make(136, 136, 0, (canvas, area) =>

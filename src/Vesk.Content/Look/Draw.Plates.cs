@@ -66,6 +66,44 @@ public static partial class Draw
         canvas.Restore();
     });
 
+    /// <summary>How well a throw was timed, by the number of its grade: 1 bad, 2 good, 3 great, 4 excellent, 5 perfect.</summary>
+    public static Picture GradePlate(int grade) => Plate(grade switch
+    {
+        1 => Palette.Flare500,
+        2 => Palette.Chalk300,
+        4 => Fill.Down(Color.Hex("FFDF85"), Color.Hex("F0B429")),
+        5 => Fill.Down(ButtonStyle.Primary.Top, ButtonStyle.Primary.Bottom),
+        _ => Palette.Chalk0
+    }, 18, 4);
+
+    public static Color TextOnGrade(int grade) => grade == 1 ? Palette.TextOnDark : Palette.TextOnLight;
+
+    /// <summary>The number of a place in a ranking: gold, silver, bronze, then plain.</summary>
+    public static Picture PlacePlate(int place) => Plate(PlaceColor(place), 18, 4, shadow: false);
+
+    public static Color PlaceColor(int place) => place switch
+    {
+        1 => Color.Hex("FFC93C"),
+        2 => Color.Hex("DFE9EE"),
+        3 => Color.Hex("E0A070"),
+        _ => Palette.Chalk100
+    };
+
+    /// <summary>What somebody says in a chat. The corner next to their portrait is sharp.</summary>
+    public static Picture Bubble(bool own) => Keep(own, 400, 100, Shadow.Card.Reach, (canvas, area) =>
+    {
+        const float round = 28, sharp = 6;
+        Shadow.Card.PaintBelow(canvas, area, round);
+        using var edge = new SKRoundRect();
+        edge.SetRectRadii(area, [Corner(own ? round : sharp), Corner(own ? sharp : round), Corner(round), Corner(round)]);
+        using var outline = new SKPathBuilder();
+        outline.AddRoundRect(edge, SKPathDirection.Clockwise);
+        using var shape = outline.Detach();
+        canvas.Fill(shape, own ? Palette.Turf100 : Palette.Chalk0);
+
+        static SKPoint Corner(float radius) => new(radius, radius);
+    });
+
     /// <summary>Says in passing that something is done.</summary>
     public static Picture Toast() => Plate(Palette.Ink800);
 
