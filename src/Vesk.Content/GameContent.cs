@@ -11,6 +11,7 @@ public static class GameContent
         if (open) return;
         open = true;
         Assets.Cache = new(cacheFolder);
+        TextStyles.AddFonts();
         // One line for each room that provides something.
         PictureAssets.Register();
         Sound.Sounds.Register();

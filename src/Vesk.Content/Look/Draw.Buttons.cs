@@ -48,11 +48,29 @@ public static partial class Draw
         var style = ButtonStyle.Of(kind);
         var (height, lip) = (HeightOf(size), LipOf(size));
         var radius = Tokens.Number($"radius.button{SizeName(size)}");
-        return Make(height * 2, height, (canvas, area) => PaintButton(canvas, area, radius, lip, style, held));
+        return Keep((kind, size, held), height * 2, height, Shadow.Button.Reach + LeanRoom, (canvas, area) => PaintButton(canvas, area, radius, lip, style, held));
     }
 
     /// <summary>A tall plate with an icon over its name, or with a picture in its upper part.</summary>
-    public static Picture MenuTile(bool held = false) => Make((canvas, area) => PaintButton(canvas, area, 30, 10, ButtonStyle.Tile, held));
+    public static Picture MenuTile(bool held = false) => Keep(held, 100, 100, Shadow.Button.Reach + LeanRoom, (canvas, area) => PaintButton(canvas, area, 30, 10, ButtonStyle.Tile, held));
+
+    /// <summary>The same plate with a picture in its upper 250.</summary>
+    public static Picture MenuTile(Picture picture, bool held = false) => Make(480, 344, Shadow.Button.Reach + LeanRoom, (canvas, area) =>
+    {
+        PaintButton(canvas, area, 30, 10, ButtonStyle.Tile, held);
+        var part = SKRect.Create(area.Left, area.Top + (held ? 10 : 0), area.Width, MathF.Min(250, area.Height));
+        canvas.Save();
+        canvas.LeanAbout(area);
+        using var edge = TopRounded(part, 30);
+        canvas.ClipRoundRect(edge, antialias: true);
+        // The frame leans, what it shows doesn't.
+        canvas.Translate(0, area.MidY);
+        canvas.Skew(Strokes.Lean, 0);
+        canvas.Translate(0, -area.MidY);
+        var over = area.Height * Strokes.Lean / 2;
+        picture.PaintOn(canvas, new(part.Left - over, part.Top, part.Right + over, part.Bottom));
+        canvas.Restore();
+    });
 
     /// <summary>The height that buttons of a size have, their lip included.</summary>
     public static float HeightOf(ButtonSize size) => Tokens.Number($"control.button.{SizeName(size)}.height");
@@ -63,10 +81,10 @@ public static partial class Draw
     /// <summary>The colour of a button's label and icon.</summary>
     public static Color TextOn(ButtonKind kind) => ButtonStyle.Of(kind).Text;
 
-    public static Picture RoundButton(RoundButtonKind kind = RoundButtonKind.Light, bool held = false) => Make(112, 112, (canvas, area) =>
+    public static Picture RoundButton(RoundButtonKind kind = RoundButtonKind.Light, bool held = false) => Keep((kind, held), 112, 112, Shadow.Button.Reach, (canvas, area) =>
     {
         var (middle, radius) = (area.Middle(), MathF.Min(area.Width, area.Height) / 2);
-        if (kind != RoundButtonKind.Disabled && !held) Shadow.Button.PaintBelow(canvas, Painting.Around(middle, radius), radius);
+        if (kind != RoundButtonKind.Disabled && !held) Shadow.Button.PaintBelow(canvas, Strokes.Around(middle, radius), radius);
         var shade = held ? 0.93f : 1;
         switch (kind)
         {
@@ -88,7 +106,7 @@ public static partial class Draw
     });
 
     /// <summary>One of the plates of a tab bar. On dark pages the chosen one is turf and the others have none.</summary>
-    public static Picture Tab(bool chosen, bool onDark = false) => Make(300, 104, (canvas, area) =>
+    public static Picture Tab(bool chosen, bool onDark = false) => Keep((chosen, onDark), 300, 104, LeanRoom, (canvas, area) =>
     {
         if (onDark && !chosen) return;
         canvas.Save();

@@ -9,7 +9,7 @@ public static partial class Draw
 
     /// <summary>White rays from the middle to beyond the corners, turning slowly. Lies over a page in turf or ink.</summary>
     /// <param name="x">The middle, a share of the width; likewise <paramref name="y"/>.</param>
-    public static Picture Burst(float seconds, float x = 0.5f, float y = 0.5f) => Make(1080, 1080, (canvas, area) =>
+    public static Picture Burst(float seconds, float x = 0.5f, float y = 0.5f) => Make(1080, 1080, 0, (canvas, area) =>
     {
         var middle = new SKPoint(area.Left + x * area.Width, area.Top + y * area.Height);
         var reach = 0f;
@@ -22,7 +22,7 @@ public static partial class Draw
         {
             using var rays = RaysFrom(middle, reach, turn, i);
             var white = Color.White.WithAlpha(i == 0 ? 0.16f : 0.05f);
-            canvas.Fill(rays, Fill.Glow(0.5f, 0.5f, 0.5f, [white, white, white.WithAlpha(white.A * 0.35f)], [0, 0.4f, 1]), Painting.Around(middle, reach));
+            canvas.Fill(rays, Fill.Glow(0.5f, 0.5f, 0.5f, [white, white, white.WithAlpha(white.A * 0.35f)], [0, 0.4f, 1]), Strokes.Around(middle, reach));
         }
         canvas.Restore();
     });
@@ -35,7 +35,7 @@ public static partial class Draw
 
     /// <summary>Paper in turf, white and gold that falls once over the rectangle.</summary>
     /// <param name="seconds">Since it began; after <see cref="ConfettiTime"/> all of it is gone.</param>
-    public static Picture Confetti(float seconds, int seed = 0) => Make(1080, 1920, (canvas, area) =>
+    public static Picture Confetti(float seconds, int seed = 0) => Make(1080, 1920, 0, (canvas, area) =>
     {
         var pieces = (int)Tokens.Number("motion.confetti.pieces");
         for (var i = 0; i < pieces; i++)
@@ -62,7 +62,7 @@ public static partial class Draw
     public static readonly float ConfettiTime = Tokens.Number("motion.confetti.time");
 
     /// <summary>Chalk circle, running arc and turning ball.</summary>
-    public static Picture Connecting(float seconds) => Make(200, 200, (canvas, area) =>
+    public static Picture Connecting(float seconds) => Make(200, 200, 0, (canvas, area) =>
     {
         canvas.Save();
         canvas.Fit(area, 512, 512);
@@ -75,7 +75,7 @@ public static partial class Draw
     });
 
     /// <summary>The turning ball alone, for waits that don't stop the game.</summary>
-    public static Picture WaitingBall(float seconds) => Make(96, 96, (canvas, area) =>
+    public static Picture WaitingBall(float seconds) => Make(96, 96, 0, (canvas, area) =>
     {
         canvas.Save();
         canvas.Fit(area, 230, 230);
@@ -87,7 +87,7 @@ public static partial class Draw
     });
 
     /// <summary>The chalk goal over an empty list.</summary>
-    public static Picture EmptyGoal(bool onDark = false) => Make(300, 182, (canvas, area) =>
+    public static Picture EmptyGoal(bool onDark = false) => Keep(onDark, 300, 182, 0, (canvas, area) =>
         Drawing.Get("goal").Paint(canvas, area, [onDark ? Palette.Chalk300 : Palette.Chalk300]));
 
     static void Turned(SKCanvas canvas, float degrees, Action paint)
@@ -105,8 +105,8 @@ public static partial class Draw
         for (var i = which; i < Rays; i += 2)
         {
             rays.MoveTo(middle);
-            rays.LineTo(Painting.On(middle, reach * 1.1f, turn + i * step));
-            rays.LineTo(Painting.On(middle, reach * 1.1f, turn + (i + 1) * step));
+            rays.LineTo(Strokes.On(middle, reach * 1.1f, turn + i * step));
+            rays.LineTo(Strokes.On(middle, reach * 1.1f, turn + (i + 1) * step));
             rays.Close();
         }
         return rays.Detach();

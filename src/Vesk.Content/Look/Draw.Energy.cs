@@ -7,7 +7,7 @@ namespace Vesk.Content;
 public static partial class Draw
 {
     /// <summary>An energy card with its level as arcs around it and, from the second level on, as a number.</summary>
-    public static Picture EnergyCard(POWER_TYPE power, int level, CardState state = CardState.Ready) => Make(256, 256, (canvas, area) =>
+    public static Picture EnergyCard(POWER_TYPE power, int level, CardState state = CardState.Ready) => Keep((power, level, state), 256, 256, state == CardState.Held ? 140 : 0, (canvas, area) =>
     {
         var (middle, radius) = (area.Middle(), area.Width / 2);
         if (state == CardState.Held)
@@ -25,23 +25,23 @@ public static partial class Draw
     /// <param name="share">From 0 to 1.</param>
     /// <param name="mark">Leave the energy's sign out where a tab names the colour.</param>
     public static Picture Skill(SPECIAL_SKILL_TYPE type, POWER_TYPE power, ABILITY_ID rank, float share, SkillState state = SkillState.Learned, bool mark = true, bool onDark = false) =>
-        Make(240, 240, (canvas, area) =>
+        Keep((type, power, rank, share, state, mark, onDark), 240, 240, 0, (canvas, area) =>
         {
             var (middle, d) = (area.Middle(), area.Width);
             if (state == SkillState.OutOfReach) Veil(canvas, area, 0.45f);
             PaintRing(canvas, middle, d / 2, d * 0.06f, share, Palette.Rank(rank), onDark ? Palette.TrackOnDark : Palette.Chalk100);
-            PaintSkillDisc(canvas, Painting.Around(middle, d * 0.39f), type, power, state == SkillState.Learned);
+            PaintSkillDisc(canvas, Strokes.Around(middle, d * 0.39f), type, power, state == SkillState.Learned);
             if (mark)
             {
                 var corner = new SKPoint(area.Right - d * 0.15f, area.Bottom - d * 0.15f);
                 canvas.FillCircle(corner, d * 0.15f, Palette.Chalk0);
-                PaintMark(canvas, Painting.Around(corner, d * 0.09f), power, Palette.Energy(power).Base);
+                PaintMark(canvas, Strokes.Around(corner, d * 0.09f), power, Palette.Energy(power).Base);
             }
             if (state == SkillState.OutOfReach) canvas.Restore();
         });
 
     /// <summary>The tile with an energy's sign before the name of a skill.</summary>
-    public static Picture SkillPlate(POWER_TYPE power) => Make(72, 72, (canvas, area) =>
+    public static Picture SkillPlate(POWER_TYPE power) => Keep(power, 72, 72, LeanRoom, (canvas, area) =>
     {
         var colors = Palette.Energy(power);
         canvas.Save();

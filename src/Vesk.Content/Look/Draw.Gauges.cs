@@ -17,7 +17,7 @@ public enum GaugeKind
 public static partial class Draw
 {
     /// <param name="value">From 0 to 1.</param>
-    public static Picture Gauge(float value, GaugeKind kind = GaugeKind.Turf, bool onDark = false) => Make(600, 26, (canvas, area) =>
+    public static Picture Gauge(float value, GaugeKind kind = GaugeKind.Turf, bool onDark = false) => Make(600, 26, 0, (canvas, area) =>
     {
         var radius = area.Height / 2;
         canvas.Fill(area, radius, onDark ? Palette.TrackOnDark : Palette.Track);
@@ -29,7 +29,7 @@ public static partial class Draw
 
     /// <summary>Two sides that push against each other, the user's on the left.</summary>
     /// <param name="share">The user's part, from 0 to 1.</param>
-    public static Picture TugGauge(float share) => Make(900, 44, (canvas, area) =>
+    public static Picture TugGauge(float share) => Make(900, 44, LeanRoom, (canvas, area) =>
     {
         const float radius = 12, ring = 4;
         canvas.Save();
@@ -44,13 +44,25 @@ public static partial class Draw
         canvas.Restore();
     });
 
+    /// <summary>A level in equal pieces, such as that of a skill during a duel.</summary>
+    public static Picture Steps(int full, int count, Fill fill, bool fromRight = false) => Keep((full, count, fill, fromRight), 360, 10, 0, (canvas, area) =>
+    {
+        var gap = area.Height * 0.5f;
+        var width = (area.Width - gap * (count - 1)) / count;
+        for (var i = 0; i < count; i++)
+        {
+            var isFull = fromRight ? i >= count - full : i < full;
+            canvas.Fill(SKRect.Create(area.Left + i * (width + gap), area.Top, width, area.Height), area.Height / 2, isFull ? fill : Color.White.WithAlpha(0.16f));
+        }
+    });
+
     /// <summary>One arc, clockwise from the top.</summary>
     /// <param name="width">A share of the diameter.</param>
-    public static Picture Ring(float value, Fill? fill = null, bool onDark = false, float width = 0.13f) => Make(136, 136, (canvas, area) =>
+    public static Picture Ring(float value, Fill? fill = null, bool onDark = false, float width = 0.13f) => Make(136, 136, 0, (canvas, area) =>
         PaintRing(canvas, area.Middle(), area.Width / 2, area.Width * width, value, fill ?? Palette.Turf500, onDark ? Palette.TrackOnDark : Palette.Track));
 
     /// <summary>The shares of the three energies, red outside.</summary>
-    public static Picture Rings(float red, float blue, float yellow, bool onDark = false) => Make(136, 136, (canvas, area) =>
+    public static Picture Rings(float red, float blue, float yellow, bool onDark = false) => Make(136, 136, 0, (canvas, area) =>
     {
         var (middle, radius, width) = (area.Middle(), area.Width / 2, area.Width * 0.093f);
         var track = onDark ? Color.White.WithAlpha(0.14f) : Palette.Track;

@@ -18,7 +18,7 @@ public static partial class Draw
     public static Picture Icon(string name, float size = 60, Color? line = null, Color? accent = null)
     {
         var (lineColor, accentColor) = (line ?? Palette.TextOnLight, accent ?? Palette.Turf500);
-        return Make(size, size, (canvas, area) => PaintIcon(canvas, area, name, lineColor, accentColor));
+        return Keep((name, size, lineColor, accentColor), size, size, 0, (canvas, area) => PaintIcon(canvas, area, name, lineColor, accentColor));
     }
 
     internal static void PaintIcon(SKCanvas canvas, SKRect area, string name, Color line, Color accent)

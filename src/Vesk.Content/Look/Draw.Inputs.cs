@@ -18,7 +18,7 @@ public enum FieldState
 public static partial class Draw
 {
     /// <param name="on">From 0, off, to 1, on; between them while the knob slides.</param>
-    public static Picture Toggle(float on, bool enabled = true) => Make(136, 76, (canvas, area) =>
+    public static Picture Toggle(float on, bool enabled = true) => Make(136, 76, 0, (canvas, area) =>
     {
         var radius = area.Height / 2;
         var track = Color.Lerp(Palette.Chalk300, Palette.Turf500, on);
@@ -27,12 +27,12 @@ public static partial class Draw
         var knob = area.Height * 62 / 76 / 2;
         var way = area.Width - area.Height;
         var middle = new SKPoint(area.Left + radius + way * on, area.MidY);
-        if (enabled) Shadow.Card.PaintBelow(canvas, Painting.Around(middle, knob), knob);
+        if (enabled) Shadow.Card.PaintBelow(canvas, Strokes.Around(middle, knob), knob);
         canvas.FillCircle(middle, knob, enabled ? Palette.Chalk0 : Palette.Chalk50);
     });
 
     /// <summary>The whole slider; the middle of its knob never leaves the rectangle by more than the knob's half.</summary>
-    public static Picture Slider(float value, bool enabled = true) => Make(400, 72, (canvas, area) =>
+    public static Picture Slider(float value, bool enabled = true) => Make(400, 72, Shadow.Card.Reach, (canvas, area) =>
     {
         const float track = 22, knob = 36;
         var x = area.Left + knob + (area.Width - 2 * knob) * Math.Clamp(value, 0, 1);
@@ -40,12 +40,12 @@ public static partial class Draw
         canvas.Fill(bar, track / 2, Palette.Track);
         if (enabled) canvas.Fill(new SKRect(bar.Left, bar.Top, x, bar.Bottom), track / 2, GaugeFill(GaugeKind.Turf));
         var middle = new SKPoint(x, area.MidY);
-        Shadow.Card.PaintBelow(canvas, Painting.Around(middle, knob), knob);
+        Shadow.Card.PaintBelow(canvas, Strokes.Around(middle, knob), knob);
         canvas.FillCircle(middle, knob, enabled ? Palette.Turf500 : Palette.Chalk300);
         canvas.FillCircle(middle, knob - 6, Palette.Chalk0);
     });
 
-    public static Picture TextField(FieldState state = FieldState.Idle) => Make(400, 100, (canvas, area) =>
+    public static Picture TextField(FieldState state = FieldState.Idle) => Keep(state, 400, 100, 0, (canvas, area) =>
     {
         const float radius = 28;
         canvas.Fill(area, radius, state == FieldState.Disabled ? Palette.Chalk100 : Palette.Chalk0);

@@ -10,7 +10,7 @@ public static partial class Draw
     public static Picture Mark(POWER_TYPE power, bool onDark = false, float size = 36)
     {
         var colors = Palette.Energy(power);
-        return Make(size, size, (canvas, area) => PaintMark(canvas, area, power, onDark ? colors.MarkOnDark : colors.Base));
+        return Keep((power, onDark, size), size, size, 0, (canvas, area) => PaintMark(canvas, area, power, onDark ? colors.MarkOnDark : colors.Base));
     }
 
     /// <summary>The leaning letter plate of a rank. It is as wide as its letters need.</summary>
@@ -26,14 +26,14 @@ public static partial class Draw
         LetterPlate(letters ?? position.ToString(), height, 0.72f, Palette.Position(position), Palette.TextOnDark, Palette.Chalk0);
 
     /// <summary>A position as a disc on a pitch.</summary>
-    public static Picture PositionDisc(POSITION_ID position, string? letters = null, DiscState state = DiscState.Chosen) => Make(132, 132, (canvas, area) =>
+    public static Picture PositionDisc(POSITION_ID position, string? letters = null, DiscState state = DiscState.Chosen) => Keep((position, letters, state), 132, 132, Shadow.Card.Reach, (canvas, area) =>
         PaintPositionDisc(canvas, area, position, letters ?? position.ToString(), state));
 
     /// <summary>Gold with a star if it is paid for, silver if it is earned.</summary>
     public static Picture Coin(bool paid, float size = 60) => Art(paid ? "coin-paid" : "coin-free", size);
 
     /// <summary>A round sign with an icon, such as a tick on what is done or a lock on what isn't open.</summary>
-    public static Picture Disc(string icon, Fill fill, Color line, float ring = 5, Color? ringColor = null) => Make(72, 72, (canvas, area) =>
+    public static Picture Disc(string icon, Fill fill, Color line, float ring = 5, Color? ringColor = null) => Keep((icon, fill, line, ring, ringColor), 72, 72, Shadow.Card.Reach, (canvas, area) =>
     {
         var (middle, radius) = (area.Middle(), area.Width / 2);
         Shadow.Card.PaintBelow(canvas, area, radius);
@@ -56,7 +56,7 @@ public static partial class Draw
     {
         rank = Math.Clamp(rank, 1, 5);
         var colors = rank == 5 ? topAward : [.. Enumerable.Repeat(awards[rank - 1], rank)];
-        return Make(rank * size * 1.25f - size * 0.25f, size, (canvas, area) =>
+        return Keep((rank, size), rank * size * 1.25f - size * 0.25f, size, 0, (canvas, area) =>
         {
             for (var i = 0; i < rank; i++)
                 PaintIcon(canvas, SKRect.Create(area.Left + i * area.Height * 1.25f, area.Top, area.Height, area.Height), "star", colors[i], colors[i]);
@@ -65,7 +65,7 @@ public static partial class Draw
 
     /// <summary>A portrait in a circle on a pale ground. Without a portrait only the ground shows.</summary>
     /// <param name="ring">White if left out: turf for the user, violet for an opponent, a rank's colour for a footballer.</param>
-    public static Picture Face(Picture? portrait, Fill? ring = null, Fill? ground = null) => Make(160, 160, (canvas, area) =>
+    public static Picture Face(Picture? portrait, Fill? ring = null, Fill? ground = null) => Make(160, 160, 0, (canvas, area) =>
     {
         var (middle, radius) = (area.Middle(), area.Width / 2);
         var width = area.Width * 0.05f;
@@ -94,7 +94,7 @@ public static partial class Draw
     static readonly Color[] topAward = [Color.Hex("0A8050"), Color.Hex("1672A8"), Color.Hex("3F58F2"), Color.Hex("7A3BF0"), Color.Hex("D21F6E")];
 
     /// <summary>One of the drawings, in its own colours.</summary>
-    internal static Picture Art(string drawing, float size) => Make(size, size, (canvas, area) => Drawing.Get(drawing).Paint(canvas, area));
+    internal static Picture Art(string drawing, float size) => Keep((drawing, size), size, size, 0, (canvas, area) => Drawing.Get(drawing).Paint(canvas, area));
 
     internal static void PaintMark(SKCanvas canvas, SKRect area, POWER_TYPE power, Color color)
     {
@@ -125,7 +125,7 @@ public static partial class Draw
     static Picture LetterPlate(string text, float height, float textSize, Fill fill, Color textColor, Color edge)
     {
         var width = MathF.Max(height * 0.98f, Lettering.Measure(text, height * textSize) + height * 0.56f);
-        return Make(width, height, (canvas, area) => PaintLetterPlate(canvas, area, text, textSize, fill, textColor, edge));
+        return Keep((text, height, fill), width, height, LeanRoom, (canvas, area) => PaintLetterPlate(canvas, area, text, textSize, fill, textColor, edge));
     }
 
     internal static void PaintLetterPlate(SKCanvas canvas, SKRect area, string text, float textSize, Fill fill, Color textColor, Color edge)

@@ -8,7 +8,7 @@ public static partial class Draw
     static readonly Color lightGrass = Color.Hex("27AE6E"), darkGrass = Color.Hex("209E62"), chalkOnGrass = Color.White.WithAlpha(0.75f);
 
     /// <summary>A pitch from above, attacking upwards, to set a team on.</summary>
-    public static Picture Pitch() => Make(1000, 1196, (canvas, area) =>
+    public static Picture Pitch() => Keep(0, 1000, 1196, Shadow.Button.Reach, (canvas, area) =>
     {
         const float radius = 40;
         Shadow.Button.PaintBelow(canvas, area, radius);
@@ -45,7 +45,7 @@ public static partial class Draw
         {
             Box(width * 0.265f, height * 0.157f);
             Box(width * 0.123f, height * 0.06f);
-            var arc = Painting.Around(new(middle.X, edge + way * height * 0.125f), width * 0.1f);
+            var arc = Strokes.Around(new(middle.X, edge + way * height * 0.125f), width * 0.1f);
             lines.ArcTo(arc, way > 0 ? 28 : -152, 124, true);
             foreach (var corner in (ReadOnlySpan<float>)[field.Left, field.Right])
                 lines.AddCircle(corner, edge, width * 0.036f, SKPathDirection.Clockwise);

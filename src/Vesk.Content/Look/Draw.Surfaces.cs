@@ -7,7 +7,7 @@ public static partial class Draw
 {
     /// <summary>A white card on a chalk page.</summary>
     /// <param name="chosen">With a turf ring around it.</param>
-    public static Picture Card(float radius = 30, bool chosen = false) => Make((canvas, area) =>
+    public static Picture Card(float radius = 30, bool chosen = false) => Keep((radius, chosen), 100, 100, Shadow.Card.Reach + 8, (canvas, area) =>
     {
         Shadow.Card.PaintBelow(canvas, area, radius);
         if (!chosen)
@@ -25,7 +25,7 @@ public static partial class Draw
     public static Picture DisabledCard(float radius = 30) => Flat(Palette.Chalk100, radius);
 
     /// <summary>A dark card over pictures, with a thin light edge.</summary>
-    public static Picture DarkCard(float radius = 36) => Make((canvas, area) =>
+    public static Picture DarkCard(float radius = 36) => Keep(radius, 100, 100, Shadow.Button.Reach, (canvas, area) =>
     {
         Shadow.Button.PaintBelow(canvas, area, radius);
         canvas.Fill(area, radius, Palette.Hud);
@@ -33,7 +33,7 @@ public static partial class Draw
     });
 
     /// <summary>A mown card in one side's colours: the user's in turf, the opponent's in violet.</summary>
-    public static Picture SideCard(bool opponent, float radius = 36) => Make((canvas, area) =>
+    public static Picture SideCard(bool opponent, float radius = 36) => Keep((opponent, radius), 100, 100, Shadow.Button.Reach, (canvas, area) =>
     {
         Shadow.Button.PaintBelow(canvas, area, radius);
         canvas.Save();
@@ -48,7 +48,7 @@ public static partial class Draw
     });
 
     /// <summary>The body of a dialog. <see cref="DialogIcon"/> lies halfway over its upper edge.</summary>
-    public static Picture Dialog() => Make(940, 600, (canvas, area) =>
+    public static Picture Dialog() => Keep(0, 940, 600, Shadow.Dialog.Reach, (canvas, area) =>
     {
         const float radius = 48;
         Shadow.Dialog.PaintBelow(canvas, area, radius);
@@ -56,7 +56,7 @@ public static partial class Draw
     });
 
     /// <summary>The round picture on top of a dialog.</summary>
-    public static Picture DialogIcon(string icon) => Make(148, 148, (canvas, area) =>
+    public static Picture DialogIcon(string icon) => Keep(icon, 148, 148, Shadow.Card.Reach + 10, (canvas, area) =>
     {
         var (middle, radius) = (area.Middle(), area.Width / 2);
         Shadow.Card.PaintBelow(canvas, area.Inset(-10), radius + 10);
@@ -66,10 +66,10 @@ public static partial class Draw
     });
 
     /// <summary>A page that came up from below: only its upper corners are round.</summary>
-    public static Picture Sheet() => Make(1080, 1200, (canvas, area) => PaintSheet(canvas, area, Palette.Chalk50));
+    public static Picture Sheet() => Keep(0, 1080, 1200, Shadow.Sheet.Reach, (canvas, area) => PaintSheet(canvas, area, Palette.Chalk50));
 
     /// <summary>The dark sheet of the main menu, with its grip.</summary>
-    public static Picture MenuSheet() => Make(1080, 1136, (canvas, area) =>
+    public static Picture MenuSheet() => Keep(0, 1080, 1136, Shadow.Sheet.Reach, (canvas, area) =>
     {
         PaintSheet(canvas, area, Fill.Down(Color.Hex("124F43"), Palette.Ink900));
         canvas.Save();
@@ -81,14 +81,14 @@ public static partial class Draw
     });
 
     /// <summary>The dark page behind menus; their chalk sheet begins 204 below its top.</summary>
-    public static Picture MenuFrame() => Make(1080, 1920, (canvas, area) =>
+    public static Picture MenuFrame() => Keep(0, 1080, 1920, 0, (canvas, area) =>
     {
         canvas.Fill(area, 0, Fill.Down(Tokens.Color("color.surface.menuTop"), Tokens.Color("color.surface.menuBottom")));
         PaintStripes(canvas, area, 0.03f);
     });
 
     /// <summary>Carries the page turner or the main button at the foot of a menu.</summary>
-    public static Picture FootBar() => Make(1080, 160, (canvas, area) =>
+    public static Picture FootBar() => Keep(0, 1080, 160, 0, (canvas, area) =>
     {
         canvas.Fill(area, 0, Palette.Chalk50);
         canvas.Fill(new SKRect(area.Left, area.Top, area.Right, area.Top + 4), 0, Palette.Track);
@@ -98,14 +98,14 @@ public static partial class Draw
     public static Picture Dim() => Flat(Palette.Dim);
 
     /// <summary>Lets a picture end in ink at an edge, below the HUD.</summary>
-    public static Picture Shade(bool fromTop) => Make((canvas, area) =>
+    public static Picture Shade(bool fromTop) => Keep(fromTop, 100, 100, 0, (canvas, area) =>
     {
         var (dark, clear) = (Palette.Ink950.WithAlpha(0.62f), Palette.Ink950.WithAlpha(0));
         canvas.Fill(area, 0, fromTop ? Fill.Down(dark, clear) : Fill.Down(clear, dark));
     });
 
     /// <summary>What stands behind a person: lit grass with mown bands, dark below a column of text if there is one.</summary>
-    public static Picture PersonPage(bool textOnLeft = false) => Make(1080, 1920, (canvas, area) =>
+    public static Picture PersonPage(bool textOnLeft = false) => Keep(textOnLeft, 1080, 1920, 0, (canvas, area) =>
     {
         canvas.Fill(area, 0, Fill.Glow(textOnLeft ? 0.72f : 0.5f, 0.36f, 0.62f, [Color.Hex("2BC584"), Color.Hex("0D7454"), Color.Hex("07382E")], [0, 0.55f, 1]));
         PaintStripes(canvas, area, 0.05f);
@@ -113,7 +113,7 @@ public static partial class Draw
     });
 
     /// <summary>One colour, with any corners.</summary>
-    public static Picture Flat(Fill fill, float radius = 0) => Make((canvas, area) => canvas.Fill(area, radius, fill));
+    public static Picture Flat(Fill fill, float radius = 0) => Keep((fill, radius), 100, 100, 0, (canvas, area) => canvas.Fill(area, radius, fill));
 
     static void PaintSheet(SKCanvas canvas, SKRect area, Fill fill)
     {

@@ -13,7 +13,7 @@ public static partial class Draw
     public static float TimingReach => TimingUnit * 4.8f;
 
     /// <summary>Where a throw is bad: the outer ring with its dial, which turns. Its rectangle is twice <see cref="TimingUnit"/> times the scale of the bad zone.</summary>
-    public static Picture TimingRing(POWER_TYPE power) => Make(TimingUnit * 2, TimingUnit * 2, (canvas, area) =>
+    public static Picture TimingRing(POWER_TYPE power) => Keep(power, TimingUnit * 2, TimingUnit * 2, 0, (canvas, area) =>
     {
         var (middle, radius, colors) = (area.Middle(), area.Width / 2, Palette.Energy(power));
         var width = radius * 0.035f;
@@ -23,15 +23,15 @@ public static partial class Draw
         {
             var (outer, inner) = i % 6 == 0 ? (0.925f, 0.8f) : (0.9f, 0.835f);
             using var tick = new SKPathBuilder();
-            tick.MoveTo(Painting.On(middle, radius * outer, i * 15));
-            tick.LineTo(Painting.On(middle, radius * inner, i * 15));
+            tick.MoveTo(Strokes.On(middle, radius * outer, i * 15));
+            tick.LineTo(Strokes.On(middle, radius * inner, i * 15));
             using var line = tick.Detach();
             canvas.Line(line, radius * 0.014f, Color.White.WithAlpha(0.75f));
         }
     });
 
     /// <summary>Where a throw is good. Its radius is <see cref="TimingReach"/> times (1 - the border of the good zone).</summary>
-    public static Picture TimingDisc(POWER_TYPE power) => Make(TimingUnit * 2, TimingUnit * 2, (canvas, area) =>
+    public static Picture TimingDisc(POWER_TYPE power) => Keep(power, TimingUnit * 2, TimingUnit * 2, 0, (canvas, area) =>
     {
         var (middle, radius, colors) = (area.Middle(), area.Width / 2, Palette.Energy(power));
         canvas.FillCircle(middle, radius, Color.Lerp(colors.Light, Color.White, 0.5f).WithAlpha(0.85f));
@@ -39,7 +39,7 @@ public static partial class Draw
     });
 
     /// <summary>Perfect and, in the middle, excellent. Always of its natural size, since the rules never move it.</summary>
-    public static Picture TimingCore() => Make(2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), 2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), (canvas, area) =>
+    public static Picture TimingCore() => Keep(0, 2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), 2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), 8, (canvas, area) =>
     {
         var (middle, radius) = (area.Middle(), area.Width / 2);
         canvas.FillCircle(middle, radius + 8, Palette.Chalk0);
@@ -49,7 +49,7 @@ public static partial class Draw
 
     /// <summary>The circle that shrinks. Its rectangle is twice <see cref="TimingReach"/>; the line keeps its width.</summary>
     /// <param name="radius">From 1 to 0.</param>
-    public static Picture TimingCircle(float radius) => Make(TimingReach * 2, TimingReach * 2, (canvas, area) =>
+    public static Picture TimingCircle(float radius) => Make(TimingReach * 2, TimingReach * 2, 30, (canvas, area) =>
     {
         var width = Tokens.Number("timingCircle.ringWidth");
         var r = MathF.Max(width / 2, area.Width / 2 * radius);
@@ -58,7 +58,7 @@ public static partial class Draw
     });
 
     /// <summary>Shows the way to throw, at the top edge of the ring.</summary>
-    public static Picture TimingArrow(POWER_TYPE power) => Make(88, 48, (canvas, area) =>
+    public static Picture TimingArrow(POWER_TYPE power) => Keep(power, 88, 48, 6, (canvas, area) =>
     {
         using var arrow = new SKPathBuilder();
         arrow.AddPoly([new(area.MidX, area.Top), new(area.Right, area.Bottom), new(area.Right - area.Width * 0.3f, area.Bottom), new(area.MidX, area.Top + area.Height * 0.62f), new(area.Left + area.Width * 0.3f, area.Bottom), new(area.Left, area.Bottom)], true);
@@ -68,6 +68,6 @@ public static partial class Draw
     });
 
     /// <summary>Darkens the pitch around the circle.</summary>
-    public static Picture TimingShade() => Make((canvas, area) =>
+    public static Picture TimingShade() => Keep(0, 100, 100, 0, (canvas, area) =>
         canvas.Fill(area, 0, Fill.Glow(0.5f, 0.5f, 0.5f, [Palette.Ink950.WithAlpha(0.7f), Palette.Ink950.WithAlpha(0.6f), Palette.Ink950.WithAlpha(0)], [0, 0.55f, 1])));
 }

@@ -5,33 +5,11 @@ namespace Vesk.Content;
 
 public static partial class Draw
 {
-    const float DigitCell = 0.51f;
-
-    /// <summary>A number that runs or counts: every figure has a cell of its own, so that nothing jitters. As wide as the figures need.</summary>
-    public static Picture Ticker(string number, float size, Color color, bool leans = true)
-    {
-        var width = number.Sum(sign => CellOf(sign)) * size;
-        return Make(width, size, (canvas, area) =>
-        {
-            var scale = MathF.Min(area.Height / size, area.Width / MathF.Max(1, width));
-            var x = area.MidX - width * scale / 2;
-            canvas.Save();
-            if (leans) canvas.LeanAbout(area);
-            foreach (var sign in number)
-            {
-                var cell = CellOf(sign) * size * scale;
-                Lettering.Paint(canvas, SKRect.Create(x - cell, area.Top, cell * 3, area.Height), sign.ToString(), size * scale, color, leans: false);
-                x += cell;
-            }
-            canvas.Restore();
-        });
-    }
-
     /// <summary>The one huge word of a result.</summary>
     public static Picture Banner(string word, bool won = true, float size = 300)
     {
         var letters = Lettering.Get(word);
-        return Make(Lettering.Measure(word, size) + size * 0.2f, size, (canvas, area) => PaintBanner(canvas, area, word, Script.Display, won));
+        return Keep((word, won, size), Lettering.Measure(word, size) + size * 0.2f, size, size * 0.1f, (canvas, area) => PaintBanner(canvas, area, word, Script.Display, won));
     }
 
     internal static void PaintBanner(SKCanvas canvas, SKRect area, string word, Script script, bool won)
@@ -41,6 +19,4 @@ public static partial class Draw
         Lettering.Paint(canvas, area.Moved(0, size * 0.035f), word, size, lip, script: script, edge: lip, edgeWidth: size * 0.008f);
         Lettering.Paint(canvas, area, word, size, face, script: script);
     }
-
-    static float CellOf(char sign) => char.IsDigit(sign) ? DigitCell : Lettering.Measure(sign.ToString(), 1);
 }

@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Kiln;
 using SkiaSharp;
 
@@ -11,8 +13,21 @@ namespace Vesk.Content;
 /// </summary>
 public static partial class Draw
 {
-    static Picture Make(float width, float height, Action<SKCanvas, SKRect> paint) => SkiaPictures.Draw(new Vector2(width, height), paint);
+    /// <summary>Leaning plates up to 250 high reach so far over their sides.</summary>
+    const float LeanRoom = 18;
 
-    /// <summary>Fits itself to any size.</summary>
-    static Picture Make(Action<SKCanvas, SKRect> paint) => Make(100, 100, paint);
+    const int MostKept = 3000;
+
+    static readonly ConcurrentDictionary<(string, object), Picture> kept = new();
+
+    /// <summary>For parts that stand still: asked for twice they are the same picture, whose pixels the engine makes once.</summary>
+    /// <param name="key">Everything that the part depends on.</param>
+    static Picture Keep(object key, float width, float height, float overhang, Action<SKCanvas, SKRect> paint, [CallerMemberName] string part = "")
+    {
+        if (kept.TryGetValue((part, key), out var known)) return known;
+        if (kept.Count > MostKept) kept.Clear();
+        return kept.GetOrAdd((part, key), Make(width, height, overhang, paint));
+    }
+
+    static Picture Make(float width, float height, float overhang, Action<SKCanvas, SKRect> paint) => SkiaPictures.Draw(new Vector2(width, height), paint, overhang);
 }

@@ -22,6 +22,8 @@ public abstract record Fill
 
     internal abstract Color Start { get; }
 
+    static bool Same<T>(T[]? a, T[]? b) => a == b || a != null && b != null && a.AsSpan().SequenceEqual(b);
+
     sealed record Plain(Color Color) : Fill
     {
         internal override Color Start => Color;
@@ -34,6 +36,10 @@ public abstract record Fill
         readonly SKColor[] colors = [.. Colors.Select(color => color.ToSk())];
 
         internal override Color Start => Colors[0];
+
+        public bool Equals(Linear? other) => other != null && Degrees == other.Degrees && Same(Colors, other.Colors) && Same(Stops, other.Stops);
+
+        public override int GetHashCode() => HashCode.Combine(Degrees, Colors.Length, Colors[0], Colors[^1]);
 
         internal override void Prepare(SKPaint paint, SKRect area)
         {
@@ -50,6 +56,10 @@ public abstract record Fill
         readonly SKColor[] colors = [.. Colors.Select(color => color.ToSk())];
 
         internal override Color Start => Colors[0];
+
+        public bool Equals(Radial? other) => other != null && (X, Y, Radius) == (other.X, other.Y, other.Radius) && Same(Colors, other.Colors) && Same(Stops, other.Stops);
+
+        public override int GetHashCode() => HashCode.Combine(X, Y, Radius, Colors[0], Colors[^1]);
 
         internal override void Prepare(SKPaint paint, SKRect area)
         {

@@ -29,6 +29,8 @@ static class PictureAssets
         Provide("SpecialSkillImage/", SkillPictures.Image);
         Provide("TextImage/", TextPictures.Image);
         Provide("Map/", MapPictures.Icon);
+        Provide("StadiumInformation/", StadiumPictures.Icon);
+        Assets.Provide("Backdrop/", Backdrops.Make, heavy: true);
     }
 
     static void Provide(string prefix, Func<string, Picture?> make) => Assets.Provide(prefix, make);

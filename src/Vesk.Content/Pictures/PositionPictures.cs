@@ -30,7 +30,7 @@ static class PositionPictures
 
     static Picture? Disc(string name, float size) => Read(name, "icon_") is not var (position, letters)
         ? null
-        : SkiaPictures.Draw(new(size, size), (canvas, area) => Draw.PaintPositionDisc(canvas, area, position, letters, DiscState.Chosen));
+        : SkiaPictures.Draw(new(size, size), (canvas, area) => Draw.PaintPositionDisc(canvas, area, position, letters, DiscState.Chosen), Shadow.Card.Reach);
 
     /// <summary>Takes "Language/PrefixPosition_Language" apart, whatever case it is written in.</summary>
     public static (POSITION_ID Position, string Letters)? Read(string name, string prefix)

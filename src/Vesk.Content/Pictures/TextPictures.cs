@@ -35,7 +35,7 @@ static class TextPictures
         Picture? Banner(string id, bool won) => Word(Words.Get(id, language), won);
 
         Picture? Word(string? word, bool won) => word == null ? null : SkiaPictures.Draw(
-            new((Lettering.Measure(word, 1, script) + 0.2f) * 300, 300), (canvas, area) => Draw.PaintBanner(canvas, area, word, script, won));
+            new((Lettering.Measure(word, 1, script) + 0.2f) * 300, 300), (canvas, area) => Draw.PaintBanner(canvas, area, word, script, won), overhang: 30);
     }
 
     /// <summary>Said on a plate, since it is an honour and not the result.</summary>
@@ -44,5 +44,5 @@ static class TextPictures
         var plate = area.Inset(4);
         Draw.Plate(Palette.Flare500, area.Height * 0.24f, 4).PaintOn(canvas, plate);
         Lettering.Paint(canvas, plate.Inset(area.Height * 0.2f), text, area.Height * 0.57f, Palette.Chalk0, script: script);
-    });
+    }, Shadow.Plate.Reach);
 }

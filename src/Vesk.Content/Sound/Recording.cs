@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
-using Kiln;
 using Vesk.Content.Sound.Mixing;
 
 namespace Vesk.Content.Sound;
@@ -9,25 +8,23 @@ namespace Vesk.Content.Sound;
 /// <summary>Finished sound in 16 bits, as it is kept on disk. Its length is a multiple of eight frames.</summary>
 sealed class Recording
 {
-    const int Channels = 2;
-    const int Header = sizeof(int) + sizeof(float);
+    public const int Channels = 2;
 
-    readonly int loopFrom;
+    const int Header = sizeof(float);
+
     readonly float highest;
 
     /// <param name="highest">No sample goes beyond this, so all 16 bits are put to use.</param>
-    public Recording(int frames, int loopFrom, float highest)
+    public Recording(int frames, float highest)
     {
         Bytes = new byte[Header + frames * Channels * sizeof(short)];
-        BitConverter.TryWriteBytes(Bytes, this.loopFrom = loopFrom);
-        BitConverter.TryWriteBytes(Bytes.AsSpan(sizeof(int)), this.highest = highest);
+        BitConverter.TryWriteBytes(Bytes, this.highest = highest);
     }
 
     public Recording(byte[] bytes)
     {
         Bytes = bytes;
-        loopFrom = BitConverter.ToInt32(bytes);
-        highest = BitConverter.ToSingle(bytes, sizeof(int));
+        highest = BitConverter.ToSingle(bytes);
     }
 
     public byte[] Bytes { get; }
@@ -65,13 +62,13 @@ sealed class Recording
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public AudioClip ToClip(string name)
+    public float[] ToSamples()
     {
         var from = MemoryMarshal.Cast<short, Vector128<short>>(Frames);
-        var clip = new float[from.Length * Vector128<short>.Count];
-        var to = Samples.Vectors(clip.AsSpan());
+        var samples = new float[from.Length * Vector128<short>.Count];
+        var to = Samples.Vectors(samples.AsSpan());
         var scale = highest / short.MaxValue;
         for (var i = 0; i < to.Length; i++) to[i] = Vector256.ConvertToSingle(Vector256.WidenLower(from[i].ToVector256())) * scale;
-        return new(name, Samples.Rate, Channels, clip, loopFrom);
+        return samples;
     }
 }

@@ -5,8 +5,8 @@ using Vesk.Content.Sound.Scores;
 namespace Vesk.Content.Sound;
 
 /// <summary>
-/// All music and sound effects by key, composed by the program. Their clips are <see cref="Assets"/>: an effect takes milliseconds,
-/// so it may be loaded when it is to be heard; a piece of music takes a moment and is best awaited.
+/// All music and sound effects by key, composed by the program. Their clips are <see cref="Assets"/> and may be loaded when they are
+/// to be heard: an effect is there at once, and a piece of music begins as soon as it is made.
 /// </summary>
 public static class Sounds
 {
@@ -14,7 +14,7 @@ public static class Sounds
     const string EffectFolder = "SoundData/SE/";
 
     /// <summary>Raise it when the same score sounds different.</summary>
-    const int MusicVersion = 1;
+    const int MusicVersion = 2;
 
     public static IReadOnlyList<SoundInfo> Music { get; } =
         [.. Recipes.Installed.Pieces.Values.Select(piece => new SoundInfo(piece.Name, MusicFolder + piece.Name, piece.Use, 0, true, piece.Intro != ""))];
@@ -35,10 +35,15 @@ public static class Sounds
 
     internal static AudioClip MusicOf(Piece piece, AssetCache cache)
     {
-        var made = cache.GetOrMake($"{MusicFolder}{piece.Name}/{Recipes.Installed.MusicHash}", MusicVersion,
-            () => new MusicMaker(piece, Recipes.Installed.Instruments).Make().Bytes);
-        return new Recording(made).ToClip(piece.Name);
+        var maker = new MusicMaker(piece, Recipes.Installed.Instruments);
+        var rendering = Task.Run(() =>
+        {
+            var made = cache.GetOrMake($"{MusicFolder}{piece.Name}/{Recipes.Installed.MusicHash}", MusicVersion, () => maker.Make().Bytes);
+            return new Recording(made).ToSamples();
+        });
+        return new(piece.Name, Samples.Rate, Recording.Channels, maker.IntroFrames + maker.LoopFrames, rendering, maker.IntroFrames);
     }
 
-    internal static AudioClip EffectOf(Effect effect) => EffectMaker.Make(effect, Recipes.Installed.Instruments).ToClip(effect.Name);
+    internal static AudioClip EffectOf(Effect effect) =>
+        new(effect.Name, Samples.Rate, Recording.Channels, EffectMaker.Make(effect, Recipes.Installed.Instruments).ToSamples());
 }

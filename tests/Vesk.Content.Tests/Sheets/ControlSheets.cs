@@ -70,15 +70,29 @@ static class ControlSheets
         sheet.Add(Stack(Draw.WinPage(), Draw.Burst(0, 0.5f, 0.28f), Draw.Confetti(0.9f)), "win", 480, 850).Add(Draw.LossPage(), "loss", 480, 850);
         sheet.Add(Draw.Banner("WIN!"), "banner", 480, 220).Add(Draw.Banner("Verloren", false), "lost", 480, 220);
         sheet.Add(Timing(POWER_TYPE.Red), "timing", 560, 560).Add(Draw.Connecting(0.3f), "connecting").Add(Draw.WaitingBall(0.2f), "waiting").NewRow();
-        sheet.Add(Draw.EmptyGoal(true), "empty list").Add(Draw.Ticker("1,240", 118, Palette.TextOnDark), "ticker").Add(Draw.Ticker("05:41", 98, Palette.TextOnDarkAccent, false), "ticker");
+        sheet.Add(Draw.EmptyGoal(true), "empty list");
         sheet.NewRow().Add(Draw.Pitch(), "pitch", 500, 598).Add(Draw.TimingShade(), "shade", 300, 300);
         sheet.Save();
+    }
+
+    [Sheet]
+    public static void Art()
+    {
+        var sheet = new ContactSheet(width: 2000);
+        foreach (var art in Enum.GetValues<Artwork>()) sheet.Add(Draw.Art(art), art.ToString(), 200, 200);
+        for (var rank = 1; rank <= 5; rank++) sheet.Add(Draw.Award(rank), $"award {rank}", 200, 200);
+        foreach (var pose in Enum.GetValues<GuidePose>()) sheet.Add(Draw.Guide(pose, half: pose > GuidePose.Waves, facesLeft: pose == GuidePose.Explains), pose.ToString(), 210, pose > GuidePose.Waves ? 180 : 280);
+        sheet.Add(Stack(Draw.DialogPitch(), Draw.FlatBall()), "flat ball", 940, 460).Add(Draw.MenuTile(Draw.Tactics()), "menu tile", 480, 344).NewRow();
+        for (var grade = 1; grade <= 5; grade++) sheet.Add(Draw.GradePlate(grade), $"grade {grade}", 200, 84);
+        for (var place = 1; place <= 4; place++) sheet.Add(Draw.PlacePlate(place), $"place {place}", 72, 60);
+        sheet.Add(Draw.Bubble(false), "bubble").Add(Draw.Bubble(true), "own").Add(Draw.Steps(3, 5, Palette.Red.Base), "steps");
+        sheet.Save(0.6f);
     }
 
     static Picture Timing(POWER_TYPE power) => SkiaPictures.Draw(new(560, 560), (canvas, area) =>
     {
         var middle = area.Middle();
-        void Part(Picture part, float radius) => part.PaintOn(canvas, Painting.Around(middle, radius));
+        void Part(Picture part, float radius) => part.PaintOn(canvas, Strokes.Around(middle, radius));
         Part(Draw.TimingRing(power), Draw.TimingUnit * 2.4f);
         Part(Draw.TimingDisc(power), Draw.TimingReach * 0.3f);
         Part(Draw.TimingCore(), Draw.TimingCore().Width / 2);

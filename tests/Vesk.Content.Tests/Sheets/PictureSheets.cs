@@ -56,4 +56,21 @@ static class PictureSheets
         }
         sheet.Save(0.7f);
     }
+
+    [Sheet]
+    public static void Stadiums()
+    {
+        var sheet = new ContactSheet(width: 2000);
+        for (var grade = 1; grade <= 10; grade++) sheet.Add(StadiumPictures.Icon($"Stadium_Lv{grade}"), grade.ToString(), 440, 342);
+        sheet.Add(StadiumPictures.Icon("Secret_Stadium_Lv9"), "secret", 440, 342);
+        sheet.Save(0.7f);
+    }
+
+    [Sheet]
+    public static void BackdropPictures()
+    {
+        var sheet = new ContactSheet(width: 2300);
+        foreach (var name in (string[])["Town_Day", "Town_Night", "Stadium_Day", "Stadium_Night", "Stadium_Evening_Soft"]) sheet.Add(Backdrops.Make(name), name, 700, 1244);
+        sheet.Save(0.6f);
+    }
 }

@@ -72,15 +72,13 @@ public sealed class SoundTests : IDisposable
     public void Music_is_the_same_whether_made_or_read_and_a_damaged_file_is_made_again()
     {
         var piece = Recipes.Installed.Pieces["BGM_21"];
-        var made = Sounds.MusicOf(piece, new(folder));
-        var file = Directory.GetFiles(folder).Single();
-        var read = Sounds.MusicOf(piece, new(folder));
-        using (var damaged = File.OpenWrite(file)) damaged.Write(new byte[1000]);
-        var again = Sounds.MusicOf(piece, new(folder));
+        var made = Sounds.MusicOf(piece, new(folder)).Samples;
+        var read = Sounds.MusicOf(piece, new(folder)).Samples;
+        using (var file = File.OpenWrite(Directory.GetFiles(folder).Single())) file.Write(new byte[1000]);
+        var again = Sounds.MusicOf(piece, new(folder)).Samples;
 
-        Assert.True(made.Samples.AsSpan().SequenceEqual(read.Samples));
-        Assert.True(made.Samples.AsSpan().SequenceEqual(again.Samples));
-        Assert.Equal(made.LoopFrom, read.LoopFrom);
+        Assert.True(made.AsSpan().SequenceEqual(read));
+        Assert.True(made.AsSpan().SequenceEqual(again));
     }
 
     [Fact]

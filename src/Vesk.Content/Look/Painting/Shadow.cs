@@ -32,20 +32,23 @@ sealed class Shadow
         this.color = color;
     }
 
-    float Reach => blur * 1.5f;
+    /// <summary>How far it shows beyond what casts it.</summary>
+    public float Reach => Blurred + MathF.Abs(down);
+
+    float Blurred => blur * 1.5f;
 
     public void PaintBelow(SKCanvas canvas, SKRect area, float radius)
     {
         radius = MathF.Min(radius, MathF.Min(area.Width, area.Height) / 2);
         // The corners of a patch stay as they are and its middle is stretched, so a wide shape needs no patch of its own.
-        var full = 2 * (radius + Reach) + 4;
+        var full = 2 * (radius + Blurred) + 4;
         var width = Step(MathF.Min(area.Width, full));
         var height = Step(MathF.Min(area.Height, full));
         if (patches.Count > MostPatches) patches.Clear();
         var patch = patches.GetOrAdd((width, height, Step(radius)), static (key, shadow) => shadow.Make(key.Item1, key.Item2, key.Item3), this);
 
         area.Offset(0, down);
-        area.Inflate(Reach, Reach);
+        area.Inflate(Blurred, Blurred);
         canvas.Save();
         canvas.Translate(area.Left, area.Top);
         canvas.Scale(1 / patch.Scale);
@@ -57,11 +60,11 @@ sealed class Shadow
     {
         // A wide blur has no detail, so few pixels carry it.
         var scale = Math.Clamp(14 / blur, 0.2f, 1);
-        var size = new SKSizeI((int)MathF.Ceiling((width + 2 * Reach) * scale), (int)MathF.Ceiling((height + 2 * Reach) * scale));
+        var size = new SKSizeI((int)MathF.Ceiling((width + 2 * Blurred) * scale), (int)MathF.Ceiling((height + 2 * Blurred) * scale));
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur / 2 * scale);
         using var paint = new SKPaint { IsAntialias = true, Color = color.ToSk(), MaskFilter = filter };
-        var shape = new SKRect(Reach * scale, Reach * scale, size.Width - Reach * scale, size.Height - Reach * scale);
+        var shape = new SKRect(Blurred * scale, Blurred * scale, size.Width - Blurred * scale, size.Height - Blurred * scale);
         surface.Canvas.DrawRoundRect(shape, radius * scale, radius * scale, paint);
         return new(surface.Snapshot(), SKRectI.Create(size.Width / 2, size.Height / 2, 1, 1), scale);
     }

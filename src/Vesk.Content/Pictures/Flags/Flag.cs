@@ -66,7 +66,7 @@ sealed class Flag(SKCanvas canvas)
         using var star = new SKPathBuilder();
         for (var i = 0; i < points * 2; i++)
         {
-            var corner = Painting.On(new(x, y), i % 2 == 0 ? radius : radius * inner, turn + i * 180f / points);
+            var corner = Strokes.On(new(x, y), i % 2 == 0 ? radius : radius * inner, turn + i * 180f / points);
             if (i == 0) star.MoveTo(corner);
             else star.LineTo(corner);
         }

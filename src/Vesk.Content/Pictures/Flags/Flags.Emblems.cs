@@ -20,7 +20,7 @@ static partial class Flags
         flag.Level("FF9933", "FFFFFF", "138808").Hoop(150, 100, 27, 4, "0A2A7A").Disc(150, 100, 5, "0A2A7A");
         for (var i = 0; i < 24; i++)
         {
-            var end = Painting.On(new(150, 100), 25, i * 15);
+            var end = Strokes.On(new(150, 100), 25, i * 15);
             flag.Line(FormattableString.Invariant($"M150 100L{end.X} {end.Y}"), 1.6f, "0A2A7A");
         }
     }
@@ -105,7 +105,7 @@ static partial class Flags
         using var star = new SKPathBuilder();
         for (var i = 0; i < 5; i++)
         {
-            var corner = Painting.On(new(150, 104), 40, i * 144);
+            var corner = Strokes.On(new(150, 104), 40, i * 144);
             if (i == 0) star.MoveTo(corner);
             else star.LineTo(corner);
         }

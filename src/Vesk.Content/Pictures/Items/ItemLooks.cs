@@ -139,7 +139,7 @@ static class ItemLooks
         var corner = new SKPoint(area.Right - area.Width * 0.06f, area.Top + area.Height * 0.1f);
         canvas.FillCircle(corner, area.Width * 0.19f, Palette.Chalk0);
         canvas.FillCircle(corner, area.Width * 0.16f, Palette.Turf500);
-        Draw.PaintIcon(canvas, Painting.Around(corner, area.Width * 0.14f), "plus", Palette.TextOnTurf, Palette.TextOnTurf);
+        Draw.PaintIcon(canvas, Strokes.Around(corner, area.Width * 0.14f), "plus", Palette.TextOnTurf, Palette.TextOnTurf);
     };
 
     static void EnergySet(SKCanvas canvas, SKRect area)

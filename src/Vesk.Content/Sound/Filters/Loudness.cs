@@ -24,7 +24,8 @@ static class Loudness
     public static double OfLoudest(ReadOnlySpan<float> sound)
     {
         const int hops = 15;
-        var energy = sound.Length < 1 << 18 ? stackalloc float[(1 << 18) / Hop + 1] : new float[sound.Length / Hop + 1];
+        var length = sound.Length / Hop + 1;
+        var energy = length <= 1000 ? stackalloc float[length] : new float[length];
         energy.Clear();
         Energy(sound, energy);
         return FromPower(2 * Loudest(energy, hops) / (hops * Hop));

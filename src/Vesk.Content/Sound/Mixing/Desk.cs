@@ -1,88 +1,63 @@
-using Vesk.Content.Sound.Filters;
-using Vesk.Content.Sound.Scores;
-
 namespace Vesk.Content.Sound.Mixing;
 
-/// <summary>Where all tracks of a piece come together: the sound itself, and what is sent into the room and to the echo.</summary>
-sealed class Desk(int frames, bool echoes) : IDisposable
+/// <summary>Puts all strikes together and adds what surrounds them. It works on short parts, which stay near the processor.</summary>
+/// <param name="loops">What goes over the end comes in again at the beginning.</param>
+sealed class Desk(int frames, bool loops)
 {
-    const int Part = 512;
+    const int Part = 2048;
     const float EchoInRoom = .15f;
 
-    public Stereo Sound { get; } = new(frames);
-    public Stereo ToRoom { get; } = new(frames);
-    public Stereo? ToEcho { get; } = echoes ? new(frames) : null;
+    readonly List<Strike>[] parts = [.. Enumerable.Range(0, (frames + Part - 1) / Part).Select(_ => new List<Strike>())];
 
-    /// <summary>Adds room, echo and tone to the sound.</summary>
-    /// <param name="loops">The end is heard before the beginning, so the room is full already.</param>
-    public void Finish(Piece piece, bool loops)
+    public Ducking? Ducking { get; init; }
+    public Echo? Echo { get; init; }
+    public Reverb? Room { get; init; }
+    public Equaliser? Equaliser { get; init; }
+
+    public void Add(Strike strike)
     {
-        var chain = new Chain(piece);
-        if (loops)
-            for (var at = Math.Max(0, frames - Samples.Count(1.6 * piece.Room + 1.5)); at < frames; at += Part)
-                chain.Run(this, at, keep: false);
-        for (var at = 0; at < frames; at += Part) chain.Run(this, at, keep: true);
+        var frame = loops ? (strike.Frame % frames + frames) % frames : Math.Max(0, strike.Frame);
+        for (; frame + strike.Sound.Length > 0; frame -= frames)
+        {
+            var last = Math.Min(frames, frame + strike.Sound.Length) - 1;
+            for (var part = Math.Max(0, frame) / Part; part <= last / Part; part++) parts[part].Add(strike with { Frame = frame });
+            if (!loops) return;
+        }
     }
 
-    public void Dispose()
+    /// <param name="before">Seconds of a loop's end to go through first, so that room and echo are full when it begins.</param>
+    public Stereo Mix(double before = 0)
     {
-        Sound.Dispose();
-        ToRoom.Dispose();
-        ToEcho?.Dispose();
+        if (before > 0)
+            for (var part = Math.Max(0, frames - Samples.Count(before)) / Part; part < parts.Length; part++)
+                Play(part).Dispose();
+        var all = new Stereo(frames);
+        for (var part = 0; part < parts.Length; part++)
+        {
+            using var played = Play(part);
+            played.Left.CopyTo(all.Left[(part * Part)..]);
+            played.Right.CopyTo(all.Right[(part * Part)..]);
+        }
+        return all;
     }
 
-    sealed class Chain(Piece piece)
+    Stereo Play(int part)
     {
-        readonly Echo echo = new(Samples.Count(3 * piece.StepSeconds));
-        readonly Reverb room = new(piece.Room, piece.Damp);
-        readonly float[] roomLeft = new float[Part], roomRight = new float[Part];
-        readonly float[] echoLeft = new float[Part], echoRight = new float[Part];
-        readonly float[] left = new float[Part], right = new float[Part];
-        FixedFilter lowLeft = Low(piece), lowRight = Low(piece), highLeft = High(piece), highRight = High(piece);
+        var from = part * Part;
+        var length = Math.Min(Part, frames - from);
+        var sound = new Stereo(length);
+        using var room = new Stereo(length);
+        using var echo = new Stereo(length);
+        foreach (var strike in parts[part].Where(strike => strike.Ducks)) strike.Play(from, sound, room, echo);
+        Ducking?.Run(sound.Left, sound.Right, from);
+        foreach (var strike in parts[part].Where(strike => !strike.Ducks)) strike.Play(from, sound, room, echo);
 
-        static FixedFilter Low(Piece piece) => new(Section.HighPass(35), Section.LowShelf(170, piece.Equaliser[0]));
-
-        static FixedFilter High(Piece piece) => new(Section.Bell(750, .6, piece.Equaliser[1]), Section.HighShelf(3200, piece.Equaliser[2]));
-
-        public void Run(Desk desk, int at, bool keep)
-        {
-            var length = Math.Min(Part, desk.Sound.Frames - at);
-            var l = left.AsSpan(0, length);
-            var r = right.AsSpan(0, length);
-            var el = echoLeft.AsSpan(0, length);
-            var er = echoRight.AsSpan(0, length);
-            var rl = roomLeft.AsSpan(0, length);
-            var rr = roomRight.AsSpan(0, length);
-            Take(desk.Sound, at, l, r);
-            Take(desk.ToRoom, at, rl, rr);
-            if (desk.ToEcho != null)
-            {
-                Take(desk.ToEcho, at, el, er);
-                echo.Run(el, er);
-                Mix(el, er, l, r, 1);
-                Mix(el, er, rl, rr, EchoInRoom);
-            }
-            room.Run(rl, rr);
-            Mix(rl, rr, l, r, 1);
-            lowLeft.Run(l);
-            lowRight.Run(r);
-            highLeft.Run(l);
-            highRight.Run(r);
-            if (!keep) return;
-            l.CopyTo(desk.Sound.Left[at..]);
-            r.CopyTo(desk.Sound.Right[at..]);
-        }
-
-        static void Take(Stereo from, int at, Span<float> left, Span<float> right)
-        {
-            from.Left.Slice(at, left.Length).CopyTo(left);
-            from.Right.Slice(at, right.Length).CopyTo(right);
-        }
-
-        static void Mix(Span<float> left, Span<float> right, Span<float> toLeft, Span<float> toRight, float gain)
-        {
-            Samples.Add(toLeft, left, gain);
-            Samples.Add(toRight, right, gain);
-        }
+        Echo?.Run(echo.Left, echo.Right);
+        sound.Add(echo, 1);
+        room.Add(echo, EchoInRoom);
+        Room?.Run(room.Left, room.Right);
+        sound.Add(room, 1);
+        Equaliser?.Run(sound.Left, sound.Right);
+        return sound;
     }
 }

@@ -12,41 +12,34 @@ static class EffectMaker
 
     public static Recording Make(Effect effect, IReadOnlyDictionary<string, Instrument> instruments)
     {
-        var frames = Samples.WholeBlocks(Samples.Count(effect.Milliseconds / 1000.0));
-        using var sound = new Stereo(frames);
-        Strike(sound, effect, instruments);
-        if (effect.ToRoom > 0) AddRoom(sound, effect);
+        var desk = new Desk(Samples.WholeBlocks(Samples.Count(effect.Milliseconds / 1000.0)), effect.Loop)
+        {
+            Room = effect.ToRoom > 0 ? new(effect.Room, .35f) : null
+        };
+        using var tape = new Tape();
+        Strike(effect, instruments, tape, desk);
+        using var sound = desk.Mix();
         if (!effect.Loop) FadeOut(sound);
 
         var gain = Math.Pow(10, (effect.Loudness - Loudness.OfLoudest(sound.Left, sound.Right, 10)) / 20);
-        var recording = new Recording(frames, 0, Highest);
+        var recording = new Recording(sound.Frames, Highest);
         recording.Write(0, sound, (float)gain, Bent);
         return recording;
     }
 
-    static void Strike(Stereo sound, Effect effect, IReadOnlyDictionary<string, Instrument> instruments)
+    static void Strike(Effect effect, IReadOnlyDictionary<string, Instrument> instruments, Tape tape, Desk desk)
     {
         var voices = new Voices();
-        foreach (var (hit, number) in effect.Hits.Select((hit, number) => (hit, number)))
+        foreach (var (number, hit) in effect.Hits.Index())
         {
             var instrument = instruments[hit.Instrument];
             foreach (var side in instrument.Sides)
             {
-                var note = voices.Make(instrument, hit.Pitch, hit.Length / 1000.0, hit.Velocity, number * 2 + side.Take, out var usual);
-                var pan = Math.Clamp(hit.Pan + side.Pan, -1, 1);
-                sound.Add(note, Samples.Count(hit.Milliseconds / 1000.0), pan, (float)(usual * side.Gain * hit.Velocity), effect.Loop);
+                var note = tape.Record(voices.Make(instrument, hit.Pitch, hit.Length / 1000.0, hit.Velocity, number * 2 + side.Take, out var usual));
+                var (left, right) = Mixing.Strike.Between(hit.Pan + side.Pan, usual * side.Gain * hit.Velocity);
+                desk.Add(new(Samples.Count(hit.Milliseconds / 1000.0), note, left, right, effect.ToRoom));
             }
         }
-    }
-
-    static void AddRoom(Stereo sound, Effect effect)
-    {
-        using var room = new Stereo(sound.Frames);
-        sound.Left.CopyTo(room.Left);
-        sound.Right.CopyTo(room.Right);
-        new Reverb(effect.Room, .35f).Run(room.Left, room.Right);
-        Samples.Add(sound.Left, room.Left, effect.ToRoom);
-        Samples.Add(sound.Right, room.Right, effect.ToRoom);
     }
 
     static void FadeOut(Stereo sound)

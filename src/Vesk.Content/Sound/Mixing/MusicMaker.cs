@@ -7,58 +7,61 @@ namespace Vesk.Content.Sound.Mixing;
 /// <summary>Plays, mixes and levels a piece.</summary>
 sealed class MusicMaker(Piece piece, IReadOnlyDictionary<string, Instrument> instruments)
 {
-    public const float Highest = .4f;
-
     const double UsualLoudness = -20;
+    const float Highest = .4f;
     const float Bent = Highest / 2;
 
     readonly Voices voices = new();
 
+    public int IntroFrames { get; } = FramesOf(piece, piece.Intro);
+    public int LoopFrames { get; } = FramesOf(piece, piece.Form);
+
     public Recording Make()
     {
-        using var loop = Play(piece.Form, loops: true);
-        var gain = (float)Math.Pow(10, (UsualLoudness - Loudness.Of(loop.Sound.Left, loop.Sound.Right)) / 20);
-        using var intro = piece.Intro == "" ? null : Play(piece.Intro, loops: false);
-        var introFrames = intro?.Sound.Frames ?? 0;
-        if (intro != null) LeadOver(intro.Sound, loop.Sound);
+        using var loop = Play(piece.Form, LoopFrames, loops: true);
+        var gain = (float)Math.Pow(10, (UsualLoudness - Loudness.Of(loop.Left, loop.Right)) / 20);
+        var recording = new Recording(IntroFrames + LoopFrames, Highest);
+        recording.Write(IntroFrames, loop, gain, Bent);
+        if (piece.Intro == "") return recording;
 
-        var recording = new Recording(introFrames + loop.Sound.Frames, introFrames, Highest);
-        if (intro != null) recording.Write(0, intro.Sound, gain, Bent);
-        recording.Write(introFrames, loop.Sound, gain, Bent);
+        using var intro = Play(piece.Intro, IntroFrames, loops: false);
+        LeadOver(intro, loop);
+        recording.Write(0, intro, gain, Bent);
         return recording;
     }
 
-    Desk Play(string form, bool loops)
+    static int FramesOf(Piece piece, string form) => Samples.Count(new Score(piece, form).Steps * piece.StepSeconds) / 8 * 8;
+
+    Stereo Play(string form, int frames, bool loops)
     {
         var score = new Score(piece, form);
-        var desk = new Desk(Samples.Count(score.Steps * piece.StepSeconds) / 8 * 8, piece.Band.Values.Any(track => track.Echo > 0));
-        foreach (var name in piece.Band.Keys.Where(name => piece.Band[name].Duck)) Play(name, score, desk, loops);
-        if (piece.Duck > 0 && piece.Band.ContainsKey("kick"))
-            Ducking.Apply(desk.Sound, score.Notes("kick").Select(note => Samples.Count(Player.TimeOf(piece, note.Step))), piece.Duck, loops);
-        foreach (var name in piece.Band.Keys.Where(name => !piece.Band[name].Duck)) Play(name, score, desk, loops);
-        desk.Finish(piece, loops);
-        return desk;
+        var desk = new Desk(frames, loops)
+        {
+            Ducking = piece.Duck > 0 ? new(KicksOf(score), piece.Duck) : null,
+            Echo = piece.Band.Values.Any(track => track.Echo > 0) ? new(Samples.Count(3 * piece.StepSeconds)) : null,
+            Room = new(piece.Room, piece.Damp),
+            Equaliser = new(piece.Equaliser[0], piece.Equaliser[1], piece.Equaliser[2])
+        };
+        using var tape = new Tape();
+        foreach (var name in piece.Band.Keys) Record(name, score, tape, desk);
+        return desk.Mix(before: loops ? 1.6 * piece.Room + 1.5 : 0);
     }
 
-    void Play(string name, Score score, Desk desk, bool loops)
+    IEnumerable<int> KicksOf(Score score) => score.Notes("kick").Select(note => Samples.Count(Player.TimeOf(piece, note.Step)));
+
+    void Record(string name, Score score, Tape tape, Desk desk)
     {
         var track = piece.Band[name];
         var instrument = instruments[track.Instrument];
         var level = Math.Pow(10, track.Decibels / 20);
-        var toRoom = track.Room ?? instrument.Room;
         foreach (var hits in Player.Play(piece, name, score.Notes(name), instrument))
             foreach (var side in instrument.Sides)
             {
                 var sample = hits.Key;
-                var sound = voices.Make(instrument, sample.Pitch, sample.Milliseconds / 1000.0, sample.Fifths / 5.0, sample.Take * 2 + side.Take, out var usual);
-                var pan = Math.Clamp(track.Pan + side.Pan, -1, 1);
+                var sound = tape.Record(voices.Make(instrument, sample.Pitch, sample.Milliseconds / 1000.0, sample.Fifths / 5.0, sample.Take * 2 + side.Take, out var usual));
+                var (left, right) = Strike.Between(track.Pan + side.Pan, usual * side.Gain * level);
                 foreach (var hit in hits)
-                {
-                    var gain = (float)(usual * side.Gain * level * hit.Velocity);
-                    desk.Sound.Add(sound, hit.Frame, pan, gain, loops);
-                    if (toRoom > 0) desk.ToRoom.Add(sound, hit.Frame, pan, gain * toRoom, loops);
-                    if (track.Echo > 0) desk.ToEcho!.Add(sound, hit.Frame, pan, gain * track.Echo, loops);
-                }
+                    desk.Add(new(hit.Frame, sound, left * hit.Velocity, right * hit.Velocity, track.Room ?? instrument.Room, track.Echo, track.Duck));
             }
     }
 

@@ -19,7 +19,7 @@ static class Player
             var velocity = Velocity(piece, track, note, mean) * (1 + .05 * dice.Next());
             var length = note.Steps * piece.StepSeconds * track.Gate;
             return (Sample: new Sample(note.Pitch, (int)(length * 1000), (int)Math.Round(velocity * 5), number % instrument.Takes),
-                Hit: new Hit(Samples.Count(seconds), velocity));
+                Hit: new Hit(Samples.Count(seconds), (float)velocity));
         }).GroupBy(played => played.Sample, played => played.Hit);
     }
 

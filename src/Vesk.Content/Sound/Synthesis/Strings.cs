@@ -21,7 +21,8 @@ static class Strings
         var softener = new Section(0, 0, 1, 0, 0, 0, kept * softening, 0, kept * (1 - softening));
         var allPass = new Section(-c, 0, 1 - c * c, 0, 0, 0, 1, 0, c);
         var bridge = new FixedFilter(softener, allPass);
-        var stretch = whole & ~7;
+        // A whole number of vectors, of which even the highest string has one.
+        var stretch = Math.Max(8, whole & ~7);
         for (var at = whole; at < sound.Length; at += stretch)
         {
             var next = sound.Slice(at, Math.Min(stretch, sound.Length - at));
@@ -30,26 +31,26 @@ static class Strings
         }
     }
 
-    static void Pluck(Span<float> string_, Layer layer, double velocity, ref Dice dice)
+    static void Pluck(Span<float> burst, Layer layer, double velocity, ref Dice dice)
     {
         var k = (float)Math.Clamp(.25 + .75 * layer.Bright * (.6 + .5 * velocity), .05, 1);
         var (soft, mean) = (0f, 0f);
-        foreach (ref var sample in string_)
+        foreach (ref var sample in burst)
         {
             soft += k * (dice.Next() - soft);
             sample = soft;
             mean += soft;
         }
-        mean /= string_.Length;
-        foreach (ref var sample in string_) sample -= mean;
+        mean /= burst.Length;
+        foreach (ref var sample in burst) sample -= mean;
 
         // Where it is plucked it has no knot, so some overtones are missing.
-        var shift = (int)(layer.PluckedAt * string_.Length);
-        Span<float> plain = stackalloc float[string_.Length];
-        string_.CopyTo(plain);
-        for (var i = 0; i < string_.Length; i++) string_[i] -= .9f * plain[(i + string_.Length - shift) % string_.Length];
+        var shift = (int)(layer.PluckedAt * burst.Length);
+        Span<float> plain = stackalloc float[burst.Length];
+        burst.CopyTo(plain);
+        for (var i = 0; i < burst.Length; i++) burst[i] -= .9f * plain[(i + burst.Length - shift) % burst.Length];
 
-        var gain = .35f / MathF.Sqrt(Samples.Energy(string_) / string_.Length + 1e-12f);
-        foreach (ref var sample in string_) sample *= gain;
+        var gain = .35f / MathF.Sqrt(Samples.Energy(burst) / burst.Length + 1e-12f);
+        foreach (ref var sample in burst) sample *= gain;
     }
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Vesk.Content;
 
 /// <summary>The few strokes that everything is painted with.</summary>
-static class Painting
+static class Strokes
 {
     /// <summary>How far plates and titles lean to the right, a share of their height.</summary>
     public static readonly float Lean = Tokens.Number("skew.tangent");
@@ -35,6 +35,12 @@ static class Painting
         using var paint = LineOf(fill, width, area);
         area.Inflate(-width / 2, -width / 2);
         canvas.DrawRoundRect(area, MathF.Max(0, radius - width / 2), MathF.Max(0, radius - width / 2), paint);
+    }
+
+    public static void FillOval(this SKCanvas canvas, SKRect area, Fill fill)
+    {
+        using var paint = PaintOf(fill, area);
+        canvas.DrawOval(area, paint);
     }
 
     public static void RingCircle(this SKCanvas canvas, SKPoint middle, float radius, float width, Fill fill)

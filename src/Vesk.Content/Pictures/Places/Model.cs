@@ -1,0 +1,91 @@
+using System.Numerics;
+using Kiln;
+using SkiaSharp;
+
+namespace Vesk.Content;
+
+/// <summary>Flat faces in three tones, painted from the farthest to the nearest.</summary>
+sealed class Model
+{
+    static readonly Vector3 light = Vector3.Normalize(new(-0.5f, 0.78f, -0.38f));
+
+    readonly List<Face> faces = [];
+
+    /// <summary>What lies flat on the ground comes first, whatever its depth: give each layer that covers another one a higher number.</summary>
+    public int Layer { get; set; }
+
+    public Color Shade { get; init; } = Color.Hex("9AA6C8");
+    public Color Deep { get; init; } = Color.Hex("8792B6");
+
+    /// <param name="corners">Any way round; the normal says which side shows.</param>
+    public void Add(Color color, Vector3 normal, params ReadOnlySpan<Vector3> corners)
+    {
+        var middle = Vector3.Zero;
+        foreach (var corner in corners) middle += corner;
+        faces.Add(new(corners.ToArray(), middle / corners.Length, normal, color, Layer, IsPlain: false));
+    }
+
+    /// <summary>Shows from both sides and keeps its colour: lamps, lines, flags.</summary>
+    public void AddPlain(Color color, params ReadOnlySpan<Vector3> corners)
+    {
+        var middle = Vector3.Zero;
+        foreach (var corner in corners) middle += corner;
+        faces.Add(new(corners.ToArray(), middle / corners.Length, default, color, Layer, IsPlain: true));
+    }
+
+    public void Box(Color color, Vector3 low, Vector3 high)
+    {
+        Vector3 At(int x, int y, int z) => new(x == 0 ? low.X : high.X, y == 0 ? low.Y : high.Y, z == 0 ? low.Z : high.Z);
+        Add(color, Vector3.UnitY, At(0, 1, 0), At(1, 1, 0), At(1, 1, 1), At(0, 1, 1));
+        Add(color, -Vector3.UnitX, At(0, 0, 0), At(0, 1, 0), At(0, 1, 1), At(0, 0, 1));
+        Add(color, Vector3.UnitX, At(1, 0, 0), At(1, 1, 0), At(1, 1, 1), At(1, 0, 1));
+        Add(color, -Vector3.UnitZ, At(0, 0, 0), At(1, 0, 0), At(1, 1, 0), At(0, 1, 0));
+        Add(color, Vector3.UnitZ, At(0, 0, 1), At(1, 0, 1), At(1, 1, 1), At(0, 1, 1));
+    }
+
+    /// <param name="edge">Width of a dark line around all of it.</param>
+    public void Paint(SKCanvas canvas, View view, float edge = 0)
+    {
+        var visible = faces.Where(face => face.IsPlain || view.Faces(face.Middle, face.Normal))
+            .OrderBy(face => face.Layer).ThenByDescending(face => view.DepthOf(face.Middle))
+            .Select(face => (Shape: OutlineOf(face, view), Color: (face.IsPlain ? face.Color : face.Color * ToneOf(face.Normal)).ToSk()))
+            .ToArray();
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
+        if (edge > 0)
+        {
+            paint.StrokeWidth = edge * 2;
+            paint.Color = Palette.TextOnLight.ToSk();
+            foreach (var (shape, _) in visible) canvas.DrawPath(shape, paint);
+        }
+        // A hair of its own colour closes the gap to the next face.
+        paint.StrokeWidth = 0.6f;
+        foreach (var (shape, color) in visible)
+        {
+            paint.Color = color;
+            canvas.DrawPath(shape, paint);
+            shape.Dispose();
+        }
+    }
+
+    static SKPath OutlineOf(Face face, View view)
+    {
+        using var outline = new SKPathBuilder();
+        for (var i = 0; i < face.Corners.Length; i++)
+        {
+            var corner = view.Project(face.Corners[i]);
+            if (i == 0) outline.MoveTo(corner);
+            else outline.LineTo(corner);
+        }
+        outline.Close();
+        return outline.Detach();
+    }
+
+    Color ToneOf(Vector3 normal) => Vector3.Dot(normal, light) switch
+    {
+        > 0.08f => Color.White,
+        > -0.42f => Shade,
+        _ => Deep
+    };
+
+    sealed record Face(Vector3[] Corners, Vector3 Middle, Vector3 Normal, Color Color, int Layer, bool IsPlain);
+}
