@@ -12,8 +12,8 @@ namespace Vesk.Server;
 /// <summary>A running game server. Only programs on the same machine reach it.</summary>
 public sealed class ServerHost : IAsyncDisposable
 {
-    /// <summary>The largest that a client sends are thumbnails.</summary>
-    private const int LargestRequest = 4 * 1024 * 1024;
+    /// <summary>Arguments end at 16 MB, so whatever a client can pack gets an answer, if only a refusal.</summary>
+    private const int LargestRequest = 17 * 1024 * 1024;
 
     private readonly WebApplication application;
     private readonly GameWorld world;

@@ -48,7 +48,7 @@ internal sealed class Pages(GameWorld world, Operator operate)
     }
 
     private Task Show(HttpContext context, string page, string? language) =>
-        Send(context, "text/html; charset=utf-8", Utf8(book.Html(page, Enum.TryParse<LANG_CODE>(language, out var known) ? known : LANG_CODE.EN)));
+        Send(context, "text/html; charset=utf-8", Utf8(book.Html(page, Enum.TryParse<LANG_CODE>(language, out var known) && Enum.IsDefined(known) ? known : LANG_CODE.EN)));
 
     /// <summary>The client takes the first "key" of the answer for the user's.</summary>
     private Task SignIn(HttpContext context)

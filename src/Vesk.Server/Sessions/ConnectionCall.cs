@@ -3,6 +3,8 @@ namespace Vesk.Server;
 /// <summary>What a client asks before it has an access token.</summary>
 internal sealed class ConnectionCall(GameWorld world, Operator operate, Documents documents) : IConnection
 {
+    private const int LongestText = 200;
+
     public async Task<ConnectionSetupResponse?> Setup(string clientVersion, CLIENT_TYPE clientType) => new()
     {
         RestServerUrl = world.Address,
@@ -35,10 +37,12 @@ internal sealed class ConnectionCall(GameWorld world, Operator operate, Document
     {
         var known = documents.Edit<Terminal>(key);
         known.ClientType = terminal.ClientType;
-        known.ClientVersion = terminal.ClientVersion;
-        known.Info = terminal.TerminalInfo;
-        known.Language = terminal.ClientLang;
+        known.ClientVersion = Cut(terminal.ClientVersion);
+        known.Info = Cut(terminal.TerminalInfo);
+        known.Language = Enum.IsDefined(terminal.ClientLang) ? terminal.ClientLang : LANG_CODE.EN;
     }
+
+    private static string? Cut(string? text) => text?.Length > LongestText ? text[..LongestText] : text;
 
     private ConnectionStartResponse AskToSignIn(Ulid terminal)
     {

@@ -21,7 +21,6 @@ public class RestTests
         Assert.Equal(HttpStatusCode.Unauthorized, (await good.Post("/api/v1/connection/get_terms_url", call)).Status);
         Assert.Equal(HttpStatusCode.BadRequest, (await good.Post(Path, call[..^3])).Status);
         Assert.Equal(HttpStatusCode.BadRequest, (await good.Post(Path, [])).Status);
-        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await good.Post(Path, new byte[5_000_000])).Status);
     }
 
     [Fact]

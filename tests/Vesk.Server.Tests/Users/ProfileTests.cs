@@ -78,7 +78,9 @@ public class ProfileTests
         using var http = new HttpClient();
         Assert.Equal(png, await http.GetByteArrayAsync(answer!.url));
         Assert.Equal(answer.url, (await player.Hub.GetUserDetail(default))!.Thumbnail!.ImageUrl256x256);
-        foreach (var bad in new byte[][] { Png(512, 256), png[..^1], [], new byte[2_000_000] })
+        var huge = new byte[12_000_000];
+        Random.Shared.NextBytes(huge);
+        foreach (var bad in new byte[][] { Png(512, 256), png[..^1], [], huge })
         {
             var refused = await player.Hub.SetUserThumbnailImage(USER_THUMBNAIL_FLAG.Img256x256, bad);
             Assert.Equal(ERROR_CODE.UserThumbnailImageIsNotPngImage, refused!.ErrorCode);
