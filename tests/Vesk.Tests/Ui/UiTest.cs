@@ -1,8 +1,6 @@
 using System.Runtime.CompilerServices;
 using Kiln;
 
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace Vesk.Tests;
 
 /// <summary>A host without a window, stepped by hand, and a canvas to put controls on.</summary>

@@ -2,51 +2,46 @@ using Kiln;
 
 namespace Vesk;
 
-/// <summary>How texts are set, by what they are for. What is too long shrinks to 80 %, then takes a second line.</summary>
+/// <summary>How texts are set, by what they are for. What is too long shrinks to four fifths, then takes a second line.</summary>
 public static class TextStyles
 {
     static TextStyles() => GameFonts.Open();
 
+    /// <summary>For numbers that run or count, with <c>DigitWidth</c>: each figure keeps a cell of its own, so that nothing jitters.</summary>
+    public static float DigitCell => 0.51f;
+
+    public static TextStyle NumberXL { get; } = Leaning(150);
+    public static TextStyle NumberL { get; } = Leaning(118);
+    public static TextStyle NumberM { get; } = Leaning(66);
+
     /// <summary>The name of a screen.</summary>
-    public static readonly TextStyle Title = Leaning(84);
+    public static TextStyle Title { get; } = InTwoLines(Leaning(84)) with { Align = TextAlign.Left };
 
-    /// <summary>The head of a dialog.</summary>
-    public static readonly TextStyle Heading = Leaning(64);
-    public static readonly TextStyle Section = Leaning(52);
-    public static readonly TextStyle ButtonLarge = Leaning(50) with { Align = TextAlign.Center };
-    public static readonly TextStyle ButtonMedium = Leaning(42) with { Align = TextAlign.Center };
-    public static readonly TextStyle ButtonSmall = Leaning(36) with { Align = TextAlign.Center };
+    /// <summary>The name of a dialog or a person.</summary>
+    public static TextStyle Heading { get; } = InTwoLines(Leaning(64));
+    public static TextStyle Section { get; } = Leaning(52) with { Align = TextAlign.Left };
 
-    /// <summary>The one big number of a screen.</summary>
-    public static readonly TextStyle NumberHuge = Leaning(150) with { Align = TextAlign.Center };
-    public static readonly TextStyle NumberLarge = Leaning(118) with { Align = TextAlign.Center };
-    public static readonly TextStyle Number = Leaning(66) with { Align = TextAlign.Center };
+    public static TextStyle ButtonL { get; } = InTwoLines(Leaning(50));
+    public static TextStyle ButtonM { get; } = InTwoLines(Leaning(42));
+    public static TextStyle ButtonS { get; } = InTwoLines(Leaning(36));
 
-    /// <summary>Names in rows, and tabs.</summary>
-    public static readonly TextStyle Row = Upright(44);
-    public static readonly TextStyle Chip = Upright(38);
+    /// <summary>Names in lists. Upright, like tabs.</summary>
+    public static TextStyle Row { get; } = Upright(44) with { Align = TextAlign.Left };
+    public static TextStyle Tab { get; } = Upright(42);
+    public static TextStyle Chip { get; } = Upright(38);
 
     /// <summary>Sentences in dialogs.</summary>
-    public static readonly TextStyle BodyLarge = new("Regular", 38) { Wraps = true };
-    public static readonly TextStyle Body = new("Regular", 34) { Wraps = true };
-    public static readonly TextStyle BodyBold = Body with { Font = "Bold" };
+    public static TextStyle BodyL { get; } = new("Regular", 38) { Wraps = true, Align = TextAlign.Center };
+    public static TextStyle Body { get; } = new("Regular", 34) { Wraps = true };
 
-    /// <summary>Second lines and hints: nothing is smaller than 28.</summary>
-    public static readonly TextStyle Caption = new("Regular", 30) { Wraps = true, MinSize = 28 };
+    /// <summary>Second lines. Nothing readable is smaller than <see cref="Smallest"/>.</summary>
+    public static TextStyle Caption { get; } = new("Regular", 30) { Wraps = true };
 
-    /// <summary>In a single line: what doesn't fit at 80 % ends with an ellipsis.</summary>
-    public static TextStyle InOneLine(this TextStyle style) => style with { Wraps = false, MaxLines = 1, MinSize = Smallest(style.Size) };
-
-    /// <summary>For numbers that run: each digit has a cell of its own, so that nothing jitters.</summary>
-    public static TextStyle Running(this TextStyle style) => style with { DigitWidth = 0.51f };
-
-    public static TextStyle Centered(this TextStyle style) => style with { Align = TextAlign.Center };
-
-    public static TextStyle ToTheRight(this TextStyle style) => style with { Align = TextAlign.Right };
+    public static float Smallest => 28;
 
     static TextStyle Leaning(float size) => Upright(size) with { Lean = 0.14f };
 
-    static TextStyle Upright(float size) => new("Display", size) { Wraps = true, ShrinksFirst = true, MinSize = Smallest(size), MaxLines = 2 };
+    static TextStyle Upright(float size) => new("Display", size) { Align = TextAlign.Center, MinSize = size * 0.8f };
 
-    static float Smallest(float size) => MathF.Max(28, size * 0.8f);
+    static TextStyle InTwoLines(TextStyle style) => style with { Wraps = true, ShrinksFirst = true, MaxLines = 2 };
 }

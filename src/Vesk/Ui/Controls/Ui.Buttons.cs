@@ -21,7 +21,7 @@ public static partial class Ui
         var actor = Actor.WithRect("Button " + text);
         var plate = actor.Add(new Image());
         var content = Group("Content");
-        var style = size switch { ButtonSize.Large => TextStyles.ButtonLarge, ButtonSize.Medium => TextStyles.ButtonMedium, _ => TextStyles.ButtonSmall };
+        var style = size switch { ButtonSize.Large => TextStyles.ButtonL, ButtonSize.Medium => TextStyles.ButtonM, _ => TextStyles.ButtonS };
         var label = Text(style, text).On(content);
         var image = Icon(icon ?? "check", style.Size * 1.2f).On(content);
         content.Add(new IconText { Label = label, Icon = image, Gap = style.Size * 0.4f });
@@ -32,6 +32,7 @@ public static partial class Ui
         actor.Rect.SizeDelta = new(MathF.Max(240, MathF.Ceiling(width)), Draw.HeightOf(size));
         face.Icon = icon;
         face.Kind = kind;
+        if (kind == ButtonKind.Primary) actor.Add(new KeyRole(KeyMeaning.Confirm));
         return Answer<T>(actor, PopScale);
     }
 

@@ -32,7 +32,7 @@ public static partial class Ui
         var actor = Actor.WithRect("Stepper", rect => rect.SizeDelta = new(340, 112));
         var minus = RoundButton<SimpleCountUpDownButtonPane>("minus", size: 96).Pin(Corner.Left).On(actor);
         var plus = RoundButton<SimpleCountUpDownButtonPane>("plus", size: 96).Pin(Corner.Right).On(actor);
-        var number = Text(TextStyles.Number with { Lean = 0, Size = 60, MinSize = 36, Wraps = false }, "0").On(actor).Fill(104, 0, 104, 0);
+        var number = Text(TextStyles.NumberM with { Lean = 0, Size = 60, MinSize = 36, Wraps = false }, "0").On(actor).Fill(104, 0, 104, 0);
         var stepper = actor.Add(new Stepper { Minus = minus, Plus = plus, Number = number });
         (stepper.Min, stepper.Max) = (min, max);
         stepper.Value = value;
@@ -46,7 +46,7 @@ public static partial class Ui
         var picture = actor.Add(new Image());
         var window = Group("Window").On(actor, 32);
         window.Add(new Mask());
-        var style = TextStyles.BodyLarge with { Wraps = false };
+        var style = TextStyles.BodyL.Left() with { Wraps = false };
         var placeholder = Text(style, hint, Palette.TextDisabled).On(window).Fill();
         var label = Text(style, "").On(window).Fill(2, 0, 6, 0);
         var field = actor.Add(new TextField { Label = label, Placeholder = placeholder, MaxLength = maxLength, IsNumeric = isNumeric });

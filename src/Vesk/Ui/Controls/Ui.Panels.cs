@@ -49,13 +49,14 @@ public static partial class Ui
 
         var sign = Picture(Draw.DialogIcon(icon)).On(card).Pin(Corner.Top, 0, 74);
         sign.Actor.Add(new LayoutElement { IsIgnored = true });
-        var heading = Fitted(Text(TextStyles.Heading.Centered(), title).On(card));
-        var body = Fitted(Text(TextStyles.BodyLarge.Centered(), text, Palette.TextOnLight, readsTags: true).On(card));
+        var heading = Fitted(Text(TextStyles.Heading, title).On(card));
+        var body = Fitted(Text(TextStyles.BodyL, text, Palette.TextOnLight, readsTags: true).On(card));
         extra?.SetParent(card);
         var row = Actor.WithRect("Buttons", rect => rect.SizeDelta = new(828, 124));
         row.SetParent(card);
         row.ActiveSelf = buttons.Length > 0;
-        SpreadOut(row, buttons);
+        SpreadOut(row, buttons.ToArray(), 24);
+        if (buttons.Length > 0 && buttons[0].Get<KeyRole>() is not { Meaning: KeyMeaning.Leave }) buttons[0].Actor.Add(new KeyRole(KeyMeaning.Leave));
         return root.Add(new Dialog { Panel = panel, Background = back, Content = content, Card = card, Icon = sign, Title = heading, Text = body, Buttons = row });
     }
 
@@ -77,22 +78,6 @@ public static partial class Ui
     {
         label.Actor.Add(new ContentFitter());
         return label;
-    }
-
-    static void SpreadOut(Actor row, ReadOnlySpan<Component> buttons)
-    {
-        const float gap = 24;
-        for (var i = 0; i < buttons.Length; i++)
-        {
-            var rect = buttons[i].On(row).Rect;
-            var (from, to) = (i / (float)buttons.Length, (i + 1) / (float)buttons.Length);
-            rect.Pivot = Corner.Middle;
-            rect.AnchorMin = new(from, 0);
-            rect.AnchorMax = new(to, 1);
-            rect.OffsetMin = new(from * gap, 0);
-            rect.OffsetMax = new((to - 1) * gap, 0);
-        }
-        if (buttons.Length > 0 && buttons[0].Get<KeyRole>() is not { Meaning: KeyMeaning.Leave }) buttons[0].Actor.Add(new KeyRole(KeyMeaning.Leave));
     }
 
     static void On(this Actor actor, Actor parent, Vector2 corner)

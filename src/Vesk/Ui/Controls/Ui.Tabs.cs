@@ -4,38 +4,49 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>Plates side by side, one of them chosen. As wide as the parent's page until the caller gives it a width.</summary>
-    public static TabBar TabBar(bool onDark, params ReadOnlySpan<(string Text, string? Icon)> tabs)
-    {
-        var actor = Actor.WithRect("TabBar", rect => rect.SizeDelta = new(1008, 104));
-        var built = new TabBar.Tab[tabs.Length];
-        for (var i = 0; i < tabs.Length; i++)
-        {
-            var tab = Actor.WithRect("Tab " + tabs[i].Text);
-            var plate = tab.Add(new Image());
-            var content = Group("Content");
-            var label = Text(TextStyles.Row with { Size = 40, MinSize = 30, Align = TextAlign.Center }, tabs[i].Text).On(content);
-            var icon = Icon(tabs[i].Icon ?? "check", 48).On(content);
-            icon.Actor.ActiveSelf = tabs[i].Icon != null;
-            content.Add(new IconText { Label = label, Icon = icon, Gap = 12 });
-            content.On(tab, 20);
-            var button = tab.Add(new SimplePressButtonPane { SEName = "01" });
-            tab.SetParent(actor);
-            var (from, to) = (i / (float)tabs.Length, (i + 1) / (float)tabs.Length);
-            tab.Rect.AnchorMin = new(from, 0);
-            tab.Rect.AnchorMax = new(to, 1);
-            // The gaps between the plates take as much from each.
-            tab.Rect.OffsetMin = new(from * 14, 0);
-            tab.Rect.OffsetMax = new((to - 1) * 14, 0);
-            built[i] = new(button, plate, label, icon, tabs[i].Icon);
-        }
-        return actor.Add(new TabBar { Tabs = built, OnDark = onDark });
-    }
+    const float TabGap = 14;
 
+    /// <summary>Plates side by side, one of them chosen.</summary>
     public static TabBar TabBar(params ReadOnlySpan<string> tabs)
     {
-        var withoutIcons = new (string, string?)[tabs.Length];
-        for (var i = 0; i < tabs.Length; i++) withoutIcons[i] = (tabs[i], null);
-        return TabBar(onDark: false, withoutIcons);
+        var built = new SimplePressButtonPane[tabs.Length];
+        for (var i = 0; i < tabs.Length; i++) built[i] = Tab(tabs[i]);
+        return TabBar(built);
+    }
+
+    /// <summary>For tabs with icons, or on dark pages.</summary>
+    public static TabBar TabBar(IReadOnlyList<SimplePressButtonPane> tabs)
+    {
+        var actor = Actor.WithRect("TabBar", rect => rect.SizeDelta = new(1008, 104));
+        SpreadOut(actor, tabs, TabGap);
+        return actor.Add(new TabBar { Tabs = tabs });
+    }
+
+    /// <summary>One tab by itself: <see cref="TabFace.Chosen"/> restyles it.</summary>
+    public static SimplePressButtonPane Tab(string text, string? icon = null, bool onDark = false)
+    {
+        var actor = Actor.WithRect("Tab " + text, rect => rect.SizeDelta = new(300, 104));
+        var plate = actor.Add(new Image());
+        var content = Group("Content").On(actor, 20);
+        var label = Text(TextStyles.Tab with { MinSize = 30 }, text).On(content);
+        var image = Icon(icon ?? "check", 48).On(content);
+        content.Add(new IconText { Label = label, Icon = image, Gap = 12 });
+        actor.Add(new TabFace { Plate = plate, Label = label, IconImage = image, Icon = icon, OnDark = onDark }).Show();
+        return actor.Add(new SimplePressButtonPane { SEName = "01" });
+    }
+
+    /// <summary>Gives all the same width, with gaps between them.</summary>
+    static void SpreadOut(Actor row, IReadOnlyList<Component> parts, float gap)
+    {
+        for (var i = 0; i < parts.Count; i++)
+        {
+            var rect = parts[i].On(row).Rect;
+            var (from, to) = (i / (float)parts.Count, (i + 1) / (float)parts.Count);
+            rect.Pivot = Corner.Middle;
+            rect.AnchorMin = new(from, 0);
+            rect.AnchorMax = new(to, 1);
+            rect.OffsetMin = new(from * gap, 0);
+            rect.OffsetMax = new((to - 1) * gap, 0);
+        }
     }
 }

@@ -1,22 +1,44 @@
+using Kiln;
 using Vesk.App;
 
 namespace Vesk;
 
-/// <summary>Counts who wants the input locked.</summary>
+/// <summary>
+/// Counts who wants the input locked. While anybody does, neither touches nor keys reach what lies behind the blocker; the
+/// common dialog and the error window lie in front of it.
+/// </summary>
 public sealed class UILockManager : SystemInBehaver<UILockManager>
 {
     int lockCount;
 
-    public override void Initialize() => lockCount = 0;
+    /// <summary>Covers the screen; active while the input is locked.</summary>
+    public required Actor LockCollider { get; init; }
 
-    public void Lock() => lockCount++;
+    public override void Initialize()
+    {
+        lockCount = 0;
+        UnlockUI();
+    }
 
-    public void Unlock() => lockCount = Math.Max(0, lockCount - 1);
+    /// <summary>Every lock needs its own <see cref="Unlock"/>: release it in a <c>finally</c>.</summary>
+    public void Lock()
+    {
+        if (lockCount++ > 0) return;
+        Log.Info("<color=white>ロック</color>");
+        LockUI();
+    }
+
+    public void Unlock()
+    {
+        if (lockCount == 1) Log.Info("<color=white>アンロック</color>");
+        lockCount = Math.Max(0, lockCount - 1);
+        if (lockCount == 0) UnlockUI();
+    }
 
     public int GetLockCount() => lockCount;
 
-    sealed class Recipe : ManagerRecipe<UILockManager>
-    {
-        protected override UILockManager Build() => new Kiln.Actor(nameof(UILockManager)).Add(new UILockManager());
-    }
+    /// <summary>Blocks without counting.</summary>
+    public void LockUI() => LockCollider.ActiveSelf = true;
+
+    public void UnlockUI() => LockCollider.ActiveSelf = false;
 }

@@ -1,34 +1,73 @@
+using Kiln;
 using Vesk.App;
 
 namespace Vesk;
 
-/// <summary>The overlays that tell the user to wait.</summary>
-public sealed class VuiUIManager : SystemInBehaver<VuiUIManager>
+/// <summary>The overlays that tell the user to wait, and the cover that hides the switch between scenes.</summary>
+public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
 {
-    public override void Initialize() => IsInitialized = true;
+    Tween? guardFade;
 
-    public void ConnectionOpen(bool isLock)
+    public required ConnectingUI ConnectingUI { get; init; }
+    public required LoadingUI LoadingUI { get; init; }
+    public required CanvasGroup FlickeringGuard { get; init; }
+    public required MoviePlayer LoadingVideo { get; init; }
+    public AppUpdateDialog? AppUpdateDialog { get; init; }
+
+    public override void Initialize() => Run(async () =>
     {
+        await PlayStartUpMovie();
+        OpenFlickeringPrevention(0, true);
+        ConnectionOpen(true);
+        IsInitialized = true;
+    });
+
+    public void LoadingOpen(bool isLock)
+    {
+        LoadingUI.Open();
         if (isLock) UILockManager.Instance?.Lock();
     }
 
-    public void ConnectionOpenForMap(bool isLock) => ConnectionOpen(isLock);
-
-    public void ConnectionClose(bool isUnlock)
+    public void LoadingClose(bool isUnlock)
     {
+        LoadingUI.Close();
         if (isUnlock) UILockManager.Instance?.Unlock();
     }
 
+    /// <summary>Fades the cover in, which locks the input at once, or out, which unlocks it when it has faded. The last call counts.</summary>
     public void OpenFlickeringPrevention(float duration, bool open)
     {
+        if (open) UILockManager.Instance?.Lock();
+        guardFade?.Kill();
+        var fade = guardFade = FlickeringGuard.FadeTo(open ? 1 : 0, duration).Unscaled();
+        if (open) return;
+        Run(async () =>
+        {
+            await Own(fade.Over);
+            UILockManager.Instance?.Unlock();
+        });
     }
 
+    /// <summary>The server wants a newer game.</summary>
     public void OpenAppUpdateDialog()
     {
+        ConnectionClose(true);
+        AppUpdateDialog.Live()?.OnOpen(() =>
+        {
+            StoreOpener?.Invoke();
+            SystemBuilder.ForceReboot();
+        });
     }
 
-    sealed class Recipe : ManagerRecipe<VuiUIManager>
+    /// <summary>Opens the page where the newer game is.</summary>
+    public static Action? StoreOpener { get; set; }
+
+    async Task PlayStartUpMovie()
     {
-        protected override VuiUIManager Build() => new Kiln.Actor(nameof(VuiUIManager)).Add(new VuiUIManager());
+        var isOver = false;
+        LoadingVideo.Ended += () => isOver = true;
+        LoadingVideo.Play();
+        await Until(() => isOver);
+        LoadingVideo.Actor.Destroy();
     }
 }

@@ -1,0 +1,18 @@
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>Tells that the game is too old for the server. Nothing but its button leads on.</summary>
+public sealed class AppUpdateDialog : Component
+{
+    public required Dialog Dialog { get; init; }
+    public required SimplePressButton OkButton { get; init; }
+
+    public void OnOpen(Action? onOk)
+    {
+        Dialog.Title.Text = OverlayTexts.Get("Label_Update_Title");
+        Dialog.Text.Text = OverlayTexts.Get("Label_Update_Text");
+        OkButton.OnReactionComplete = _ => onOk?.Invoke();
+        Dialog.Open();
+    }
+}
