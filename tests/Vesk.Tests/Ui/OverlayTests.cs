@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Kiln;
 using Vesk.App;
 
@@ -18,7 +19,8 @@ public sealed class OverlayTests : UiTest
     /// <summary>The boot's covers are gone.</summary>
     void Begin()
     {
-        for (var left = 600; !overlays.IsInitialized && left > 0; left--) Step();
+        // The movie is prepared beside the frames.
+        for (var patience = Stopwatch.StartNew(); !overlays.IsInitialized && patience.Elapsed.TotalSeconds < 20; Thread.Yield()) Step();
         Assert.Equal(2, locks.GetLockCount());
         overlays.ConnectionClose(true);
         overlays.OpenFlickeringPrevention(0, false);

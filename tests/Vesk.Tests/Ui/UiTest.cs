@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Kiln;
+using Vesk.Content;
 
 namespace Vesk.Tests;
 
@@ -11,6 +12,7 @@ public abstract class UiTest : IDisposable
     protected UiTest()
     {
         Log.Written += Note;
+        GameContent.Open();
         Host = new();
         Scenes.Learn(new EmptyScene());
         var loading = Scenes.Load("Empty");

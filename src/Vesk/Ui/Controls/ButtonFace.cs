@@ -44,9 +44,9 @@ public sealed class ButtonFace : PressFace
 
     float Padding => Size switch
     {
-        ButtonSize.Large => 44,
-        ButtonSize.Medium => 34,
-        _ => 26
+        ButtonSize.Large => 30,
+        ButtonSize.Medium => 24,
+        _ => 18
     };
 
     protected override void Show()

@@ -37,5 +37,8 @@ public sealed class Dialog : Component
         if (Panel.IsClose()) Content.ActiveSelf = Background.Enabled = false;
     }
 
-    protected override void Awake() => Content.ActiveSelf = Background.Enabled = false;
+    protected override void Awake()
+    {
+        if (Panel.IsClose()) Content.ActiveSelf = Background.Enabled = false;
+    }
 }

@@ -1,31 +1,22 @@
 using System.Numerics;
 using Kiln;
+using Vesk.Content;
 
 namespace Vesk;
 
-/// <summary>An icon before a text, both together in the middle of their rectangle. A long text shrinks and wraps in the room that is left.</summary>
+/// <summary>
+/// An icon before a text, both together in the middle of their rectangle. A text that is too long shrinks to four fifths; if that
+/// is not enough it takes two lines, as large as they fit without tearing a word.
+/// </summary>
 sealed class IconText : Component
 {
+    const float LeastShare = 0.8f, LineHeight = 1.12f;
+
     (Vector2 Size, string Text, bool HasIcon) arranged;
 
     public required Label Label { get; init; }
     public required Image Icon { get; init; }
-    public float Gap { get; init; } = 18;
-
-    /// <summary>0 puts them to the left, 1 to the right.</summary>
-    public float Align { get; init; } = 0.5f;
-
-    public void Arrange()
-    {
-        var hasIcon = Icon.Actor.ActiveSelf;
-        arranged = (Rect.Size, Label.Text, hasIcon);
-        var before = hasIcon ? Icon.Rect.Width + (Label.Text.Length > 0 ? Gap : 0) : 0;
-        var room = MathF.Max(0, Rect.Width - before);
-        Label.Rect.SizeDelta = new(room, Rect.Height);
-        var left = (room - MathF.Min(room, Label.Text.Length > 0 ? Label.TextSize.X : 0)) * Align;
-        Icon.Rect.AnchoredPosition = new(left, 0);
-        Label.Rect.AnchoredPosition = new(left + before, 0);
-    }
+    public required float Gap { get; init; }
 
     protected override void Awake()
     {
@@ -34,12 +25,34 @@ sealed class IconText : Component
             rect.Anchor = Corner.Left;
             rect.Pivot = Corner.Left;
         }
-        Label.Style = Label.Style with { Align = TextAlign.Left };
         Arrange();
     }
 
     protected override void LateUpdate()
     {
         if (arranged != (Rect.Size, Label.Text, Icon.Actor.ActiveSelf)) Arrange();
+    }
+
+    void Arrange()
+    {
+        var hasIcon = Icon.Actor.ActiveSelf;
+        arranged = (Rect.Size, Label.Text, hasIcon);
+        var before = hasIcon ? Icon.Rect.Width + (Label.Text.Length > 0 ? Gap : 0) : 0;
+        var room = MathF.Max(0, Rect.Width - before);
+        // Two lines keep away from the plate's edges.
+        Label.Rect.SizeDelta = new(room, Rect.Height * 0.9f);
+        var fitsOneLine = Label.PreferredWidth * LeastShare <= room;
+        Label.Style = Label.Style with
+        {
+            Align = hasIcon ? TextAlign.Left : TextAlign.Center,
+            LineHeight = LineHeight,
+            Wraps = !fitsOneLine,
+            MaxLines = 2,
+            MinSize = fitsOneLine ? Label.Style.Size * LeastShare : TextStyles.Smallest * LeastShare,
+            ShrinksFirst = false
+        };
+        var left = hasIcon ? (room - MathF.Min(room, Label.TextSize.X)) / 2 : 0;
+        Icon.Rect.AnchoredPosition = new(left, 0);
+        Label.Rect.AnchoredPosition = new(left + before, 0);
     }
 }

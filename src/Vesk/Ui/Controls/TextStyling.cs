@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Content;
 
 namespace Vesk;
 

@@ -21,7 +21,7 @@ public static partial class Ui
         var actor = Actor.WithRect("Button " + text);
         var plate = actor.Add(new Image());
         var content = Group("Content");
-        var style = size switch { ButtonSize.Large => TextStyles.ButtonL, ButtonSize.Medium => TextStyles.ButtonM, _ => TextStyles.ButtonS };
+        var style = TextStyles.For(size);
         var label = Text(style, text).On(content);
         var image = Icon(icon ?? "check", style.Size * 1.2f).On(content);
         content.Add(new IconText { Label = label, Icon = image, Gap = style.Size * 0.4f });
@@ -67,10 +67,10 @@ public static partial class Ui
     public static SimplePressButtonPane HudButton(string icon, string text, int badge = 0, RoundButtonKind kind = RoundButtonKind.Dark, float size = 112)
     {
         var button = RoundButton(icon, kind, size);
-        var plate = Picture(Draw.Plate(Palette.Ink800, 10, 0)).On(button);
-        var label = Text(TextStyles.Caption with { Font = "Display", Lean = 0.14f, Wraps = false, Align = TextAlign.Center }, text, Palette.TextOnDark).On(plate);
-        plate.Pin(Corner.Bottom, 0, -26, MathF.Max(size * 0.8f, label.PreferredWidth + 28), 44);
-        label.Fill();
+        var plate = Picture(Draw.Plate(Palette.Ink800, 10)).On(button);
+        var label = Text(TextStyles.ButtonS.InOneLine() with { Size = 30 }, text, Palette.TextOnDark).On(plate);
+        plate.Pin(Corner.Bottom, 0, -26, Math.Clamp(label.PreferredWidth + 28, size * 0.8f, size * 1.9f), 44);
+        label.Fill(10, 0, 10);
         if (badge > 0) Badge(badge).On(button).Pin(Corner.TopRight, 8, 8);
         return button;
     }
@@ -82,7 +82,7 @@ public static partial class Ui
     {
         var actor = Actor.WithRect("Badge");
         var plate = actor.Add(new Image { Picture = Draw.Badge(), TakesTouches = false });
-        var label = Text(TextStyles.Caption with { Font = "Display", Wraps = false, Align = TextAlign.Center }, text, Palette.TextOnDark).On(actor).Fill();
+        var label = Text(TextStyles.Chip with { Size = 30 }, text, Palette.TextOnDark).On(actor).Fill();
         var badge = actor.Add(new Badge { Label = label });
         badge.Text = text;
         return badge;

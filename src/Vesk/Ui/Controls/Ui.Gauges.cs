@@ -11,7 +11,7 @@ public static partial class Ui
         var actor = Actor.WithRect("Gauge", rect => rect.SizeDelta = new(640, 80));
         var track = Picture(null).On(actor).Fill(0, 54);
         var text = onDark ? Palette.TextOnDark : Palette.TextOnLight;
-        var name = Text(TextStyles.Chip with { Size = 36 }, caption, text).On(actor).Fill(0, 0, 320, 32);
+        var name = Text(TextStyles.Chip.Left() with { Size = 36 }, caption, text).On(actor).Fill(0, 0, 320, 32);
         var numbers = Text(TextStyles.Chip with { Size = 36, Align = TextAlign.Right, Wraps = false }, "", text, readsTags: true).On(actor).Fill(160, 0, 0, 32);
         var gauge = actor.Add(new Gauge { Track = track, Caption = name, Numbers = numbers, Kind = kind, OnDark = onDark });
         gauge.Set(value, max);

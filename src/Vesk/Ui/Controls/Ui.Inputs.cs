@@ -50,7 +50,16 @@ public static partial class Ui
         var placeholder = Text(style, hint, Palette.TextDisabled).On(window).Fill();
         var label = Text(style, "").On(window).Fill(2, 0, 6, 0);
         var field = actor.Add(new TextField { Label = label, Placeholder = placeholder, MaxLength = maxLength, IsNumeric = isNumeric });
-        actor.Add(new FieldFace { Picture = picture, Field = field });
+        var line = Actor.WithRect("Reason", rect =>
+        {
+            rect.Fill();
+            (rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (new(1, 0), Corner.Top, new(0, 44), new(0, -14));
+        });
+        line.SetParent(actor);
+        line.ActiveSelf = false;
+        Icon("info", 44, Palette.TextOnLightDanger, Palette.TextOnLightDanger).On(line).Pin(Corner.Left, 8);
+        var reason = Text(TextStyles.Body.InOneLine(), "", Palette.TextOnLightDanger).On(line).Fill(64);
+        actor.Add(new FieldFace { Picture = picture, Field = field, Reason = reason });
         return field;
     }
 

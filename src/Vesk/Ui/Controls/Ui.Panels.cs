@@ -39,18 +39,18 @@ public static partial class Ui
     {
         var root = Group("Dialog");
         var back = Picture(Draw.Dim(), takesTouches: true).On(root).Fill();
-        var holder = Group("Panel");
+        var holder = Group("Panel").On(root, 0);
         var panel = Panel(holder);
         var content = Group("Content").On(holder, 0);
         var card = Actor.WithRect("Card", rect => rect.SizeDelta = new(940, 600));
         card.Add(new Image { Picture = Draw.Dialog() });
-        card.Add(new VerticalLayout { Padding = new(56, 100, 56, 56), Spacing = 24, StretchesChildren = true, FitsHeight = true });
+        card.Add(new VerticalLayout { Padding = new(56, 112, 56, 64), Spacing = 26, StretchesChildren = true, FitsHeight = true });
         card.On(content, Corner.Middle);
 
         var sign = Picture(Draw.DialogIcon(icon)).On(card).Pin(Corner.Top, 0, 74);
         sign.Actor.Add(new LayoutElement { IsIgnored = true });
         var heading = Fitted(Text(TextStyles.Heading, title).On(card));
-        var body = Fitted(Text(TextStyles.BodyL, text, Palette.TextOnLight, readsTags: true).On(card));
+        var body = Fitted(Text(TextStyles.BodyL with { LineHeight = 1.42f }, text, Palette.TextOnLight, readsTags: true).On(card));
         extra?.SetParent(card);
         var row = Actor.WithRect("Buttons", rect => rect.SizeDelta = new(828, 124));
         row.SetParent(card);

@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Content;
 
 namespace Vesk;
 
@@ -28,7 +29,7 @@ public static partial class Ui
         var actor = Actor.WithRect("Tab " + text, rect => rect.SizeDelta = new(300, 104));
         var plate = actor.Add(new Image());
         var content = Group("Content").On(actor, 20);
-        var label = Text(TextStyles.Tab with { MinSize = 30 }, text).On(content);
+        var label = Text(TextStyles.Tab, text).On(content);
         var image = Icon(icon ?? "check", 48).On(content);
         content.Add(new IconText { Label = label, Icon = image, Gap = 12 });
         actor.Add(new TabFace { Plate = plate, Label = label, IconImage = image, Icon = icon, OnDark = onDark }).Show();

@@ -31,6 +31,15 @@ public static partial class Ui
         return label;
     }
 
+    /// <summary>For names of any length where there is room for one line only: runs through its window once it is started.</summary>
+    public static AutoScrollText Marquee(TextStyle style, string text, Color? color = null, bool isCentered = false)
+    {
+        var label = Text(style.Left() with { Wraps = false, MinSize = 0, MaxLines = 0 }, text, color);
+        var window = Actor.WithRect("Marquee", rect => rect.SizeDelta = label.Rect.Size);
+        label.On(window);
+        return window.Add(new AutoScrollText { Label = label, Mask = window.Add(new Mask()), IsCenterDefault = isCentered });
+    }
+
     /// <summary>A picture in its natural size.</summary>
     public static Image Picture(Picture? picture, bool takesTouches = false)
     {

@@ -64,6 +64,6 @@ sealed class VuiUIRecipe : ManagerRecipe<VuiUIManager>
     {
         var canvas = Ui.Canvas("StartUpMovie", CanvasOrder.Waiting + 1, fillsScreen: true).Actor;
         var screen = Ui.Picture(null).On(canvas).Fill();
-        return (canvas.Add(new MoviePlayer { Screen = screen, Clip = Assets.Load<MovieClip>("Movie/StartUp") }), canvas);
+        return (canvas.Add(new MoviePlayer { Screen = screen, Clip = new StartUpMovie() }), canvas);
     }
 }

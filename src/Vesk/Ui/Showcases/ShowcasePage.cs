@@ -8,6 +8,7 @@ public abstract class ShowcasePage : Showcase
 {
     public sealed override void Build(Scene scene)
     {
+        GameContent.Open();
         var page = Ui.Group("Page");
         page.Add(new Image { Picture = Draw.Flat(Palette.Chalk50) });
         Build(page);
