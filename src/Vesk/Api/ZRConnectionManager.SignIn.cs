@@ -24,7 +24,7 @@ public sealed partial class ZRConnectionManager
     /// <summary>Ends a sign-in.</summary>
     public void FinishAuth(Ulid userKey, LOGIN_TYPE loginType)
     {
-        new SystemSetting().SetAutholizedSns(loginType);
+        SystemSetting.SetAutholizedSns(loginType);
         UserConfig.UserKey = userKey;
         SetStatus(API_CONNECTION_STATUS.NeedAuth);
     }
@@ -95,7 +95,7 @@ public sealed partial class ZRConnectionManager
     async Task SignIn(ConnectionStartResponse start)
     {
         LoginUrlInfoList = start.LoginUrlInfoList ?? [];
-        new SystemSetting().SetHasFinishedTutorial(false);
+        SystemSetting.SetHasFinishedTutorial(false);
         GlobalNeedUserLoginEvent?.Invoke();
 
         IsSNSAuthWaiting = true;
