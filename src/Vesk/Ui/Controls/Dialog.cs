@@ -17,15 +17,30 @@ public sealed class Dialog : Component
     public required Actor Content { get; init; }
 
     public required Actor Card { get; init; }
-    public required Image Icon { get; init; }
+
+    /// <summary>What lies over its upper edge: the round icon, an item or a picture.</summary>
+    public required Component Head { get; init; }
+
     public required Label Title { get; init; }
     public required Label Text { get; init; }
     public required Actor Buttons { get; init; }
+
+    /// <summary>Null until <see cref="AddClose"/>.</summary>
+    public SimplePressButton? CloseButton { get; private set; }
 
     public void Open()
     {
         Content.ActiveSelf = Background.Enabled = true;
         Panel.Open();
+    }
+
+    /// <summary>A round button at the upper right that closes it; bind an action of your own to do more.</summary>
+    public SimplePressButton AddClose()
+    {
+        CloseButton = Ui.CloseButton<SimplePressButton>(96).On(Card).Pin(Corner.TopRight, -24, -24);
+        CloseButton.Actor.Add(new LayoutElement { IsIgnored = true });
+        CloseButton.OnReactionComplete = _ => Run(Close);
+        return CloseButton;
     }
 
     /// <summary>Ends when it is closed.</summary>

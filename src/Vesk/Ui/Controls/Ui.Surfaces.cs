@@ -15,9 +15,15 @@ public static partial class Ui
 
     /// <summary>A person, item or place in a list: picture, name over a second line, and a place for more at the right.</summary>
     /// <param name="opens">With an arrow, and pressed as a whole.</param>
-    public static Row Row(Picture? picture, string name, string second = "", bool opens = false)
+    public static Row Row(Picture? picture, string name, string second = "", bool opens = false) => Row(Draw.Card(), picture, name, second, opens);
+
+    /// <summary>The same inside a white card or dialog, on a pale strip.</summary>
+    public static Row Strip(Picture? picture, string name, string second = "", bool opens = false) => Row(Draw.Strip(), picture, name, second, opens);
+
+    static Row Row(Picture ground, Picture? picture, string name, string second, bool opens)
     {
-        var actor = Card().Actor;
+        var actor = Picture(ground, takesTouches: true).Actor;
+        actor.Rect.SizeDelta = new(1008, 152);
         var button = opens ? actor.Add(new SimplePressButtonPane { SEName = "01" }) : null;
         var image = Picture(picture).Pin(Corner.Left, 26, 0, 104, 104).On(actor);
         image.KeepsAspect = true;
@@ -36,8 +42,8 @@ public static partial class Ui
     public static Section Section(string text, bool onDark = false)
     {
         var actor = Actor.WithRect("Section", rect => rect.SizeDelta = new(900, 64));
-        Picture(Draw.Sash()).Pin(Corner.Left, 4).On(actor);
-        var label = Text(TextStyles.Section.InOneLine(), text, onDark ? Palette.TextOnDark : Palette.TextOnLight).On(actor).Fill(42);
+        Picture(Draw.Sash()).Pin(Corner.Left, 14).On(actor);
+        var label = Text(TextStyles.Section.InOneLine(), text, onDark ? Palette.TextOnDark : Palette.TextOnLight).On(actor).Fill(52);
         return actor.Add(new Section { Label = label });
     }
 

@@ -18,7 +18,7 @@ public sealed class ControlsScene : ShowcasePage
 
     static void Buttons(Actor page)
     {
-        Ui.Section("Buttons").On(page).At(40, 30);
+        Ui.Section("Buttons").On(page).At(30, 30);
         (ButtonKind Kind, string Text, string Name)[] kinds =
         [
             (ButtonKind.Primary, "Confirm", "primary"), (ButtonKind.Secondary, "Cancel", "secondary"),
@@ -44,7 +44,7 @@ public sealed class ControlsScene : ShowcasePage
 
     static void Inputs(Actor page)
     {
-        Ui.Section("Tabs, fields, sliders").On(page).At(40, 498);
+        Ui.Section("Tabs, fields, sliders").On(page).At(30, 498);
         Ui.TabBar("Items", "Boosts", "Stadium").On(page).At(44, 570, 992);
         var field = Ui.TextField("Your name", 12).On(page).At(44, 692, 376);
         field.Text = "Mika";
@@ -54,13 +54,18 @@ public sealed class ControlsScene : ShowcasePage
 
     static void Rows(Actor page)
     {
-        Ui.Section("Rows, gauges, toast").On(page).At(40, 828);
+        Ui.Section("Rows, gauges, plates").On(page).At(30, 828);
         var row = Ui.Row(Draw.Face(null), "Leni Falkrath", "Level 24, last seen 2 h ago", opens: true).On(page).At(44, 902, 992);
         Ui.Picture(Draw.Rank(Contract.ABILITY_ID.BB)).On(row.End).Pin(Corner.Right);
         row.EndWidth = 100;
         Ui.Gauge(1240, 2000, "EXP").On(page).At(44, 1110, 640);
         Ui.Ring(0.72f).On(page).At(724, 1084);
         Ui.Rings(0.62f, 0.88f, 0.58f).On(page).At(900, 1084);
+        Ui.Tag("LV 37", Palette.Turf500, Palette.TextOnTurf, 60).On(page).At(52, 1250);
+        Ui.Tag("New", Palette.Flare500).On(page).At(220, 1256);
+        Ui.Chip("timer", "18:42").On(page).At(350, 1246);
+        Ui.Chip(Draw.Coin(paid: true), "1,850").On(page).At(560, 1246);
+        Ui.Countdown(4).On(page).At(764, 1234, 272, 96);
     }
 
     static void Dark(Actor page)
@@ -68,9 +73,8 @@ public sealed class ControlsScene : ShowcasePage
         var dark = Ui.Picture(Draw.MenuFrame()).On(page).At(0, 1352, 1080, 568).Actor;
         Ui.Connecting().On(dark).At(170, 54);
         Ui.Text(TextStyles.Section.Centered(), "Connecting…", Palette.TextOnDark).On(dark).At(40, 284, 460, 70);
-        Ui.Empty("No presents yet", "Missions and events fill this box.", onDark: true).On(dark).At(560, 110, 500);
-        Ui.Chip("timer", "18:42").On(dark).At(44, 440);
-        Ui.Chip(Draw.Coin(paid: true), "1,850").On(dark).At(250, 440);
-        Ui.Countdown(4).On(dark).At(740, 420);
+        Label(dark, "connecting overlay", 40, 354, 460, onDark: true);
+        Ui.Empty("No presents yet", "Missions and events fill this box.", onDark: true).On(dark).At(560, 96, 500);
+        Ui.TugGauge(0.62f).On(dark).At(90, 470);
     }
 }

@@ -10,7 +10,7 @@ public sealed class ControlsTextsScene : ShowcasePage
 
     protected override void Build(Actor page)
     {
-        Ui.Section("Schaltflächen mit sehr langen Aufschriften und mehr").On(page).At(40, 30, 1000);
+        Ui.Section("Schaltflächen mit sehr langen Aufschriften und mehr").On(page).At(30, 30, 1010);
         string[] texts = ["Änderungen speichern", "Mannschaftsaufstellung", "Freundschaftsspiel gegen Nachbarn anbieten", "選手を解放する", "練習試合を申し込んで仲間をふやそう"];
         Ui.Button(ButtonKind.Primary, ButtonSize.Large, texts[2], "check").On(page).At(44, 110, 620);
         Ui.Button(ButtonKind.Secondary, ButtonSize.Large, texts[1]).On(page).At(688, 110, 348);

@@ -1,0 +1,91 @@
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+public static partial class Ui
+{
+    const float DialogWidth = 940;
+
+    /// <summary>
+    /// A question or a message: a card as high as its content needs, over a dimmed screen. Give the buttons in their order, no to
+    /// the left, yes to the right; escape presses the first, enter the primary one. Tags in the text take effect.
+    /// </summary>
+    /// <param name="extra">Stands between text and buttons, as wide as the card allows; keeps its height.</param>
+    public static Dialog Dialog(string icon, string title, string text, Actor? extra = null, params ReadOnlySpan<Component> buttons)
+    {
+        var head = Picture(Draw.DialogIcon(icon)).Pin(Corner.Top, 0, 74);
+        return Dialog(head, 112, title, text, extra, buttons);
+    }
+
+    /// <summary>About one item: its tile lies over the upper edge, and there is a close button.</summary>
+    public static Dialog ItemDialog(Picture? item, string count, string title, string text, Actor? extra = null, params ReadOnlySpan<Component> buttons)
+    {
+        var tile = Actor.WithRect("Tile", rect => rect.SizeDelta = new(304));
+        tile.Add(new Image { Picture = Draw.Card(48), TakesTouches = false });
+        Picture(item).On(tile).Fill(12, 12, 12, 12);
+        var (plate, label) = CountPlate(tile, 84);
+        var shown = tile.Add(new ItemTile { Button = new(), Picture = tile.Get<Image>()!, Plate = plate, Label = label });
+        shown.Count = count;
+        var dialog = Dialog(shown.Pin(Corner.Top, 0, 150), 176, title, text, extra, buttons);
+        dialog.AddClose();
+        return dialog;
+    }
+
+    /// <summary>With a scene of 940 x 460 in its upper part.</summary>
+    public static Dialog PictureDialog(Picture picture, string title, string text, Actor? extra = null, params ReadOnlySpan<Component> buttons)
+    {
+        var frame = Actor.WithRect("Frame").Add(new Mask { Radius = 48 }).Pin(Corner.Top, 0, 0, DialogWidth, 460);
+        Picture(picture).On(frame).Fill();
+        return Dialog(frame, 500, title, text, extra, buttons);
+    }
+
+    static Dialog Dialog(Component head, float top, string title, string text, Actor? extra, ReadOnlySpan<Component> buttons)
+    {
+        var root = Group("Dialog");
+        var back = Picture(Draw.Dim(), takesTouches: true).On(root).Fill();
+        var holder = Group("Panel").On(root, 0);
+        var panel = Panel(holder);
+        var content = Group("Content").On(holder, 0);
+        var card = Actor.WithRect("Card", rect => rect.SizeDelta = new(DialogWidth, 600));
+        card.Add(new Image { Picture = Draw.Dialog() });
+        card.Add(new VerticalLayout { Padding = new(56, top, 56, 64), Spacing = 26, StretchesChildren = true, FitsHeight = true });
+        card.SetParent(content);
+        card.Pin(Corner.Middle);
+
+        head.On(card).Actor.Add(new LayoutElement { IsIgnored = true });
+        var heading = Fitted(Text(TextStyles.Heading, title).On(card));
+        var body = Fitted(Text(TextStyles.BodyL with { LineHeight = 1.42f }, text, readsTags: true).On(card));
+        extra?.SetParent(card);
+        var row = Actor.WithRect("Buttons", rect => rect.SizeDelta = new(828, 124));
+        row.SetParent(card);
+        row.ActiveSelf = buttons.Length > 0;
+        SpreadOut(row, buttons.ToArray(), 24);
+        if (buttons.Length == 1) buttons[0].Rect.SetAside(124);
+        if (buttons.Length > 0) buttons[0].Actor.Add(new KeyRole(KeyMeaning.Leave));
+        return root.Add(new Dialog { Panel = panel, Background = back, Content = content, Card = card, Head = head, Title = heading, Text = body, Buttons = row });
+    }
+
+    /// <summary>Says in passing that something is done. Put it on a canvas: it comes, stays for two seconds and goes by itself.</summary>
+    public static Toast Toast(string text, string icon = "check")
+    {
+        var actor = Actor.WithRect("Toast");
+        actor.Add(new Image { Picture = Draw.Toast(), TakesTouches = false });
+        var label = Text(TextStyles.Row with { Size = 42 }, text, Palette.TextOnDark);
+        var width = MathF.Min(900, label.PreferredWidth + 160);
+        label.On(actor).Fill(104, 0, 36);
+        Icon(icon, 56, Palette.Turf400, Palette.Turf400).On(actor).Pin(Corner.Left, 32);
+        actor.Add(new CanvasGroup { Alpha = 0, BlocksTouches = false });
+        return actor.Add(new Toast()).Pin(Corner.Bottom, 0, 560, width, 92);
+    }
+
+    /// <summary>As high as its text needs.</summary>
+    static Label Fitted(Label label)
+    {
+        label.Actor.Add(new ContentFitter());
+        return label;
+    }
+
+    /// <summary>A single button leaves room at both sides.</summary>
+    static void SetAside(this RectTransform rect, float margin) => rect.Fill(margin, 0, margin);
+}

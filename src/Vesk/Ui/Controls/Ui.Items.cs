@@ -1,0 +1,50 @@
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+public static partial class Ui
+{
+    /// <summary>An item on its tile, with how many there are on a plate at the lower right. Pressed as a whole.</summary>
+    public static ItemTile ItemTile(Picture? picture, string count = "", float size = 182)
+    {
+        var actor = Actor.WithRect("ItemTile", rect => rect.SizeDelta = new(size));
+        var image = actor.Add(new Image { Picture = picture });
+        var button = actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true, ClickScale = new(PopScale), ClickDuration = PopSeconds });
+        var (plate, label) = CountPlate(actor, size * 0.28f);
+        var tile = actor.Add(new ItemTile { Button = button, Picture = image, Plate = plate, Label = label });
+        tile.Count = count;
+        return tile;
+    }
+
+    /// <summary>A small leaning plate with a word or a level: "New", "LV 37".</summary>
+    public static Chip Tag(string text, Fill fill, Color? textColor = null, float height = 48)
+    {
+        var actor = Actor.WithRect("Tag " + text);
+        var plate = actor.Add(new Image { Picture = Draw.Plate(fill, height * 0.25f, 4, shadow: false), TakesTouches = false });
+        var label = Text(TextStyles.ButtonS with { Size = height * 0.66f, Wraps = false }, text, textColor ?? Palette.TextOnDark);
+        actor.Rect.SizeDelta = new(MathF.Ceiling(label.PreferredWidth) + height * 0.7f, height);
+        label.On(actor).Fill();
+        return actor.Add(new Chip { Label = label, Icon = plate });
+    }
+
+    /// <summary>A tile of the main menu: a large icon over its name.</summary>
+    public static SimplePressButtonPane MenuTile(string icon, string text)
+    {
+        var actor = Actor.WithRect("MenuTile " + text, rect => rect.SizeDelta = new(306, 226));
+        var plate = actor.Add(new Image());
+        var content = Group("Content").On(actor, 0);
+        Icon(icon, 100).On(content).Pin(Corner.Top, 0, -34);
+        Text(TextStyles.ButtonM, text).On(content).Pin(Corner.Bottom, 0, 18, 270, 60);
+        actor.Add(new TileFace { Plate = plate, Content = content });
+        return Answer<SimplePressButtonPane>(actor, PopScale);
+    }
+
+    static (Actor, Label) CountPlate(Actor tile, float height)
+    {
+        var plate = Picture(Draw.CountPlate()).On(tile);
+        var label = Text(TextStyles.ButtonS with { Size = height * 0.74f, Wraps = false }, "", Palette.TextOnDark).On(plate).Fill();
+        plate.Pin(Corner.BottomRight, height * 0.2f, -height * 0.1f, height, height);
+        return (plate.Actor, label);
+    }
+}

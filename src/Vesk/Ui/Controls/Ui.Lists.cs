@@ -1,0 +1,67 @@
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+public static partial class Ui
+{
+    /// <summary>A list that scrolls: put its entries on <see cref="ScrollView.Content"/>, from above. It fills its parent until the caller places it.</summary>
+    public static DraggableScrollView List(float spacing = 16, float margin = 36, params ReadOnlySpan<Component> entries)
+    {
+        var content = Actor.WithRect("Content", rect =>
+        {
+            (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Corner.TopLeft, Corner.TopRight, Corner.Top);
+            rect.SizeDelta = default;
+        });
+        content.Add(new VerticalLayout { Padding = new(margin), Spacing = spacing, StretchesChildren = true, FitsHeight = true });
+        var view = Group("List", content);
+        view.Add(new Mask());
+        foreach (var entry in entries) entry.On(content);
+        return view.Add(new DraggableScrollView { Content = content.Rect });
+    }
+
+    /// <summary>Rows of equal parts, such as item tiles, from left to right.</summary>
+    public static Actor Grid(float width, float height, float gap = 22, int columns = 0, params ReadOnlySpan<Component> parts)
+    {
+        var actor = Actor.WithRect("Grid");
+        actor.Add(new GridLayout { CellSize = new(width, height), Spacing = new(gap), Columns = columns, FitsHeight = true });
+        foreach (var part in parts) part.On(actor);
+        return actor;
+    }
+
+    /// <summary>Settings and links that share one card, with a line between them.</summary>
+    public static Actor Options(params ReadOnlySpan<OptionRow> rows)
+    {
+        var actor = Card().Actor;
+        actor.Add(new VerticalLayout { StretchesChildren = true, FitsHeight = true });
+        for (var i = 0; i < rows.Length; i++)
+        {
+            rows[i].On(actor);
+            rows[i].Line.ActiveSelf = i > 0;
+        }
+        return actor;
+    }
+
+    /// <summary>A setting that is on or off.</summary>
+    public static OptionRow Option(string icon, string text, bool value)
+    {
+        var toggle = Toggle(value).Pin(Corner.Right, -34);
+        return Option(icon, text, 128, toggle, null);
+    }
+
+    /// <summary>Leads to something.</summary>
+    public static OptionRow Option(string icon, string text) => Option(icon, text, 115, Icon("next", 44).Pin(Corner.Right, -34), new SimplePressButtonPane { SEName = "01" });
+
+    static OptionRow Option(string icon, string text, float height, Component end, SimplePressButtonPane? button)
+    {
+        var actor = Actor.WithRect("Option " + text, rect => rect.SizeDelta = new(1008, height));
+        if (button != null) actor.Add(button);
+        var line = Picture(Draw.Flat(Palette.Chalk100)).On(actor).Across(0, 3).Actor;
+        line.Rect.OffsetMin = line.Rect.OffsetMin with { X = 116 };
+        line.Rect.OffsetMax = line.Rect.OffsetMax with { X = -34 };
+        var image = Icon(icon).On(actor).Pin(Corner.Left, 32);
+        var label = Text(TextStyles.Row.InOneLine() with { Size = 42 }, text).On(actor).Fill(118, 0, 190);
+        end.On(actor);
+        return actor.Add(new OptionRow { Button = button, Toggle = end as Toggle, IconName = icon, Icon = image, Label = label, End = end.Actor, Line = line });
+    }
+}
