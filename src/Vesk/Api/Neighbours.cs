@@ -2,11 +2,6 @@ namespace Vesk.App;
 
 // Names that the connection needs and that have no home yet. Whoever builds one takes it out of here.
 
-public class MasterDataManager
-{
-    public static bool IsInitMaster { get; set; } = true;
-}
-
 public enum CommonDialogType
 {
     None = 0,

@@ -18,7 +18,10 @@ public sealed class SystemBuilder : Component
 
     public static ReadOnlyReactiveProperty<bool> IsInitializeStarted => initializeStarted.Value;
 
-    /// <summary>Makes sure that the root scene is there. The program calls it once at its start.</summary>
+    /// <summary>
+    /// Starts the game beside the scenes that are open. With any but its own it is a developer's start: the open scene is the screen.
+    /// The program itself begins with <see cref="ForceReboot"/>.
+    /// </summary>
     public static void GameInitialize()
     {
         if (IsTestMode || Scenes.Open.Any(scene => scene.Name.Contains("InitTest"))) return;
@@ -29,12 +32,10 @@ public sealed class SystemBuilder : Component
     /// <summary>Drops the whole running game and begins anew with the root scene, which also ends the run's waits and values.</summary>
     public static void ForceReboot()
     {
-        BeforeReboot?.Invoke();
+        initialized.Value.Value = false;
+        KilnSceneManager.Instance.End();
         Scenes.LoadAlone(SceneName).Forget();
     }
-
-    /// <summary>What must be told before everything goes, such as the connection.</summary>
-    public static event Action? BeforeReboot;
 
     protected override void Start()
     {
@@ -49,12 +50,17 @@ public sealed class SystemBuilder : Component
         await Until(() => managers.OnInitialized.CurrentValue);
         context.Initialize();
         await Until(() => context.OnInitialized.CurrentValue);
-        Log.Info("SystemBuilder初期化できたよ");
         FinishBoot();
     });
 
     static void FinishBoot()
     {
+        Log.Info("SystemBuilder初期化できたよ");
+        if (WorldManager.Instance?.UserInfomation.Settings is { } settings)
+        {
+            SoundManager.Instance?.SetMuteBgm(!settings.Music);
+            SoundManager.Instance?.SetMuteSe(!settings.SoundEffect);
+        }
         SystemBuilderBG.CloseBG();
         initialized.Value.Value = true;
         initializeStarted.Value.Value = false;

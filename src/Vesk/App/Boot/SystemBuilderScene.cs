@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Content;
 
 namespace Vesk.App;
 
@@ -10,6 +11,10 @@ public sealed class SystemBuilderScene : SceneRecipe
     public override void Build(Scene scene)
     {
         GameRun.Reset();
-        scene.Add(new Actor("SystemBuilder")).Add(new SystemBuilder());
+        var background = Ui.Canvas(nameof(SystemBuilderBG), CanvasOrder.FlickerGuard - 1, fillsScreen: true);
+        Ui.Picture(Draw.MenuFrame()).On(background).Fill();
+        background.Actor.Add(new SystemBuilderBG());
+        scene.Add(background.Actor);
+        scene.Add(new Actor(nameof(SystemBuilder))).Add(new SystemBuilder());
     }
 }

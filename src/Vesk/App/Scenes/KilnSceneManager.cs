@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Api;
 
 namespace Vesk.App;
 
@@ -6,13 +7,14 @@ namespace Vesk.App;
 /// The stack of the game's scenes. Every screen is a scene on top of the boot scenes; one that is loaded "alone" first
 /// unloads all others but those. Closing callbacks belong to the layer that asked for them.
 /// </summary>
-public sealed partial class KilnSceneManager : SingletonClass<KilnSceneManager>, IInitializable
+public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>, IInitializable
 {
     public const string RootSceneName = SystemBuilder.SceneName;
 
     static readonly string[] managerSceneNames = ["StartGame", "StartConnection", "StartMasterDataManage", SystemInitersScene.SceneName];
 
     readonly List<SceneLayer> sceneStack = [];
+    bool isOver;
 
     sealed record SceneLayer(string SceneName, Action? OnSceneUnloadFinish, Action? OnSceneUnloadStart);
 
@@ -35,24 +37,30 @@ public sealed partial class KilnSceneManager : SingletonClass<KilnSceneManager>,
     public Task LoadSceneWithSpindle(string sceneName, bool isAdditive = true) =>
         Load(new(sceneName, null, null), null, null, isAdditive, withOverlay: false);
 
+    /// <summary>Closes a screen. The root and the scenes of managers stay.</summary>
     public Task UnloadScene(string sceneName) => UnloadScenes([sceneName]);
 
     public Task UnloadAllScene() => UnloadScenes([.. sceneStack.Select(layer => layer.SceneName)]);
 
-    public string GetCurrentSceneName() => Scenes.Open[^1].Name;
+    /// <summary>The latest of the open scenes.</summary>
+    public static string GetCurrentSceneName() => Scenes.Open[^1].Name;
 
     /// <summary>Whether nothing but the root scene and the managers is open, as at a normal start.</summary>
     public static bool OnStartedSystemBuilder() =>
         Scenes.Open.All(scene => scene.Name is RootSceneName or SystemInitersScene.SceneName) && Scenes.Find(RootSceneName) != null;
 
+    /// <summary>The game begins anew: what still wants to load a scene belongs to the old run.</summary>
+    internal void End() => isOver = true;
+
     async Task Load(SceneLayer layer, Action? onStart, Action? onSceneStart, bool isAdditive, bool withOverlay)
     {
         if (!isAdditive) await UnloadAllScene();
+        if (isOver) throw new OperationCanceledException();
         onStart?.Invoke();
         if (sceneStack.Exists(other => other.SceneName == layer.SceneName))
             throw new InvalidOperationException("シーン重複ロードエラー:" + layer.SceneName);
+        using var overlay = withOverlay ? CallOverlay.Open() : null;
         sceneStack.Add(layer);
-        using var overlay = withOverlay ? OpenOverlay() : null;
         try
         {
             await Scenes.Load(layer.SceneName);
@@ -79,6 +87,4 @@ public sealed partial class KilnSceneManager : SingletonClass<KilnSceneManager>,
         if (Scenes.Find(sceneName) is { } scene) await Scenes.Unload(scene);
         layer?.OnSceneUnloadFinish?.Invoke();
     }
-
-    static IDisposable? OpenOverlay() => null;
 }

@@ -1,5 +1,5 @@
 using Kiln;
-using R3;
+using Vesk.Api;
 
 namespace Vesk.App;
 
@@ -9,9 +9,11 @@ namespace Vesk.App;
 /// </summary>
 public abstract class BaseSceneController : Component
 {
+    bool isClosing;
+
     public bool IsInitialized { get; protected set; }
 
-    /// <summary>Whether this screen waits for the connection before it starts.</summary>
+    /// <summary>False for screens that can be opened from the title, where nothing is connected yet.</summary>
     protected virtual bool NeedsConnection => true;
 
     protected abstract void OnMenuStart();
@@ -29,13 +31,20 @@ public abstract class BaseSceneController : Component
 
     protected virtual async Task Initialize()
     {
-        if (!SystemBuilder.IsInitialized.CurrentValue) await Until(() => SystemBuilder.IsInitialized.CurrentValue);
+        if (!IsReady()) await Until(IsReady);
         OnMenuStart();
     }
 
     /// <summary>Closes this screen: unloads the scene that it stands in, once.</summary>
     public void RemoveScene()
     {
-        if (Actor.Scene is { IsUnloaded: false } scene) KilnSceneManager.Instance.UnloadScene(scene.Name).Forget();
+        if (isClosing || Actor.Scene is not { IsUnloaded: false } scene) return;
+        isClosing = true;
+        KilnSceneManager.Instance.UnloadScene(scene.Name).Forget();
     }
+
+    bool IsReady() =>
+        SystemBuilder.IsInitialized.CurrentValue
+        && (!NeedsConnection || ZRConnectionManager.Instance is { IsInitialized: true })
+        && WorldManager.IsReady();
 }

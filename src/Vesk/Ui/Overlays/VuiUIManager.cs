@@ -54,13 +54,10 @@ public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
         ConnectionClose(true);
         AppUpdateDialog.Live()?.OnOpen(() =>
         {
-            StoreOpener?.Invoke();
+            KilnStoreOpener.OpenStore();
             SystemBuilder.ForceReboot();
         });
     }
-
-    /// <summary>Opens the page where the newer game is.</summary>
-    public static Action? StoreOpener { get; set; }
 
     async Task PlayStartUpMovie()
     {

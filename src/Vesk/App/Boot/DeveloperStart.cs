@@ -1,0 +1,40 @@
+using Kiln;
+using Vesk.Api;
+
+namespace Vesk.App;
+
+/// <summary>
+/// Brings what an opened screen finds when it is reached through the game: a connection, the master data, and a user who owns
+/// enough to try things. The server must run in developer mode.
+/// </summary>
+static class DeveloperStart
+{
+    const int Coins = 50000;
+
+    static readonly (int Id, int Number)[] items = [(10001, 100), (10002, 10), (10003, 10), (10004, 10), (10019, 10)];
+
+    static Waits Waits => GameRun.Waits;
+
+    public static async Task Run()
+    {
+        var connection = ZRConnectionManager.Instance!;
+        connection.StartSignalRConnection();
+        await Waits.Until(() => connection.IsInitialized);
+        await Waits.Own(MasterDataManager.Instance!.InitMasterData());
+        if (!SystemSetting.IsLocalProcessMode) await Waits.Own(Equip(connection));
+    }
+
+    static async Task Equip(ZRConnectionManager connection)
+    {
+        using var overlay = CallOverlay.Open();
+        var user = connection.GetUserKey();
+        if (!SystemSetting.HasFinishedTutorial)
+        {
+            await connection.TestSetFreeCoin(user, Coins);
+            await connection.TestSetPaidCoin(user, Coins);
+        }
+        foreach (var (id, number) in items) await connection.TestSetUserItem(user, id, number);
+        await ChallengerDeck.Arrange(connection);
+        WorldManager.Instance!.UserDetail = await connection.GetUserDetail();
+    }
+}
