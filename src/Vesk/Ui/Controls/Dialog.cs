@@ -30,7 +30,9 @@ public sealed class Dialog : Component
 
     public void Open()
     {
-        Content.ActiveSelf = Background.Enabled = true;
+        if (!Background.Actor.ActiveSelf) Background.Alpha = 0;
+        Content.ActiveSelf = Background.Actor.ActiveSelf = true;
+        Dim(1, Panel.OpenTime);
         Panel.Open();
     }
 
@@ -48,12 +50,26 @@ public sealed class Dialog : Component
     {
         if (Panel.IsClose()) return;
         Panel.Close();
+        Dim(0, Panel.CloseTime);
         await Own(Panel.Ended);
-        if (Panel.IsClose()) Content.ActiveSelf = Background.Enabled = false;
+        if (Panel.IsClose()) Content.ActiveSelf = Background.Actor.ActiveSelf = false;
     }
 
     protected override void Awake()
     {
-        if (Panel.IsClose()) Content.ActiveSelf = Background.Enabled = false;
+        if (Panel.IsClose()) Content.ActiveSelf = Background.Actor.ActiveSelf = false;
+    }
+
+    /// <summary>What says nothing takes no room.</summary>
+    protected override void LateUpdate()
+    {
+        Title.Actor.Parent!.ActiveSelf = Title.Text.Length > 0;
+        Text.Actor.Parent!.ActiveSelf = Text.Text.Length > 0;
+    }
+
+    void Dim(float alpha, float seconds)
+    {
+        Tweens.Kill(Background);
+        Background.FadeTo(alpha, seconds);
     }
 }

@@ -14,11 +14,12 @@ public abstract class PressFace : Component, IPointerDown, IPointerUp, IPointerE
 
     protected bool IsHeld => IsOnOffer && isPressed && isUnderPointer;
 
-    /// <summary>Greys it out. A <see cref="Button"/> on its object doesn't react any more either.</summary>
+    /// <summary>Greys it out, and the button on its object doesn't react any more.</summary>
     public void SetEnabled(bool enabled)
     {
         isEnabled = enabled;
         if (Get<Button>() is { } button) button.Interactable = enabled;
+        if (Get<GestureButton>() is { } gesture) gesture.Enabled = enabled;
         Show();
     }
 

@@ -30,10 +30,13 @@ public static partial class Ui
         var face = actor.Add(new ButtonFace { Plate = plate, Content = content, Label = label, IconImage = image, Size = size });
         var width = label.PreferredWidth + (icon == null ? 0 : image.Rect.Width * 1.35f) + style.Size * 2.4f;
         actor.Rect.SizeDelta = new(MathF.Max(240, MathF.Ceiling(width)), Draw.HeightOf(size));
+        var button = Answer<T>(actor, PopScale);
         face.Icon = icon;
-        face.Kind = kind;
-        if (kind == ButtonKind.Primary) actor.Add(new KeyRole(KeyMeaning.Confirm));
-        return Answer<T>(actor, PopScale);
+        // One that begins disabled is the primary one as soon as it is enabled.
+        face.Kind = kind == ButtonKind.Disabled ? ButtonKind.Primary : kind;
+        if (kind == ButtonKind.Disabled) face.SetEnabled(false);
+        if (face.Kind == ButtonKind.Primary) actor.Add(new KeyRole(KeyMeaning.Confirm));
+        return button;
     }
 
     /// <summary>The look of a plate that <see cref="Ui"/> built: its text, icon and kind.</summary>

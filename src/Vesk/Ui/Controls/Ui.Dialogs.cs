@@ -27,7 +27,7 @@ public static partial class Ui
         var (plate, label) = CountPlate(tile, 84);
         var shown = tile.Add(new ItemTile { Button = new(), Picture = tile.Get<Image>()!, Plate = plate, Label = label });
         shown.Count = count;
-        var dialog = Dialog(shown.Pin(Corner.Top, 0, 150), 176, title, text, extra, buttons);
+        var dialog = Dialog(shown.Pin(Corner.Top, 0, 150), 196, title, text, extra, buttons);
         dialog.AddClose();
         return dialog;
     }
@@ -35,8 +35,9 @@ public static partial class Ui
     /// <summary>With a scene of 940 x 460 in its upper part.</summary>
     public static Dialog PictureDialog(Picture picture, string title, string text, Actor? extra = null, params ReadOnlySpan<Component> buttons)
     {
-        var frame = Actor.WithRect("Frame").Add(new Mask { Radius = 48 }).Pin(Corner.Top, 0, 0, DialogWidth, 460);
-        Picture(picture).On(frame).Fill();
+        // As large as the card, so that only the upper corners are round.
+        var frame = Group("Frame").Add(new Mask { Radius = 48 });
+        Picture(picture).On(frame).Across(0, 460, 0);
         return Dialog(frame, 500, title, text, extra, buttons);
     }
 
@@ -54,8 +55,8 @@ public static partial class Ui
         card.Pin(Corner.Middle);
 
         head.On(card).Actor.Add(new LayoutElement { IsIgnored = true });
-        var heading = Fitted(Text(TextStyles.Heading, title).On(card));
-        var body = Fitted(Text(TextStyles.BodyL with { LineHeight = 1.42f }, text, readsTags: true).On(card));
+        var heading = Paragraph(TextStyles.Heading, title, 828).On(card).Label;
+        var body = Paragraph(TextStyles.BodyL with { LineHeight = 1.42f }, text, 828).On(card).Label;
         extra?.SetParent(card);
         var row = Actor.WithRect("Buttons", rect => rect.SizeDelta = new(828, 124));
         row.SetParent(card);
@@ -79,11 +80,10 @@ public static partial class Ui
         return actor.Add(new Toast()).Pin(Corner.Bottom, 0, 560, width, 92);
     }
 
-    /// <summary>As high as its text needs.</summary>
-    static Label Fitted(Label label)
+    static Paragraph Paragraph(TextStyle style, string text, float width)
     {
-        label.Actor.Add(new ContentFitter());
-        return label;
+        var actor = Actor.WithRect("Paragraph", rect => rect.SizeDelta = new(width, 60));
+        return actor.Add(new Paragraph { Label = Text(style, text, readsTags: true).On(actor) });
     }
 
     /// <summary>A single button leaves room at both sides.</summary>

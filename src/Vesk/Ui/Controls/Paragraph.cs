@@ -1,0 +1,43 @@
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>Centred sentences in lines of about the same length, so that no word is left alone. As high as they need.</summary>
+sealed class Paragraph : Component
+{
+    (float Width, string Text, TextStyle Style) arranged;
+
+    public required Label Label { get; init; }
+
+    protected override void Awake() => Arrange();
+
+    protected override void LateUpdate()
+    {
+        if (arranged != (Rect.Width, Label.Text, Label.Style)) Arrange();
+    }
+
+    void Arrange()
+    {
+        arranged = (Rect.Width, Label.Text, Label.Style);
+        var label = Label.Rect;
+        label.Anchor = Corner.Middle;
+        label.SizeDelta = new(Rect.Width, 100);
+        if (Label.LineCount > 1) Balance();
+        label.SizeDelta = label.SizeDelta with { Y = MathF.Ceiling(Label.PreferredHeight) };
+        Rect.Height = label.Height;
+    }
+
+    /// <summary>Finds the least width that needs no further line.</summary>
+    void Balance()
+    {
+        var (lines, least, enough) = (Label.LineCount, Rect.Width / 2, Rect.Width);
+        while (enough - least > 8)
+        {
+            var width = (least + enough) / 2;
+            Label.Rect.Width = width;
+            if (Label.LineCount > lines) least = width;
+            else enough = width;
+        }
+        Label.Rect.Width = enough;
+    }
+}
