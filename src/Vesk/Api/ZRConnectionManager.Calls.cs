@@ -1,13 +1,14 @@
 using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Api.Rest;
+using Vesk.App;
 using Vesk.Contract;
 
 namespace Vesk.Api;
 
 /// <content>
-/// The road of every call: overlay, stored answers, repetition. An operation is one line over <see cref="Ask"/>; a call
-/// that fails throws, and its overlay goes.
+/// The road of every call. An operation is one line over <see cref="Ask"/>. Call them on the main thread; where one fails it
+/// throws, and the game is no longer locked.
 /// </content>
 public sealed partial class ZRConnectionManager
 {
@@ -15,42 +16,45 @@ public sealed partial class ZRConnectionManager
 
     /// <summary>Asks over the realtime connection.</summary>
     /// <param name="isLock">Shows that the game waits, and takes no input meanwhile.</param>
-    /// <param name="saveKey">Names the stored answer. Null if there is none.</param>
-    Task<T?> Ask<T>(Func<IHubMethod, Task<T?>> call, bool isLock = true, [CallerMemberName] string? saveKey = null)
+    /// <param name="saveKey">Names the stored answer; without one a plain success stands for it.</param>
+    Task<T?> Ask<T>(Func<IHubMethod, Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
     {
-        var server = hub?.NewCall();
-        return AskRest(() => call(server ?? throw new InvalidOperationException("There is no realtime connection.")), isLock, saveKey);
+        var server = Hub?.NewCall();
+        return Call(() => operation(server ?? throw new InvalidOperationException("There is no realtime connection.")), isLock, saveKey);
     }
 
-    /// <summary>Asks on behalf of a user who is not set up yet: gives the server, the terminal's key and the user's.</summary>
-    Task<T?> AskTutorial<T>(Func<ITutorial, Ulid, Ulid, Task<T?>> call, bool isLock = true, [CallerMemberName] string? saveKey = null)
+    /// <summary>Asks for a user who isn't set up yet. The operation receives the server, the terminal's key and the user's.</summary>
+    Task<T?> AskTutorial<T>(Func<ITutorial, Ulid, Ulid, Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
     {
         var server = new TutorialProxy(new Request());
-        return AskRest(() => call(server, UserConfig.TerminalKey, UserConfig.UserKey), isLock, saveKey);
+        return Call(() => operation(server, UserConfig.TerminalKey, UserConfig.UserKey), isLock, saveKey);
     }
 
-    async Task<T?> AskRest<T>(Func<Task<T?>> call, bool isLock = true, [CallerMemberName] string? saveKey = null)
-    {
-        using var overlay = isLock ? CallOverlay.Open() : null;
-        return await RequestForDebugMode(call, saveKey);
-    }
-
-    /// <summary>The view of a list is told with the time at which it happened.</summary>
-    Task<APIResponse?> TellTime(Func<IHubMethod, DateTime, Task<APIResponse?>> call, [CallerMemberName] string? saveKey = null)
+    /// <summary>Tells when the user looked at a list.</summary>
+    Task<APIResponse?> TellTime(Func<IHubMethod, DateTime, Task<APIResponse?>> operation, [CallerMemberName] string? saveKey = null)
     {
         var now = Time.UtcNow;
-        return Ask(hub => call(hub, now), saveKey: saveKey);
+        return Ask(hub => operation(hub, now), saveKey: saveKey);
     }
 
-    /// <summary>Repeats a call until the server has answered. What the server answers holds, also when it is a failure.</summary>
-    async Task<T?> Request<T>(Func<Task<T?>> call)
+    async Task<T?> Call<T>(Func<Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
+    {
+        using var overlay = isLock ? CallOverlay.Open() : null;
+        if (SystemSetting.IsLocalProcessMode) return LocalProcessManager.Answer<T>(saveKey);
+        var answer = await CallUntilAnswered(operation);
+        if (SystemSetting.IsLocalSaveMode) LocalProcessManager.Save(saveKey, answer);
+        return answer;
+    }
+
+    /// <summary>What the server answers holds, also when it is a failure. Only where no answer came is the call repeated.</summary>
+    async Task<T?> CallUntilAnswered<T>(Func<Task<T?>> operation)
     {
         Exception? last = null;
         for (var tries = 0; tries < MAX_ZRAPI_CALL_RETRY_COUNT; tries++)
         {
             try
             {
-                return await call();
+                return await operation();
             }
             catch (Exception) when (IsDestroyed)
             {
@@ -64,8 +68,8 @@ public sealed partial class ZRConnectionManager
             catch (Exception e) when (e is not ZRAPIException)
             {
                 last = e;
+                Log.Warn($"A call got no answer: {e.Message}");
                 GlobalConnectionErrorEvent?.Invoke(tries + 1);
-                Log.Warn($"A call got no answer ({tries + 1}): {e.Message}");
                 await Own(Task.Delay(TimeSpan.FromMilliseconds(100 << tries), Time.Clock));
             }
         }

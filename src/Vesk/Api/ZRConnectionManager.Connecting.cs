@@ -16,7 +16,7 @@ public sealed partial class ZRConnectionManager
     /// <summary>Begins to connect, if that hasn't begun. <see cref="GetConnectionStatus"/> tells how far it is.</summary>
     public void StartSignalRConnection()
     {
-        if (SystemSetting.IsLocalProcessMode && SystemSetting.IsForceStreamingAssetData) IsInitialized = true;
+        if (SystemSetting.IsLocalProcessMode && SystemSetting.IsForceStreamingAssetData) FinishInitialization();
         else if (status == API_CONNECTION_STATUS.Ended) connecting = Run(Connect);
     }
 
@@ -62,19 +62,19 @@ public sealed partial class ZRConnectionManager
     async Task OpenHub(Ulid accessToken)
     {
         SetStatus(API_CONNECTION_STATUS._ConnectionStart);
-        hub = new(accessToken, new ZRHubReceiver(this));
-        hub.Closed += reason =>
+        Hub = new(accessToken, new ZRHubReceiver(this));
+        Hub.Closed += reason =>
         {
             Log.Info($"SignalR切断 : {reason?.Message}");
             SetStatus(API_CONNECTION_STATUS.Disconnected);
         };
-        await Own(hub.StartAsync());
+        await Own(Hub.StartAsync());
         SetStatus(API_CONNECTION_STATUS.Connected);
-        IsInitialized = true;
+        FinishInitialization();
     }
 
     /// <summary>Asks whether the server is in maintenance, and tells the user if so.</summary>
-    async Task<bool> FindMaintenance()
+    public async Task<bool> FindMaintenance()
     {
         if (await Own(Connection.CheckMaintenanceMode()) is not { IsMaintenance: true } notice) return false;
         if (IsMaintenance) return true;
@@ -84,11 +84,21 @@ public sealed partial class ZRConnectionManager
         return true;
     }
 
+    /// <summary>Whoever signs out connects a second time.</summary>
+    void FinishInitialization()
+    {
+        if (!IsInitialized) IsInitialized = true;
+    }
+
     void SetStatus(API_CONNECTION_STATUS next)
     {
         if (next == status) return;
         Log.Info($"Connection: {status}, then {next}");
         status = next;
-        GlobalStatusChangedEvent?.Invoke(next);
+        if (IsStation(next)) GlobalStatusChangedEvent?.Invoke(next);
     }
+
+    static bool IsStation(API_CONNECTION_STATUS status) => status
+        is API_CONNECTION_STATUS.None or API_CONNECTION_STATUS.NeedAuth or API_CONNECTION_STATUS.Authorized or API_CONNECTION_STATUS.Connected
+        or API_CONNECTION_STATUS.Disconnected or API_CONNECTION_STATUS.NeedRestart or API_CONNECTION_STATUS.Ended;
 }

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Kiln;
 using Vesk.Api.Rest;
 using Vesk.App;
@@ -29,14 +28,11 @@ public sealed partial class ZRConnectionManager
         SetStatus(API_CONNECTION_STATUS.NeedAuth);
     }
 
-    /// <summary>Signs in by a link that needs no page: what it gives names the user.</summary>
+    /// <summary>Signs in by a link that needs no page.</summary>
     public async Task DummySnsAuth(string url)
     {
         using var overlay = CallOverlay.Open();
-        var answer = await Own(Rest.Request.Http.GetStringAsync(url));
-        if (!UlidText.TryParse(KeyInJson().Match(answer).Groups[1].ValueSpan, out var userKey))
-            throw new ZRAPIAuthenticationException("The sign-in named no user.");
-        FinishAuth(userKey, LOGIN_TYPE.Email);
+        FinishAuth(await Own(SignInLink.Follow(url)), LOGIN_TYPE.Email);
     }
 
     /// <summary>Ends the tutorial; the user then enters like any other.</summary>
@@ -62,11 +58,22 @@ public sealed partial class ZRConnectionManager
             else if (start.IsNeedSetup) await GoThroughTutorial();
             else
             {
-                if (UserData != null) GlobalUserLoginEvent?.Invoke(UserData);
-                SetStatus(API_CONNECTION_STATUS.Authorized);
+                Welcome(UserData);
                 return start;
             }
         }
+    }
+
+    /// <summary>The game learns who plays as soon as it has its master data; the connection goes on meanwhile.</summary>
+    void Welcome(UserDetail? user)
+    {
+        if (user != null) GlobalUserLoginEvent?.Invoke(user);
+        SetStatus(API_CONNECTION_STATUS.Authorized);
+        Run(async () =>
+        {
+            await Until(() => MasterDataManager.IsInitMaster);
+            if (WorldManager.Instance is { } world) world.UserDetail = user;
+        });
     }
 
     async Task<ConnectionStartResponse> Introduce()
@@ -119,7 +126,4 @@ public sealed partial class ZRConnectionManager
         await Until(() => status != API_CONNECTION_STATUS._TutorialStart);
         VuiUIManager.Instance?.ConnectionOpen(true);
     }
-
-    [GeneratedRegex("\"[Kk]ey\":\"(.+?)\"")]
-    private static partial Regex KeyInJson();
 }

@@ -9,8 +9,10 @@ namespace Vesk.Api;
 /// </summary>
 public sealed partial class ZRConnectionManager : SystemInBehaver<ZRConnectionManager>
 {
-    HubClient? hub;
     Running? connecting;
+
+    /// <summary>The realtime connection, from its start on.</summary>
+    internal HubClient? Hub { get; set; }
 
     /// <summary>The server has new master data. The map looks at it each frame, tells the user and reboots.</summary>
     public bool NeedUpdateMasterData { get; set; }
@@ -41,8 +43,8 @@ public sealed partial class ZRConnectionManager : SystemInBehaver<ZRConnectionMa
     void Disconnect()
     {
         connecting?.Stop();
-        hub?.DisposeAsync().AsTask().Forget();
-        hub = null;
+        Hub?.DisposeAsync().AsTask().Forget();
+        Hub = null;
         status = API_CONNECTION_STATUS.Ended;
     }
 

@@ -11,16 +11,17 @@ public abstract class ConnectedTest : IDisposable
 {
     readonly KilnHost host = new();
 
-    protected ConnectedTest()
+    protected ConnectedTest(bool needsTutorial = false)
     {
+        Server = new(needsTutorial);
         Log.Written += Note;
         (Config.RestOrigin, Config.RestSecret) = (Server.Host.Address, GameServer.Secret);
-        Scenes.Learn(new Managers());
+        Scenes.Learn(new Boot());
         foreach (var name in new[] { "SnsLink", "Tutorial", "CommonDialog" }) Scenes.Learn(new EmptyScene(name));
         Reboot();
     }
 
-    protected GameServer Server { get; } = new();
+    protected GameServer Server { get; }
 
     protected List<LogLine> Errors { get; } = [];
 
@@ -28,7 +29,21 @@ public abstract class ConnectedTest : IDisposable
 
     protected static int Locks => UILockManager.Instance!.GetLockCount();
 
-    protected void Reboot() => Await(Scenes.LoadAlone("Managers"));
+    protected void Reboot()
+    {
+        SystemBuilder.ForceReboot();
+        AwaitBoot();
+    }
+
+    /// <summary>Until the first screen would open.</summary>
+    protected void AwaitBoot()
+    {
+        var last = ZRConnectionManager.Instance;
+        StepUntil(() => ZRConnectionManager.Instance is { } next && next != last && VuiUIManager.Instance is { IsInitialized: true });
+        VuiUIManager.Instance!.ConnectionClose(true);
+        VuiUIManager.Instance.OpenFlickeringPrevention(0, false);
+        StepUntil(() => Locks == 0);
+    }
 
     /// <summary>From a fresh device to the realtime connection, or again as the same user.</summary>
     protected void Connect()
@@ -37,9 +52,16 @@ public abstract class ConnectedTest : IDisposable
         Manager.StartSignalRConnection();
         StepUntil(() => Manager.IsInitialized || Scenes.IsLoaded("SnsLink"));
         if (!Manager.IsInitialized) Manager.DummySnsAuth(Manager.LoginUrlInfoList[0].Url!).Forget();
+        StepUntil(() => Manager.IsInitialized || Scenes.IsLoaded("Tutorial"));
+        if (!Manager.IsInitialized) PlayTutorial();
         StepUntil(() => Manager.IsInitialized);
         VuiUIManager.Instance.ConnectionClose(true);
+        StepUntil(() => Locks == 0);
     }
+
+    protected virtual void PlayTutorial() => Assert.Fail("Nobody expected a tutorial.");
+
+    protected void Press(Component button) => new TestPointer(() => host.Step()).Click(button);
 
     protected void StepUntil(Func<bool> condition, double seconds = 20)
     {
@@ -87,7 +109,7 @@ public abstract class ConnectedTest : IDisposable
     }
 
     /// <summary>Begins a run of the game with what the connection needs, and nothing else.</summary>
-    sealed class Managers : SceneRecipe
+    sealed class Boot : SceneRecipe
     {
         static readonly Type[] needed =
         [
@@ -95,7 +117,7 @@ public abstract class ConnectedTest : IDisposable
             typeof(ManagerRecipe<VuiUIManager>), typeof(ManagerRecipe<UILockManager>)
         ];
 
-        public override string Name => "Managers";
+        public override string Name => SystemBuilder.SceneName;
 
         public override void Build(Scene scene)
         {

@@ -1,3 +1,4 @@
+using System.Net;
 using Vesk.Api;
 using Vesk.Contract;
 
@@ -18,5 +19,20 @@ public sealed class ConnectionTests : ConnectedTest
         Assert.Empty(Manager.LoginUrlInfoList);
         Assert.Equal(user.Key, Await(Manager.GetUserDetail())!.Key);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_proxy_of_the_system_does_not_stand_before_a_server_on_this_computer()
+    {
+        var proxy = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy("127.0.0.1", 9);
+        try
+        {
+            Connect();
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = proxy;
+        }
     }
 }

@@ -27,7 +27,7 @@ public sealed class PlayTests : ConnectedTest
         StepUntil(() => Array.TrueForAll(calls, call => call.IsFaulted) && Scenes.IsLoaded("CommonDialog"));
         Assert.All(calls, call => Assert.IsType<ZRAPIMaintenanceException>(call.Exception!.InnerException));
         Assert.Equal(CommonDialogType.MaintenanceInfo, CommonDialogSceneController.DialogType);
-        Assert.Equal(0, Locks);
+        StepUntil(() => Locks == 0);
         Assert.Empty(Errors);
     }
 
@@ -40,7 +40,7 @@ public sealed class PlayTests : ConnectedTest
         Assert.Equal(1, Locks);
         StepUntil(() => call.IsFaulted);
         Assert.IsType<ZRAPIConnectionError>(call.Exception!.InnerException);
-        Assert.Equal(0, Locks);
+        StepUntil(() => Locks == 0);
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public sealed class PlayTests : ConnectedTest
         GC.WaitForPendingFinalizers();
         GC.Collect();
         Assert.False(first.IsAlive);
-        Assert.Equal(0, Locks);
+        StepUntil(() => Locks == 0);
         StepUntil(() => Server.Connections <= 2);
 
         [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]

@@ -37,7 +37,11 @@ public sealed class StartTests : ConnectedTest
         StepUntil(() => IsErrorShown);
 
         Config.RestSecret = GameServer.Secret;
-        Reboot();
+        UILockManager.Instance!.Lock();
+        var window = CallbackLogManager.Instance!.Actor.GetInChildren<Dialog>()!;
+        StepUntil(window.Panel.IsOpen);
+        Press(window.Actor.GetInChildren<SimplePressButton>()!);
+        AwaitBoot();
         Connect();
         Assert.False(IsErrorShown);
     }
@@ -55,5 +59,5 @@ public sealed class StartTests : ConnectedTest
         Assert.Empty(Errors);
     }
 
-    static bool IsErrorShown => CallbackLogManager.Instance!.Window.ActiveSelf;
+    static bool IsErrorShown => CallbackLogManager.Instance!.IsErrored;
 }

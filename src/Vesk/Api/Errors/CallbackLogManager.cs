@@ -12,22 +12,16 @@ public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
 {
     const int LongestReport = 4000;
 
-    /// <summary>Hidden until something fails.</summary>
-    public required Actor Window { get; init; }
+    /// <summary>The error window is open. Only a reboot closes it.</summary>
+    public bool IsErrored { get; private set; }
 
-    public required Button ReturnButton { get; init; }
-
-    public override void Initialize()
-    {
-        Window.ActiveSelf = false;
-        ReturnButton.Clicked += SystemBuilder.ForceReboot;
-        IsInitialized = true;
-    }
+    public override void Initialize() => IsInitialized = true;
 
     /// <summary>Opens the error window and reports to the developers. While it is open, further errors are only its consequences.</summary>
     /// <remarks>May be called on any thread.</remarks>
     public static void ErrorOpen(string log, string? trace)
     {
+        if (!KilnHost.Exists) return;
         if (MainThread.IsCurrent) Instance?.Open(log, trace);
         else MainThread.Post(() => Instance?.Open(log, trace));
     }
@@ -44,8 +38,9 @@ public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
 
     void Open(string log, string? trace)
     {
-        if (Window.ActiveSelf || ZRConnectionManager.Instance is { IsMaintenance: true }) return;
-        Window.ActiveSelf = true;
+        if (IsErrored || ZRConnectionManager.Instance is { IsMaintenance: true }) return;
+        IsErrored = true;
+        ErrorWindow.Open(Actor);
         Other.SendCrashReport(new Exception(log), trace, LongestReport).Forget();
     }
 
@@ -54,6 +49,7 @@ public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
 
     sealed class Recipe : ManagerRecipe<CallbackLogManager>
     {
-        protected override CallbackLogManager Build() => ErrorWindow.Build();
+        protected override CallbackLogManager Build() =>
+            Ui.Canvas(nameof(CallbackLogManager), CanvasOrder.ErrorWindow).Actor.Add(new CallbackLogManager());
     }
 }

@@ -1,17 +1,20 @@
 using Kiln;
+using Vesk.App;
+using Vesk.Content;
 
 namespace Vesk.Api;
 
-/// <summary>The layout of the error window. It lies above everything, also above what locks the input.</summary>
+/// <summary>What the user sees when the game can't go on. Its one button leads back to the title.</summary>
 static class ErrorWindow
 {
-    const int Order = 100;
-
-    public static CallbackLogManager Build()
+    /// <summary>Built only when it is needed, in the language of that moment.</summary>
+    public static void Open(Actor canvas)
     {
-        var button = Actor.WithRect("ReturnButton").Add(new Button());
-        var window = Actor.WithRect("Window").With(button.Actor);
-        window.Add(new Canvas { Order = Order });
-        return new Actor(nameof(CallbackLogManager)).With(window).Add(new CallbackLogManager { Window = window, ReturnButton = button });
+        var again = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Error_Button"), "again");
+        again.OnReactionComplete = _ => SystemBuilder.ForceReboot();
+        var safe = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Error_Saved"), Palette.TextOnLightSecond).At(0, 0, 828, 60);
+        var window = Ui.PictureDialog(Draw.DialogPitch(), GameText.GetText("Label_Error_Title"), GameText.GetText("Label_Error_Text"), safe.Actor, again);
+        Ui.Picture(Draw.FlatBall()).On(window.Head).Pin(Corner.Middle, 0, 0, 430, 326);
+        window.On(canvas).Open();
     }
 }

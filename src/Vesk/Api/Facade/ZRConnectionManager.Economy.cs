@@ -64,5 +64,5 @@ public sealed partial class ZRConnectionManager
     /// <summary>A dry run changes nothing and tells whether there is room.</summary>
     public Task<GetAllMissionRewardResponse?> GetAllMissionReward(MISSION_TYPE type, bool dryRun = false) => Ask(hub => hub.GetAllMissionReward(type, dryRun));
 
-    public Task<MD_ConfigDataValue?> GetMasterConfigData() => AskRest(MasterData.GetMasterConfigData);
+    public Task<MD_ConfigDataValue?> GetMasterConfigData() => Call(MasterData.GetMasterConfigData);
 }

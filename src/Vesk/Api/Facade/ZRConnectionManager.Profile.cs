@@ -44,9 +44,9 @@ public sealed partial class ZRConnectionManager
     public Task<UserThumbnailResponse?> SetUserThumbnailImage(USER_THUMBNAIL_FLAG thumbnailType, byte[] image) =>
         Ask(hub => hub.SetUserThumbnailImage(thumbnailType, image));
 
-    public Task<TermsUrlValue?> GetTermsUrl() => AskRest(Connection.GetTermsUrl);
+    public Task<TermsUrlValue?> GetTermsUrl() => Call(Connection.GetTermsUrl);
 
-    public Task<OptionsUrlValue?> GetOptionsUrl() => AskRest(Connection.GetOptionsUrl);
+    public Task<OptionsUrlValue?> GetOptionsUrl() => Call(Connection.GetOptionsUrl);
 
     public Task<InformationUrlValue?> GetInformationUrl() => Ask(hub => hub.GetInformationUrl());
 

@@ -10,7 +10,7 @@ public sealed partial class ZRConnectionManager
 
     public Task TestPostSampleNotification() => Test(hub => hub.TestPostSampleNotification());
 
-    public Task TestUserResetSetup(Ulid userKey) => AskRest(() => WithoutAnswer(Other.TestUserResetSetup(userKey)), saveKey: null);
+    public Task TestUserResetSetup(Ulid userKey) => Call(() => WithoutAnswer(Other.TestUserResetSetup(userKey)), saveKey: null);
 
     public Task<int> TestSetUserItem(Ulid userKey, int itemId, int number) => Ask(hub => hub.TestSetUserItem(userKey, itemId, number), saveKey: null);
 

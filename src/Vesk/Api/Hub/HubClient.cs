@@ -2,6 +2,7 @@ using Kiln;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
 using Microsoft.Extensions.DependencyInjection;
+using Vesk.Api.Rest;
 using Vesk.Contract;
 
 namespace Vesk.Api;
@@ -59,6 +60,7 @@ public sealed class HubClient : IAsyncDisposable
         {
             options.Transports = HttpTransportType.WebSockets;
             options.SkipNegotiation = true;
+            options.Proxy = new OutsideProxy();
         });
         builder.AddMessagePackProtocol(options => options.SerializerOptions = Wire.Options);
         return builder.Build();

@@ -15,7 +15,7 @@ public sealed class Request : IOperationCaller
     readonly long tick = Time.UtcNow.Ticks;
 
     /// <summary>All REST calls share its connections.</summary>
-    internal static HttpClient Http { get; } = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) })
+    internal static HttpClient Http { get; } = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5), Proxy = new OutsideProxy() })
     {
         Timeout = TimeSpan.FromSeconds(10),
         MaxResponseContentBufferSize = 64 * 1024 * 1024

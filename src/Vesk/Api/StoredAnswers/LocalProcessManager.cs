@@ -3,27 +3,35 @@ using Vesk.Contract;
 
 namespace Vesk.Api;
 
-/// <summary>For developers: answers of the server as files, to play without it. Each call has its own name.</summary>
+/// <summary>
+/// For developers: keeps the server's answers as files, and plays without it. Each call has a name; what is stored under it
+/// answers all calls of that name.
+/// </summary>
 public static class LocalProcessManager
 {
-    public static void Save<T>(string key, T answer)
+    /// <summary>Stores an answer. Without a name, or without an answer, there is nothing to store.</summary>
+    public static void Save<T>(string? key, T answer)
     {
+        if (string.IsNullOrEmpty(key) || answer == null) return;
         try
         {
             File.WriteAllText(PathOf(key), AnswerText.Write(answer));
         }
         catch (Exception e)
         {
-            // The answer itself is good: whoever asked shall have it.
+            // Whoever asked shall have the answer all the same.
             Log.Warn($"The answer to {key} could not be stored: {e.Message}");
         }
     }
+
+    public static bool IsExistData(string key) => File.Exists(PathOf(key));
 
     public static T? Load<T>(string key) => IsExistData(key)
         ? AnswerText.Read<T>(File.ReadAllText(PathOf(key)))
         : throw new FileNotFoundException("LocalProcessError:ローカルキャッシュモードでキャッシュが見つかりませんでした saveKey:" + key);
 
-    public static bool IsExistData(string key) => File.Exists(PathOf(key));
+    /// <summary>The answer to a call without a name is a plain success.</summary>
+    internal static T? Answer<T>(string? key) => key != null ? Load<T>(key) : new APIResponse() is T success ? success : default;
 
     static string PathOf(string key) => Path.Combine(DataFolder.Folder("LocalProcessFile"), key);
 }
