@@ -1,0 +1,48 @@
+using Kiln;
+using Vesk.App;
+using Vesk.Contract;
+
+namespace Vesk.Tests;
+
+public sealed class BootTests : GameTest
+{
+    [Fact]
+    public void The_game_boots_to_the_title_and_reboots_without_leaving_anything_behind()
+    {
+        var earlier = new List<WeakReference>();
+        var objects = 0;
+        for (var run = 0; run < 11; run++)
+        {
+            Boot();
+            Assert.Equal([SystemBuilder.SceneName, SystemInitersScene.SceneName, "Title"], Scenes.Open.Select(scene => scene.Name));
+            Assert.Equal((0, false, 0f), (Locks, VuiUIManager.Instance!.ConnectingUI.IsOpen, VuiUIManager.Instance.FlickeringGuard.Alpha));
+            Assert.Null(SystemBuilderBG.Instance);
+            var count = Scenes.All<Component>(alsoInactive: true).Count();
+            if (run > 0) Assert.Equal(objects, count);
+            objects = count;
+            Note(earlier);
+        }
+        Assert.Empty(Errors);
+
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.Equal(1, earlier.Count(manager => manager.IsAlive));
+    }
+
+    static void Note(List<WeakReference> earlier) => earlier.Add(new(VuiUIManager.Instance));
+
+    [Fact]
+    public void A_new_language_holds_from_the_next_boot()
+    {
+        SystemSetting.SetSystemLangCodeForLangCode(LANG_CODE.DE);
+        Boot();
+        Assert.Equal("Hinweis", GameText.GetText("60"));
+        SystemSetting.SetSystemLangCodeForLangCode(LANG_CODE.JA);
+        Assert.Equal("Hinweis", GameText.GetText("60"));
+        Boot();
+        Assert.Equal("お知らせ", GameText.GetText("60"));
+        Assert.Equal("はい", SystemText.GetText("Yes"));
+        Assert.Equal("ja", Fonts.Language);
+    }
+}

@@ -1,0 +1,65 @@
+using System.Diagnostics;
+using Kiln;
+using Vesk.App;
+using Vesk.Content;
+
+namespace Vesk.Tests;
+
+/// <summary>The whole game without a window and without a server.</summary>
+public abstract class GameTest : IDisposable
+{
+    readonly KilnHost host = new();
+    readonly List<string> errors = [];
+
+    protected GameTest()
+    {
+        Log.Written += Note;
+        GameContent.Open();
+        Scenes.Learn(typeof(SystemBuilder).Assembly);
+    }
+
+    /// <summary>The error lines of the log, each of which opens the error window.</summary>
+    protected IReadOnlyList<string> Errors => errors;
+
+    protected static int Locks => UILockManager.Instance!.GetLockCount();
+
+    protected void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++) host.Step();
+    }
+
+    protected void StepUntil(Func<bool> condition)
+    {
+        for (var patience = Stopwatch.StartNew(); !condition(); Thread.Yield())
+        {
+            Step();
+            if (patience.Elapsed.TotalSeconds > 20) throw new TimeoutException($"It never came to that. Errors: {string.Join('\n', errors)}");
+        }
+    }
+
+    /// <summary>From nothing or from a running game to the title, and until its covers have gone.</summary>
+    protected void Boot()
+    {
+        SystemBuilder.ForceReboot();
+        AwaitTitle();
+    }
+
+    protected void AwaitTitle()
+    {
+        Step();
+        StepUntil(() => SystemBuilder.IsInitialized.CurrentValue);
+        Step(30);
+    }
+
+    public virtual void Dispose()
+    {
+        host.Dispose();
+        Log.Written -= Note;
+        GC.SuppressFinalize(this);
+    }
+
+    void Note(LogLine line)
+    {
+        if (line.IsError) lock (errors) errors.Add(line.Text);
+    }
+}

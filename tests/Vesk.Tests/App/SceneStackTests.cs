@@ -1,0 +1,86 @@
+using Kiln;
+using Vesk.Api;
+using Vesk.App;
+
+namespace Vesk.Tests;
+
+public sealed class SceneStackTests : GameTest
+{
+    readonly List<string> told = [];
+
+    public SceneStackTests()
+    {
+        foreach (var name in new[] { "Shop", "Option" }) Scenes.Learn(new Screen(name));
+        Boot();
+    }
+
+    static KilnSceneManager Stack => KilnSceneManager.Instance;
+
+    static IEnumerable<string> Screens => Scenes.Open.Select(scene => scene.Name).Skip(2);
+
+    void Open(string name, bool isAdditive = true)
+    {
+        Stack.LoadScene(name, () => told.Add("start"), () => told.Add("loaded"), () => told.Add("closed"), () => told.Add("closing"), isAdditive);
+        Step(20);
+    }
+
+    [Fact]
+    public void A_screen_closes_its_own_scene_once_whatever_is_newer()
+    {
+        Open("Shop");
+        Open("Option");
+        var shop = Scenes.Find("Shop")!.All<Controller>().Single();
+        shop.RemoveScene();
+        shop.RemoveScene();
+        Step(5);
+        Assert.Equal(["Title", "Option"], Screens);
+        Assert.Equal(["start", "loaded", "start", "loaded", "closing", "closed"], told);
+        Assert.Equal(0, Locks);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_screen_that_is_loaded_alone_closes_all_others()
+    {
+        Open("Shop");
+        Open("Option", isAdditive: false);
+        Assert.Equal(["Option"], Screens);
+        Assert.Equal(["start", "loaded", "closing", "closed", "start", "loaded"], told);
+    }
+
+    [Theory]
+    [InlineData("Shop", "シーン重複ロードエラー:Shop")]
+    [InlineData("Nowhere", "There is no scene \"Nowhere\".")]
+    public void A_load_that_fails_opens_the_error_window_and_leaves_no_lock(string name, string reason)
+    {
+        Open("Shop");
+        Open(name);
+        Assert.EndsWith(reason, Assert.Single(Errors));
+        Assert.True(CallbackLogManager.Instance!.Window.ActiveSelf);
+        Assert.Equal(0, Locks);
+    }
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    public void What_is_loaded_while_the_game_begins_anew_belongs_to_the_old_run(bool isAdditive, bool isBefore)
+    {
+        if (isBefore) Stack.LoadScene("Shop", isAdditive: isAdditive);
+        SystemBuilder.ForceReboot();
+        if (!isBefore) Stack.LoadScene("Shop", isAdditive: isAdditive);
+        AwaitTitle();
+        Assert.Equal(["Title"], Screens);
+        Assert.Equal(0, Locks);
+    }
+
+    sealed class Controller : SceneControlBase;
+
+    sealed class Screen(string name) : SceneRecipe
+    {
+        public override string Name => name;
+
+        public override void Build(Scene scene) => scene.Add(new Actor("Controller")).Add(new Controller());
+    }
+}
