@@ -95,6 +95,18 @@ public sealed class PanelTests : UiTest
     }
 
     [Fact]
+    public void It_rests_where_it_was_placed()
+    {
+        var panel = Ui.Panel("Menu", PanelMotion.Sheet).On(Canvas.Actor).Pin(Corner.Middle, 120, 340, 300, 200);
+        Step(2);
+        panel.Open();
+        Step(2);
+        Assert.InRange(panel.Rect.AnchoredPosition.Y, 100, 200);
+        StepSeconds(0.4);
+        Assert.Equal(new(120, 340), panel.Rect.AnchoredPosition);
+    }
+
+    [Fact]
     public void Opened_before_its_start_it_stays_open()
     {
         var panel = Panel(new());

@@ -6,7 +6,7 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    const float PopScale = 1.06f, PopSeconds = 0.15f, RoundPopScale = 1.12f;
+    const float PopScale = 1.06f, PopSeconds = 0.15f, RoundPopScale = 1.12f, LeastTouch = 88;
 
     /// <summary>The usual button of a screen.</summary>
     public static SimplePressButtonPane Button(ButtonKind kind, ButtonSize size, string text, string? icon = null) =>
@@ -94,7 +94,11 @@ public static partial class Ui
     static T Answer<T>(Actor actor, float pop) where T : Component, new()
     {
         var button = new T();
-        if (button is SimpleButtonBase pane) (pane.IsPunch, pane.ClickScale, pane.ClickDuration, pane.SEName) = (true, new(pop), PopSeconds, "01");
+        if (button is SimpleButtonBase pane)
+        {
+            (pane.IsPunch, pane.ClickScale, pane.ClickDuration, pane.SEName) = (true, new(pop), PopSeconds, "01");
+            pane.TouchMargin = MathF.Max(0, (LeastTouch - actor.Rect.Height) / 2);
+        }
         if (button is GestureButton gesture) (gesture.IsPunch, gesture.PunchScale, gesture.PunchDuration) = (true, new Vector3(pop - 1), PopSeconds);
         return actor.Add(button);
     }

@@ -10,7 +10,13 @@ public enum PanelMotion
 
     /// <summary>Comes up from below.</summary>
     Sheet,
-    Fade
+    Fade,
+
+    /// <summary>Groups of the HUD slide off their own edge.</summary>
+    FromTop,
+    FromBottom,
+    FromLeft,
+    FromRight
 }
 
 public static partial class Ui
@@ -27,10 +33,14 @@ public static partial class Ui
         {
             PanelMotion.Sheet => new TweenableUI
             {
-                OpenType = OpenCloseType.Fade | OpenCloseType.Move, OpenTime = 0.28f, OpenEaseType = Ease.OutCubic, BeginPosition = new(0, -240),
-                CloseType = OpenCloseType.Fade | OpenCloseType.Move, CloseTime = 0.18f, CloseEaseType = Ease.InCubic, EndPosition = new(0, -240)
+                OpenType = OpenCloseType.Fade | OpenCloseType.Move, OpenTime = 0.28f, OpenEaseType = Ease.OutCubic, MoveFrom = new(0, -240),
+                CloseType = OpenCloseType.Fade | OpenCloseType.Move, CloseTime = 0.18f, CloseEaseType = Ease.InCubic
             },
             PanelMotion.Fade => new TweenableUI(),
+            PanelMotion.FromTop => Slide(new(0, 500)),
+            PanelMotion.FromBottom => Slide(new(0, -700)),
+            PanelMotion.FromLeft => Slide(new(-600, 0)),
+            PanelMotion.FromRight => Slide(new(600, 0)),
             _ => new TweenableUI
             {
                 OpenType = OpenCloseType.Fade | OpenCloseType.Scale, OpenTime = 0.22f, OpenEaseType = Ease.OutBack, StartScale = new Vector3(0.92f),
@@ -38,4 +48,10 @@ public static partial class Ui
             }
         });
     }
+
+    static TweenableUI Slide(Vector2 from) => new()
+    {
+        OpenType = OpenCloseType.Move, OpenTime = 0.5f, OpenEaseType = Ease.OutExpo, MoveFrom = from,
+        CloseType = OpenCloseType.Move, CloseTime = 0.5f, CloseEaseType = Ease.OutExpo
+    };
 }

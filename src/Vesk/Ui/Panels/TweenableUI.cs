@@ -13,6 +13,8 @@ public class TweenableUI : Component
     CanvasGroup? canvasGroup;
     Sequence? sequence;
     TaskCompletionSource? ended;
+    Vector2 place;
+    Vector2? beginPosition, idlePosition, endPosition;
 
     /// <summary>Never changes whether it takes touches.</summary>
     public bool IgnoreRaycast { get; init; }
@@ -38,10 +40,29 @@ public class TweenableUI : Component
     public float CloseTime { get; set; } = 0.2f;
     public Func<float, float>? CustomEasingClose { get; set; }
 
-    /// <summary>Where a move begins, rests and ends.</summary>
-    public Vector2 BeginPosition { get; set; }
-    public Vector2 IdlePosition { get; set; }
-    public Vector2 EndPosition { get; set; }
+    /// <summary>Where it rests when it is open: where it was placed, unless somebody says otherwise.</summary>
+    public Vector2 IdlePosition
+    {
+        get => idlePosition ?? place;
+        set => idlePosition = value;
+    }
+
+    /// <summary>Where a move begins.</summary>
+    public Vector2 BeginPosition
+    {
+        get => beginPosition ?? IdlePosition + MoveFrom;
+        set => beginPosition = value;
+    }
+
+    /// <summary>Where a move ends.</summary>
+    public Vector2 EndPosition
+    {
+        get => endPosition ?? IdlePosition + MoveFrom;
+        set => endPosition = value;
+    }
+
+    /// <summary>How far from its place it comes and goes, unless the positions say otherwise.</summary>
+    public Vector2 MoveFrom { get; init; }
 
     public Vector3 StartScale { get; set; }
     public Vector3 IdleScale { get; set; } = Vector3.One;
@@ -86,6 +107,7 @@ public class TweenableUI : Component
         if (Initialized) return;
         Initialized = true;
         canvasGroup = Get<CanvasGroup>();
+        place = Rect.AnchoredPosition;
     }
 
     public virtual void Open() => Open(OpenTime, OpenEaseType);
