@@ -37,7 +37,7 @@ internal sealed partial class GameCall
         if (profile.SupportTeam == 0)
             profile.SupportTeam = Master.Teams.Rows[0].TeamId;
         if (profile.HomeStadium == default)
-            profile.HomeStadium = NearestStadium(World.Options.Start.Latitude, World.Options.Start.Longitude);
+            MoveHome(NearestStadium(World.Options.Start.Latitude, World.Options.Start.Longitude));
         FinishTutorial(profile);
     }
 
