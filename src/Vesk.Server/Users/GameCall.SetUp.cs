@@ -63,6 +63,7 @@ internal sealed partial class GameCall
         FoundStreetTeam();
         profile.Tutorial |= TUTORIAL_STATE.FinishTutorial;
         Count(Deed.Tutorial);
+        Notify(NOTIFICATION_TYPE.FreeMessage, profile.Name);
     }
 
     /// <summary>Numbers users.</summary>
