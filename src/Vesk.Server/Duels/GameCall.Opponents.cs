@@ -16,7 +16,7 @@ internal sealed partial class GameCall
         CheckMeeting(game);
 
         var user = DescribeDuellist(User);
-        user.DuelParameter!.Cp = Math.Min((int)(user.DuelParameter.Cp * RevengeRate(game)), Master.Config.CpBoosterMaxCp);
+        user.DuelParameter!.Cp = Math.Min((int)Math.Round(user.DuelParameter.Cp * RevengeRate(game)), Master.Config.CpBoosterMaxCp);
         return ([user], [DescribePlayer(appearance)]);
     }
 

@@ -9,8 +9,9 @@ internal sealed partial class GameCall
     {
         var place = ReadPlace(lat, lon);
         ComeTo(place);
+        LookAround();
         Documents.Afterwards(() => World.Onlookers.Look(User, place, Now));
-        var tiles = StadiumsAround(place).ToLookup(stadium => stadium.Tile);
+        var tiles = StadiumsAround(place).Where(stadium => stadium.Place.DistanceTo(place) <= StadiumPlan.Reach).ToLookup(stadium => stadium.Tile);
 
         // Never without a tile: clients would ask again at once, for ever.
         return new()

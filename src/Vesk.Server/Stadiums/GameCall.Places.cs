@@ -25,6 +25,17 @@ internal sealed partial class GameCall
     public Place? WhereIs(Ulid user) =>
         Documents.Read<Whereabouts>(user) is { Time: var time } last && time != default ? new(last.Latitude, last.Longitude) : null;
 
+    /// <summary>Lets people come to the stadiums around the asking user, so that there is company for whoever only waits.</summary>
+    public void LookAround()
+    {
+        const double sight = 500;
+        const int stadiums = 3;
+        if (WhereIs(User) is not { } place)
+            return;
+        foreach (var stadium in StadiumsNear(place, sight).Take(stadiums))
+            ReceiveVisitors(stadium);
+    }
+
     /// <summary>A position from outside, or a refusal when there is no such place.</summary>
     private static Place ReadPlace(double latitude, double longitude) =>
         Math.Abs(latitude) <= 90 && Math.Abs(longitude) <= 180 ? new(latitude, longitude) : throw new Refusal(ERROR_CODE.UnknownStadium);

@@ -12,16 +12,18 @@ internal sealed class StadiumPlan(GameData data)
     /// <summary>The first half of their keys. Keys made from the time don't begin like this.</summary>
     private const ulong Mark = 0x0000_5354_4144_4955;
 
-    private const int TilesRemembered = 10_000;
+    /// <summary>With more than this in memory, all are made anew.</summary>
+    private const int Remembered = 10_000;
 
     private readonly TownPlan town = new();
     private readonly Task<StadiumNames> names = Task.Run(() => new StadiumNames(data));
     private readonly ConcurrentDictionary<TileId, IReadOnlyList<Stadium>> around = new();
+    private readonly ConcurrentDictionary<ulong, Stadium> known = new();
 
     /// <summary>The stadiums that anybody on this tile may have within reach, the same list for all of them.</summary>
     public IReadOnlyList<Stadium> Around(TileId tile)
     {
-        if (around.Count > TilesRemembered)
+        if (around.Count > Remembered)
             around.Clear();
         return around.GetOrAdd(tile, id => [.. town.PlazasNear(id.PlaceAt(0.5, 0.5), Reach + id.Size).Select(Describe)]);
     }
@@ -29,15 +31,17 @@ internal sealed class StadiumPlan(GameData data)
     /// <summary>Null for keys of other stadiums, and for keys of none.</summary>
     public Stadium? Find(Ulid key)
     {
-        var bytes = key.ToByteArray();
-        return BinaryPrimitives.ReadUInt64BigEndian(bytes) == Mark && town.FindPlaza(BinaryPrimitives.ReadUInt64BigEndian(bytes.AsSpan(8))) is { } plaza
-            ? Describe(plaza)
-            : null;
+        Span<byte> bytes = stackalloc byte[16];
+        key.TryWriteBytes(bytes);
+        if (BinaryPrimitives.ReadUInt64BigEndian(bytes) != Mark)
+            return null;
+        var id = BinaryPrimitives.ReadUInt64BigEndian(bytes[8..]);
+        return known.TryGetValue(id, out var stadium) ? stadium : town.FindPlaza(id) is { } plaza ? Describe(plaza) : null;
     }
 
     /// <summary>For stadiums that stand on no plaza.</summary>
     public (ASSOCIATION_AREA Area, NATIONALITY_ID Country) RegionOf(Place place) =>
-        (town.PlazasNear(place, Reach) is [var plaza, ..] ? (ASSOCIATION_AREA)plaza.Area : ASSOCIATION_AREA.None, names.Result.At(place, 0).Country);
+        ((ASSOCIATION_AREA)new Plaza(0, place).Area, names.Result.At(place, 0).Country);
 
     private static Ulid KeyOf(Plaza plaza)
     {
@@ -56,7 +60,12 @@ internal sealed class StadiumPlan(GameData data)
 
     private Stadium Describe(Plaza plaza)
     {
-        var (country, name) = names.Result.At(plaza.Place, plaza.Id);
-        return new(KeyOf(plaza), name, plaza.Place, (ASSOCIATION_AREA)plaza.Area, country, plaza.Seed, LevelOf(plaza));
+        if (known.Count > Remembered)
+            known.Clear();
+        return known.GetOrAdd(plaza.Id, _ =>
+        {
+            var (country, name) = names.Result.At(plaza.Place, plaza.Id);
+            return new(KeyOf(plaza), name, plaza.Place, (ASSOCIATION_AREA)plaza.Area, country, plaza.Seed, LevelOf(plaza));
+        });
     }
 }

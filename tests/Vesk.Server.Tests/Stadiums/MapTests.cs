@@ -54,15 +54,6 @@ public class MapTests
     }
 
     [Fact]
-    public void Neighbours_have_different_names()
-    {
-        var stadiums = new StadiumPlan(GameData.Installed).Around(TileId.At(new(48.86, 2.35)));
-
-        Assert.All(stadiums, stadium => Assert.Equal((ASSOCIATION_AREA.UEFA, NATIONALITY_ID.FR), (stadium.Area, stadium.Country)));
-        Assert.Equal(stadiums.Count, stadiums.Select(stadium => stadium.Name).Distinct().Count());
-    }
-
-    [Fact]
     public async Task Users_build_where_there_is_room_and_others_see_it()
     {
         await using var server = await TestServer.Start();

@@ -4,14 +4,15 @@ public class ProgrammeTests
 {
     private static readonly DateTime Noon = new(2031, 5, 7, 12, 0, 0, DateTimeKind.Utc);
     private static readonly MasterData Master = new(GameData.Installed);
-    private static readonly Programme Programme = new(Master, GameData.Installed.ReadRows<Growth>("rules/growth.json"));
+    private static readonly Growth Growth = GameData.Installed.ReadRows<Growth>("rules/growth.json");
+    private static readonly Programme Programme = new(Master, Growth);
     private static readonly Stadium Stadium = new StadiumPlan(GameData.Installed).Around(TileId.At(new(50.94, 6.96)))[0];
+
+    public static TheoryData<ABILITY_ID> Ranks => [.. Growth.UserLevels.Select(level => level.HighestRank).Distinct()];
 
     /// <summary>Clients lose their calm when fewer are there, when two come to one place, or when somebody comes unannounced.</summary>
     [Theory]
-    [InlineData(ABILITY_ID.CC)]
-    [InlineData(ABILITY_ID.B)]
-    [InlineData(ABILITY_ID.SSS)]
+    [MemberData(nameof(Ranks))]
     public void Five_are_always_on_stage_and_each_hands_over_to_somebody_announced(ABILITY_ID highest)
     {
         var announced = At(Noon).ToDictionary(appearance => appearance.Key);
