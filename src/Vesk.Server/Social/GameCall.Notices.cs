@@ -17,8 +17,10 @@ internal sealed partial class GameCall
         Edit<Notices>().Add(notice);
     }
 
+    /// <summary>Clients ask this all the time on the map, so here the world goes on around users who only wait.</summary>
     public async Task<ChatInformation2Response?> GetChatInformation2(long timeZoneOffset, ChatInformationRequest reqParam)
     {
+        LookAround();
         LetPeopleAnswer();
         return new() { NotificationList = DescribeNotices(), NewEmblemList = [] };
     }

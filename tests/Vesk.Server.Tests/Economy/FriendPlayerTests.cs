@@ -99,6 +99,28 @@ public class FriendPlayerTests
         Assert.DoesNotContain((await player.Hub.GetFriendList())!.FriendList!, card => card.FriendKey == one.FriendKey);
     }
 
+    [Fact]
+    public async Task A_full_locker_room_keeps_tickets_and_presents_for_later()
+    {
+        const int ticket = 33554432;
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        await player.Hub.TestSetUserItem(player.Key, ticket, 1);
+        var room = (await player.Hub.GetFriendList())!.FriendList!.Length;
+        server.World.Do(player.Key, call => call.Edit<Room>().FriendPlayers = room);
+
+        Assert.Equal(ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount, (await player.Hub.UseInvitationTicket(ticket))!.ErrorCode);
+        server.World.Do(player.Key, call => call.Give(PRESENT_TYPE.FriendPlayer, call.Master.Players.Rows[1].MasterId, 1));
+        var present = Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!);
+        Assert.Equal(ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount, (await player.Hub.OpenPresentBox(present.PresentBoxKey))!.ErrorCode);
+        await player.Hub.TestSetPaidCoin(player.Key, 100);
+        Assert.True((await player.Hub.BuyGlobalShopItem(1040010, 1, COIN_TYPE.Paid))!.Ok);
+
+        Assert.True((await player.Hub.UseInvitationTicket(ticket))!.Ok);
+        Assert.True((await player.Hub.OpenPresentBox(present.PresentBoxKey))!.Ok);
+        Assert.Equal(room + 2, (await player.Hub.GetFriendList())!.FriendList!.Length);
+    }
+
     private static async Task<FriendPlayerDetail> Newcomer(TestServer server, TestPlayer player, ABILITY_ID rank)
     {
         var master = server.World.Master.Players.Rows.First(card => card.Ability == rank);
