@@ -11,7 +11,8 @@ internal sealed record AlbumPage(int Number, LanguageStringValue Name, string? B
         return
         [
             .. master.Leagues.Rows
-                .Select((league, index) => new AlbumPage(index + 1, EverywhereCalled(league.Names!), league.Resource?.Icon, [.. players[league.LeagueId]]))
+                .Select((league, index) =>
+                    new AlbumPage(index + 1, EverywhereCalled(league.Names!), league.Resource?.Icon, [.. players[league.LeagueId]]))
                 .Where(page => page.Players.Length > 0),
         ];
     }

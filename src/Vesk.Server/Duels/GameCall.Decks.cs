@@ -73,7 +73,8 @@ internal sealed partial class GameCall
         return [.. With(teams.Street, DECK_TYPE.Challenger), .. With(teams.Eleven, DECK_TYPE.Game11)];
 
         IEnumerable<FriendPlayerInDeckValue> With(List<Teams.Team> all, DECK_TYPE type) =>
-            all.Where(team => team.Members.Exists(member => member.Key == friendPlayer)).Select(team => new FriendPlayerInDeckValue { Type = type, DeckKey = team.Key });
+            all.Where(team => team.Members.Exists(member => member.Key == friendPlayer))
+                .Select(team => new FriendPlayerInDeckValue { Type = type, DeckKey = team.Key });
     }
 
     private static Teams.Team FindTeam(List<Teams.Team> teams, Ulid key) =>
@@ -102,9 +103,7 @@ internal sealed partial class GameCall
 
     private List<Teams.Member> StreetMembers(DeckValue deck)
     {
-        var members = deck.Players?.Select(Accept).ToList() ?? [];
-        if (members.Count != 3)
-            throw new Refusal(ERROR_CODE.UserDeckPlayerNotEnough);
+        var members = Members(deck, 3, 3);
         if (members.Count(member => member.Type == DUEL_PLAYER_TYPE.User) != 1)
             throw new Refusal(ERROR_CODE.UserDeckUserNotIncluded);
         CheckPeople(members);
@@ -116,23 +115,30 @@ internal sealed partial class GameCall
         const int substitutes = 7;
         if (Master.Formations.Find(deck.FormationId) is not { DeckType: DECK_TYPE.Game11 } formation || CountItem((int)formation.CardItemId) == 0)
             throw new Refusal(ERROR_CODE.UserItemItemIsNotEnough);
-        var (members, positions) = (deck.Players?.Select(Accept).ToList() ?? [], formation.Positions!);
-        if (members.Count < positions.Length || members.Count > positions.Length + substitutes)
-            throw new Refusal(ERROR_CODE.UserDeckPlayerNotEnough);
+        var positions = formation.Positions!;
+        var members = Members(deck, positions.Length, positions.Length + substitutes);
         if (!positions.Zip(members).All(slot => slot.First.Position == PositionOf(slot.Second)))
             throw new Refusal(ERROR_CODE.UserDeckNotMutchPosition);
         CheckPeople(members);
         return members;
     }
 
-    /// <summary>The user often comes without a key.</summary>
-    private Teams.Member Accept(DeckPlayerValue? player) => player switch
+    private List<Teams.Member> Members(DeckValue deck, int fewest, int most) =>
+        deck.Players is { } players && players.Length >= fewest && players.Length <= most
+            ? [.. players.Select(Accept)]
+            : throw new Refusal(ERROR_CODE.UserDeckPlayerNotEnough);
+
+    /// <summary>The user often comes without a key, a free place without a player.</summary>
+    private Teams.Member Accept(DeckPlayerValue? player)
     {
-        { PlayerType: DUEL_PLAYER_TYPE.User } => new(DUEL_PLAYER_TYPE.User, User),
-        { PlayerType: DUEL_PLAYER_TYPE.FriendPlayer } when FindFriendPlayer(player.PlayerKey) is not null => new(DUEL_PLAYER_TYPE.FriendPlayer, player.PlayerKey),
-        { PlayerType: DUEL_PLAYER_TYPE.FriendPlayer } when player.PlayerKey != default => throw new Refusal(ERROR_CODE.UserFriendPlayerIsNotFound),
-        _ => throw new Refusal(ERROR_CODE.UserDeckPlayerNotEnough),
-    };
+        if (player?.PlayerType == DUEL_PLAYER_TYPE.User)
+            return new(DUEL_PLAYER_TYPE.User, User);
+        if (player?.PlayerType != DUEL_PLAYER_TYPE.FriendPlayer || player.PlayerKey == default)
+            throw new Refusal(ERROR_CODE.UserDeckPlayerNotEnough);
+        return FindFriendPlayer(player.PlayerKey) is not null
+            ? new(DUEL_PLAYER_TYPE.FriendPlayer, player.PlayerKey)
+            : throw new Refusal(ERROR_CODE.UserFriendPlayerIsNotFound);
+    }
 
     /// <summary>Nobody plays twice, not even on two cards.</summary>
     private void CheckPeople(List<Teams.Member> members)

@@ -25,6 +25,9 @@ internal sealed partial class GameCall
 
     private IEnumerable<AlbumPage> PagesWith(long masterId) => World.AlbumPages.Where(page => page.Players.Contains(masterId));
 
+    private UserPlayerDirectoryDetailValue DescribeWholePage(AlbumPage page) =>
+        new() { ProgressInfo = DescribePage(page), PlayerInfoList = DescribePlayers(page) };
+
     private PlayerDirectoryProgressInfoValue DescribePage(AlbumPage page)
     {
         var captured = page.Players.Count(Read<Album>().Players.Contains);

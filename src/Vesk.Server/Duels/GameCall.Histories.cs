@@ -11,7 +11,8 @@ internal sealed partial class GameCall
     public async Task<UseRevengeTicketResponse?> UseRevengeTicket(Ulid stadiumKey, Ulid transactionKey)
     {
         FindOnStage(FindStadium(stadiumKey), transactionKey);
-        if (Read<DuelHistory>().Find(GAME_TYPE.Friend, transactionKey) is not { } lost || lost.LastResult == GAME_RESULT_STATUS.Win || lost.Revenges < lost.Permits)
+        var lost = Read<DuelHistory>().Find(GAME_TYPE.Friend, transactionKey);
+        if (lost is null || lost.LastResult == GAME_RESULT_STATUS.Win || lost.Revenges < lost.Permits)
             throw new Refusal(ERROR_CODE.ItemNotUse);
         if (lost.Permits >= Master.Config.RevengeTicketCpBoosterRateList!.Length - 1)
             throw new Refusal(ERROR_CODE.GameRematchNumLimit);

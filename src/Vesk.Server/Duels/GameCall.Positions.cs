@@ -69,21 +69,23 @@ internal sealed partial class GameCall
 
     private PositionTrainingStatusValue[] DescribePositions(Stadium? stadium)
     {
-        var roles = stadium is null ? null : RolesOf(stadium).ToArray();
-        return
-        [
-            .. Enumerable.Range(1, (int)POSITION_ID.MAX).Select(number => (POSITION_ID)number).Select(position => new PositionTrainingStatusValue
-            {
-                Position = position,
-                PositionRole = RoleOf(position),
-                PointRate = 1,
-                TrainingPoint = Read<Abilities>().PositionPoints.GetValueOrDefault(position),
-                NeedTrainingPoint = World.Rules.Training.PositionPoints,
-                TicketId = NoteFor(position),
-                TicketNumber = World.Rules.Training.PositionNotes,
-                Status = StatusFor(
-                    roles?.Contains(RoleOf(position)) != false, HasLearned(position) ? ERROR_CODE.UserAlreadyHasPosition : null, ERROR_CODE.UserAlreadyHasPosition),
-            }),
-        ];
+        var roles = stadium is null ? Enum.GetValues<POSITION_ROLE_ID>() : [.. RolesOf(stadium)];
+        return [.. Enumerable.Range(1, (int)POSITION_ID.MAX).Select(position => DescribePosition((POSITION_ID)position, roles))];
+    }
+
+    private PositionTrainingStatusValue DescribePosition(POSITION_ID position, POSITION_ROLE_ID[] offered)
+    {
+        const ERROR_CODE learned = ERROR_CODE.UserAlreadyHasPosition;
+        return new()
+        {
+            Position = position,
+            PositionRole = RoleOf(position),
+            PointRate = 1,
+            TrainingPoint = Read<Abilities>().PositionPoints.GetValueOrDefault(position),
+            NeedTrainingPoint = World.Rules.Training.PositionPoints,
+            TicketId = NoteFor(position),
+            TicketNumber = World.Rules.Training.PositionNotes,
+            Status = StatusFor(offered.Contains(RoleOf(position)), HasLearned(position) ? learned : null, learned),
+        };
     }
 }

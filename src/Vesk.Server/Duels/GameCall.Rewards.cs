@@ -15,24 +15,22 @@ internal sealed partial class GameCall
             WinCount = won,
             LoseCount = game.MatchCount - won,
         };
-        var pages = isWon && game.Player != 0 ? PagesWith(game.Player).Where(_ => !Read<Album>().Players.Contains(game.Player)).ToArray() : [];
+        var isNew = isWon && game.Player != 0 && !Read<Album>().Players.Contains(game.Player);
         Reward(game, result);
         NoteResult(game, result);
         Documents.Remove<DuelGame>(User);
-        return new()
-        {
-            GameResult = result,
-            PlayerDirectoryList = [.. pages.Select(page => new UserPlayerDirectoryDetailValue { ProgressInfo = DescribePage(page), PlayerInfoList = DescribePlayers(page) })],
-        };
+        return new() { GameResult = result, PlayerDirectoryList = isNew ? [.. PagesWith(game.Player).Select(DescribeWholePage)] : [] };
     }
 
     private void Reward(DuelGame game, GameResultValue result)
     {
         var (income, played) = (World.Growth.Income, game.Matches.Where(match => match.Result != GAME_RESULT_STATUS.None).ToArray());
         var (won, lost) = (result.WinCount, played.Length - result.WinCount);
-        var (exp, coins) = game.Type == GAME_TYPE.Practice
-            ? (0, 0)
-            : ((won * income.DuelWonExp + lost * income.DuelLostExp) * (game.DoublesExp ? 2 : 1), won * income.DuelWonCoins + lost * income.DuelLostCoins);
+        var (exp, coins) = (won * income.DuelWonExp + lost * income.DuelLostExp, won * income.DuelWonCoins + lost * income.DuelLostCoins);
+        if (game.DoublesExp)
+            exp *= 2;
+        if (game.Type == GAME_TYPE.Practice)
+            (exp, coins) = (0, 0);
         (result.BeforeExp, result.AfterExp) = GainExp(exp);
         result.ExpDetails = [new() { PlayerKey = User, PlayerType = DUEL_PLAYER_TYPE.User, Total = exp, UserExp = exp }];
         result.BonusItems = [];
@@ -93,7 +91,8 @@ internal sealed partial class GameCall
         }
         else if (game.Type == GAME_TYPE.Practice)
         {
-            Documents.Edit<PracticeRecord>(PracticeRecord.KeyOf(User, game.Opponent)).Games.Add(new(game.Opponent, result.WinCount, result.LoseCount, Now));
+            var record = Documents.Edit<PracticeRecord>(PracticeRecord.KeyOf(User, game.Opponent));
+            record.Games.Add(new(game.Opponent, result.WinCount, result.LoseCount, Now));
         }
     }
 }

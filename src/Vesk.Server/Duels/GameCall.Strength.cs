@@ -3,7 +3,7 @@ namespace Vesk.Server;
 /// <content>What users and their teams can do.</content>
 internal sealed partial class GameCall
 {
-    public bool HasStreetTeam() => Read<Teams>().Street.Count > 0;
+    private bool HasStreetTeam() => Read<Teams>().Street.Count > 0;
 
     /// <summary>The skills that the user has equipped, at most one a colour.</summary>
     private PlayerSpecialSkillValue[] EquippedSkills() =>

@@ -15,13 +15,15 @@ internal sealed partial class GameCall
     private IEnumerable<POWER_TYPE> PowersOf(Stadium stadium) => StandingOf(stadium).Level switch
     {
         < 2 => [],
-        var level => Enumerable.Range(0, level < 15 ? 1 : level < 30 ? 2 : 3).Select(next => (POWER_TYPE)(1 + (stadium.Seed + (ulong)next) % 3)).Order(),
+        var level => Enumerable.Range(0, level < 15 ? 1 : level < 30 ? 2 : 3)
+            .Select(next => (POWER_TYPE)(1 + (stadium.Seed + (ulong)next) % 3)).Order(),
     };
 
     private IEnumerable<POSITION_ROLE_ID> RolesOf(Stadium stadium) => StandingOf(stadium).Level switch
     {
         < 2 => [],
-        var level => Enumerable.Range(0, level < 10 ? 1 : level < 20 ? 2 : 4).Select(next => (POSITION_ROLE_ID)(1 + (stadium.Seed / 3 + (ulong)next) % 4)).Order(),
+        var level => Enumerable.Range(0, level < 10 ? 1 : level < 20 ? 2 : 4)
+            .Select(next => (POSITION_ROLE_ID)(1 + (stadium.Seed / 3 + (ulong)next) % 4)).Order(),
     };
 
     private static POSITION_ROLE_ID RoleOf(POSITION_ID position) => position switch

@@ -10,7 +10,4 @@ internal sealed record Appearance(
     DateTime Start,
     DateTime End,
     int EliteSupporters,
-    int DisplayRate)
-{
-    public bool IsOnStage(DateTime now) => Start <= now && now < End;
-}
+    int DisplayRate);

@@ -12,32 +12,14 @@ internal sealed partial class GameCall
 
     public async Task<StadiumContributionRankingResponse?> GetStadiumContributionRanking(Ulid stadiumKey)
     {
-        var ranking = RankingIn(FindStadium(stadiumKey).Key, Week - 1);
-        return new()
-        {
-            RankingList = ranking.RankingList,
-            MyRanking = ranking.MyRanking,
-            MyPoint = ranking.MyPoint,
-            AggregatingStartTime = ranking.AggregatingStartTime,
-            AggregatingEndTime = ranking.AggregatingEndTime,
-            HasBonusList = WaitsForResult(stadiumKey),
-            BonusItemList = PrizesFor(ranking.MyRanking),
-        };
+        var ranking = Describe(RankingIn(FindStadium(stadiumKey).Key, Week - 1));
+        ranking.HasBonusList = WaitsForResult(stadiumKey);
+        ranking.BonusItemList = PrizesFor(ranking.MyRanking);
+        return ranking;
     }
 
-    public async Task<StadiumContributionRankingResponse?> GetProvisionalStadiumContributionRanking(Ulid stadiumKey)
-    {
-        var ranking = RankingIn(FindStadium(stadiumKey).Key, Week);
-        return new()
-        {
-            RankingList = ranking.RankingList,
-            MyRanking = ranking.MyRanking,
-            MyPoint = ranking.MyPoint,
-            AggregatingStartTime = ranking.AggregatingStartTime,
-            AggregatingEndTime = ranking.AggregatingEndTime,
-            BonusItemList = [],
-        };
-    }
+    public async Task<StadiumContributionRankingResponse?> GetProvisionalStadiumContributionRanking(Ulid stadiumKey) =>
+        Describe(RankingIn(FindStadium(stadiumKey).Key, Week));
 
     public async Task<StadiumContributionRanking2Response?> GetStadiumContributionRanking2(Ulid stadiumKey)
     {
@@ -132,6 +114,16 @@ internal sealed partial class GameCall
         };
     }
 
+    private static StadiumContributionRankingResponse Describe(StadiumContributionRankingValue ranking) => new()
+    {
+        RankingList = ranking.RankingList,
+        MyRanking = ranking.MyRanking,
+        MyPoint = ranking.MyPoint,
+        AggregatingStartTime = ranking.AggregatingStartTime,
+        AggregatingEndTime = ranking.AggregatingEndTime,
+        BonusItemList = [],
+    };
+
     private UserContributionInfo DescribeShare(StadiumWeek.Share share, int index)
     {
         var user = Describe<UserContributionInfo>(share.User);
@@ -152,13 +144,18 @@ internal sealed partial class GameCall
         var total = Documents.Edit<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, Week)).Add(User, points);
         if (stadium.Key != Read<Profile>().HomeStadium)
             return;
-        foreach (var present in World.Rules.WeeklyPresents.Where(present => present.StadiumPoint <= total && present.StadiumPoint > total - points))
-            GiveGoods(present);
+        foreach (var present in World.Rules.WeeklyPresents)
+        {
+            if (present.StadiumPoint <= total && present.StadiumPoint > total - points)
+                GiveGoods(present);
+        }
     }
 
     /// <summary>Last week brought a place at the user's home stadium, and the user has not been told.</summary>
     private bool WaitsForResult(Ulid stadium) =>
-        stadium == Read<Profile>().HomeStadium && Read<SeenWeek>().Week < Week - 1 && ContributorsIn(stadium, Week - 1).Any(share => share.User == User);
+        stadium == Read<Profile>().HomeStadium
+        && Read<SeenWeek>().Week < Week - 1
+        && ContributorsIn(stadium, Week - 1).Any(share => share.User == User);
 
     private ItemNumberValue[] PrizesFor(int place)
     {

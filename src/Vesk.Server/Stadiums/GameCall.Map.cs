@@ -11,13 +11,11 @@ internal sealed partial class GameCall
         ComeTo(place);
         LookAround();
         Documents.Afterwards(() => World.Onlookers.Look(User, place, Now));
-        var tiles = StadiumsAround(place).Where(stadium => stadium.Place.DistanceTo(place) <= StadiumPlan.Reach).ToLookup(stadium => stadium.Tile);
+        var near = StadiumsAround(place).Where(stadium => stadium.Place.DistanceTo(place) <= StadiumPlan.Reach).ToLookup(stadium => stadium.Tile);
 
         // Never without a tile: clients would ask again at once, for ever.
-        return new()
-        {
-            Tiles = [.. tiles.Select(tile => tile.Key).Append(TileId.At(place)).Distinct().Select(tile => new TileStadium { StadiumList = [.. tiles[tile].Select(DescribeOnMap)] })],
-        };
+        var tiles = near.Select(tile => tile.Key).Append(TileId.At(place)).Distinct();
+        return new() { Tiles = [.. tiles.Select(tile => new TileStadium { StadiumList = [.. near[tile].Select(DescribeOnMap)] })] };
     }
 
     /// <summary>The town has no forbidden places.</summary>

@@ -2,9 +2,11 @@ namespace Vesk.Server;
 
 internal sealed partial class GameWorld
 {
-    public StadiumPlan Stadiums => field ??= new(Options.Data);
+    private readonly Task<PlayRules> rules = Task.Run(() => options.Data.ReadRows<PlayRules>("rules/play.json"));
 
-    public PlayRules Rules => field ??= Options.Data.ReadRows<PlayRules>("rules/play.json");
+    public StadiumPlan Stadiums { get; } = new(options.Data);
+
+    public PlayRules Rules => rules.Result;
 
     public Programme Programme => field ??= new(Master, Growth);
 

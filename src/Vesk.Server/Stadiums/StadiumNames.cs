@@ -22,7 +22,9 @@ internal sealed class StadiumNames
     public (NATIONALITY_ID Country, string Name) At(Place place, ulong number)
     {
         var (_, country, words) = cities.MinBy(city => city.Place.DistanceTo(place));
-        return (country, string.Format(words.Form, words.Grounds[number % (ulong)words.Grounds.Length], words.Places[number % (ulong)words.Places.Length]));
+        return (country, string.Format(words.Form, Choose(words.Grounds), Choose(words.Places)));
+
+        string Choose(string[] list) => list[number % (ulong)list.Length];
     }
 
     private sealed record File(Region[] Regions, Dictionary<string, Words> Names);

@@ -19,7 +19,7 @@ public class ProgrammeTests
         for (var now = Noon; now < Noon.AddHours(2); now += TimeSpan.FromSeconds(20))
         {
             var all = At(now);
-            var onStage = all.Where(appearance => appearance.IsOnStage(now)).ToArray();
+            var onStage = all.Where(appearance => IsOnStage(appearance, now)).ToArray();
 
             Assert.Equal(5, onStage.Length);
             Assert.Equal(5, onStage.Select(appearance => appearance.Class).Distinct().Count());
@@ -61,12 +61,14 @@ public class ProgrammeTests
         };
         for (var now = up; now < down; now += TimeSpan.FromMinutes(1))
         {
-            var guests = Programme.At(Stadium, items, 0, ABILITY_ID.CC, now).Where(appearance => appearance.IsOnStage(now)).ToArray();
+            var guests = Programme.At(Stadium, items, 0, ABILITY_ID.CC, now).Where(appearance => IsOnStage(appearance, now)).ToArray();
             Assert.Equal(NATIONALITY_ID.JM, guests.Where(guest => guest.Class == PLAYER_TRANSACTION_CLASS.Nationality)
                 .Select(guest => (NATIONALITY_ID)Master.PlayerBases[guest.Player.BaseId].Nationality).Single());
             Assert.Equal(POSITION_ID.GK, guests.Where(guest => guest.Class == PLAYER_TRANSACTION_CLASS.Position).Select(guest => guest.Player.Position).Single());
         }
 
-        Assert.Equal(5, Programme.At(Stadium, items, 0, ABILITY_ID.CC, down).Count(appearance => appearance.IsOnStage(down)));
+        Assert.Equal(5, Programme.At(Stadium, items, 0, ABILITY_ID.CC, down).Count(appearance => IsOnStage(appearance, down)));
     }
+
+    private static bool IsOnStage(Appearance appearance, DateTime now) => appearance.Start <= now && now < appearance.End;
 }
