@@ -18,7 +18,7 @@ internal sealed partial class GameCall(GameWorld world, Documents documents, Uli
     public Ulid User { get; } = user;
 
     /// <summary>The same moment during the whole call, in UTC.</summary>
-    public DateTime Now { get; } = world.Options.Clock.GetUtcNow().UtcDateTime;
+    public DateTime Now { get; private init; } = world.Options.Clock.GetUtcNow().UtcDateTime;
 
     public MasterData Master => World.Master;
 
@@ -31,7 +31,7 @@ internal sealed partial class GameCall(GameWorld world, Documents documents, Uli
         where T : class, new() => Documents.Edit<T>(User);
 
     /// <summary>Lets another user do something within this call.</summary>
-    public GameCall For(Ulid user) => user == User ? this : new GameCall(World, Documents, user);
+    public GameCall For(Ulid user) => user == User ? this : new GameCall(World, Documents, user) { Now = Now };
 
     /// <summary>Sends a message to a user's client once the call has succeeded.</summary>
     public void Tell(Ulid user, Action<IHubReceiver> message) => Documents.Afterwards(() => message(World.Clients.To(user)));

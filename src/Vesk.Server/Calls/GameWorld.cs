@@ -4,7 +4,7 @@ namespace Vesk.Server;
 /// What all calls share for as long as the server runs. The game data are read in the background, so that the server can
 /// start meanwhile.
 /// </summary>
-internal sealed class GameWorld(ServerOptions options) : IDisposable
+internal sealed partial class GameWorld(ServerOptions options) : IDisposable
 {
     private readonly Task<Growth> growth = Task.Run(() => options.Data.ReadRows<Growth>("rules/growth.json"));
     private readonly Task<Awards> awards = Task.Run(() => new Awards(options.Data));

@@ -5,10 +5,11 @@ internal sealed partial class GameCall
 {
     public int CountItem(int item) => Read<Bag>().Items.GetValueOrDefault(item);
 
+    /// <summary>Puts something into the bag, full or not; what users have earned is given with <see cref="Give"/>.</summary>
     public void GiveItem(int item, int number)
     {
-        var items = Edit<Bag>().Items;
-        items[item] = items.GetValueOrDefault(item) + number;
+        if (!Extend(item, number))
+            Edit<Bag>().Set(item, CountItem(item) + number, Now);
     }
 
     /// <summary>Refuses when the user has fewer.</summary>
@@ -16,16 +17,18 @@ internal sealed partial class GameCall
     {
         if (number < 0 || CountItem(item) < number)
             throw new Refusal(ERROR_CODE.UserItemItemIsNotEnough);
-        GiveItem(item, -number);
+        Edit<Bag>().Set(item, CountItem(item) - number, Now);
     }
 
     public void GiveCoins(COIN_TYPE type, int number)
     {
         var wallet = Edit<Wallet>();
         if (type == COIN_TYPE.Paid)
-            wallet.PaidCoins += number;
+            wallet.PaidCoins = Add(wallet.PaidCoins, number);
         else
-            wallet.FreeCoins += number;
+            wallet.FreeCoins = Add(wallet.FreeCoins, number);
+
+        static int Add(int coins, int more) => (int)Math.Min((long)coins + more, int.MaxValue);
     }
 
     /// <summary>Refuses when the user has fewer.</summary>
@@ -37,24 +40,22 @@ internal sealed partial class GameCall
         GiveCoins(type, -number);
     }
 
-    /// <summary>Makes a footballer the user's friend; the key is the new card's.</summary>
-    public Ulid GiveFriendPlayer(long masterId) => Ulid.NewUlid();
+    /// <summary>An extension never lies in the bag: it makes room at once, up to a limit. False for all other items.</summary>
+    private bool Extend(int item, int number)
+    {
+        if (!IsExtension(item))
+            return false;
+        var (extension, room, limits) = (Master.Items[item], Edit<Room>(), World.Growth.Limits);
+        var more = extension.ItemValue!.Count * number;
+        if (extension.ItemType == ITEM_TYPE.BagExtension)
+            room.Items = Math.Min(room.Items + more, limits.ItemBox);
+        else if (extension.ItemType == ITEM_TYPE.MyfriendExtension)
+            room.FriendPlayers = Math.Min(room.FriendPlayers + more, limits.FriendPlayers);
+        else
+            room.Teams = Math.Min(room.Teams + more, limits.Teams);
+        return true;
+    }
 
-    /// <summary>Items in effect, for the timers on the map.</summary>
-    private ValidUseItem[] RunningItems() => [];
-
-    /// <summary>Presents that came after this moment and wait.</summary>
-    private int NewPresents(DateTime since) => 0;
-
-    /// <summary>Kinds of items that are new in the bag since this moment.</summary>
-    private int NewItems(DateTime since) => 0;
-
-    /// <summary>Friend players who joined after this moment.</summary>
-    private int NewFriendPlayers(DateTime since) => 0;
-
-    /// <summary>Missions whose reward waits.</summary>
-    private int WaitingMissionRewards() => 0;
-
-    /// <summary>Whether all missions of the tutorial are done, which opens teams of eleven.</summary>
-    private bool HasDoneTutorialMissions() => true;
+    private bool IsExtension(int item) =>
+        Master.Items.Find(item)?.ItemType is ITEM_TYPE.BagExtension or ITEM_TYPE.MyfriendExtension or ITEM_TYPE.MyteamExtension;
 }

@@ -24,7 +24,11 @@ internal sealed class MasterData(GameData data)
     public MasterTable<int, MD_UserAvatar1ColorMaster> AvatarColours { get; } = Read<int, MD_UserAvatar1ColorMaster>(data, "userAvatar1Color", row => row.ColorId);
 
     /// <summary>A footballer as a duel shows them, at the strength that they have by themselves.</summary>
-    public DuelPlayer DuelPlayerOf(long masterId)
+    public DuelPlayer DuelPlayerOf(long masterId) => DuelPlayerOf<DuelPlayer>(masterId);
+
+    /// <inheritdoc cref="DuelPlayerOf(long)"/>
+    public T DuelPlayerOf<T>(long masterId)
+        where T : DuelPlayer, new()
     {
         var card = Players[masterId];
         var person = PlayerBases[card.BaseId];

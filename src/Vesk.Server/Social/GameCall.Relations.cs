@@ -5,11 +5,13 @@ internal sealed partial class GameCall
     /// <summary>Tells how the asking user stands to another: follow, mute, likes.</summary>
     private void DescribeRelation(OtherUserState state, Ulid other)
     {
+        var (status, follow) = RelationTo(other);
+        state.FollowStatus = status;
+        state.FollowApplyingDateTime = follow.Asked;
+        state.FollowDateTime = follow.Since;
+        state.IsMute = Read<Mutes>().Users.TryGetValue(other, out var muted);
+        state.MuteDateTime = muted;
+        state.IsNiced = LikesToday().TryGetValue(other, out var liked);
+        state.NiceTime = liked;
     }
-
-    /// <summary>Likes that the user has received, and how many may still be sent today.</summary>
-    private (long Total, int Remain) Likes() => (0, 0);
-
-    /// <summary>Follow requests that came after this moment and wait for an answer.</summary>
-    private int NewFollowRequests(DateTime since) => 0;
 }

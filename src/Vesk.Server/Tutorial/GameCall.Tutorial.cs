@@ -63,7 +63,7 @@ internal sealed partial class GameCall
             throw new Refusal(ERROR_CODE.TutorialStateAlreadyHomeStadium);
         CheckBuilding(name, latitude, longitude);
         var stadium = BuildStadium(name, latitude, longitude);
-        Edit<Profile>().HomeStadium = stadium;
+        MoveHome(stadium);
         Reach(TUTORIAL_STATE.HomeStadium | TUTORIAL_STATE.ConstructHomeStadium);
         return new() { StadiumKey = stadium, StadiumDetail = await GetStadiumDetailData(stadium), UserDetail = Detail(User) };
     }

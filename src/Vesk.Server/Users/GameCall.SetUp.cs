@@ -37,7 +37,7 @@ internal sealed partial class GameCall
         if (profile.SupportTeam == 0)
             profile.SupportTeam = Master.Teams.Rows[0].TeamId;
         if (profile.HomeStadium == default)
-            profile.HomeStadium = NearestStadium(World.Options.Start.Latitude, World.Options.Start.Longitude);
+            MoveHome(NearestStadium(World.Options.Start.Latitude, World.Options.Start.Longitude));
         FinishTutorial(profile);
     }
 
@@ -63,6 +63,7 @@ internal sealed partial class GameCall
         FoundStreetTeam();
         profile.Tutorial |= TUTORIAL_STATE.FinishTutorial;
         Count(Deed.Tutorial);
+        Notify(NOTIFICATION_TYPE.FreeMessage, profile.Name);
     }
 
     /// <summary>Numbers users.</summary>

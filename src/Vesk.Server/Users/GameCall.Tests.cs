@@ -10,9 +10,7 @@ internal sealed partial class GameCall
         Documents.Afterwards(() => _ = Task.Delay(delay).ContinueWith(_ => World.Clients.To(User).TestEcho(message), TaskScheduler.Default));
     }
 
-    public async Task TestPostSampleNotification()
-    {
-    }
+    public async Task TestPostSampleNotification() => Notify(NOTIFICATION_TYPE.FreeMessage, Read<Profile>().Name);
 
     public async Task TestSetUserLevel(Ulid userKey, int level)
     {
