@@ -6,8 +6,6 @@ namespace Vesk.Content.People;
 /// <summary>A footballer whose parts are made and whose clothes and face are painted.</summary>
 sealed class Figure
 {
-    static readonly Vector3 headCentre = new(0, 1.64f, -0.012f);
-
     Figure(FootballerLook look, List<FigurePart> parts)
     {
         (Look, Parts) = (look, parts);
@@ -20,7 +18,8 @@ sealed class Figure
 
     /// <summary>Takes up to half a second for somebody new, so call it on a worker.</summary>
     /// <param name="face">Paints the face in one expression or in all.</param>
-    public static Figure Make(FootballerLook look, Func<FaceLook, Pixels> face, bool closedHands = false)
+    /// <param name="far">With a tenth of the triangles.</param>
+    public static Figure Make(FootballerLook look, Func<FaceLook, Pixels> face, bool closedHands = false, bool far = false)
     {
         var (clothes, kits, painter) = (look.Clothes, KitBook.Installed, KitPainter.Installed);
         Func<FigurePart>[] makers =
@@ -42,7 +41,7 @@ sealed class Figure
 
         FigurePart Part(string slot, string? name, Dictionary<string, Pixels> textures)
         {
-            var pieces = name == null ? [] : PartStore.Installed.Get(name, slot == "Beard" ? look.Face : null);
+            var pieces = name == null ? [] : PartStore.Installed.Get(name, slot == "Beard" ? look.Face : null, far);
             return new(slot, pieces, [.. pieces.Select(piece => Material(look, piece, textures.GetValueOrDefault(piece.Material)))]);
         }
     }
@@ -61,7 +60,7 @@ sealed class Figure
     {
         var bones = posture.Skin(Build);
         var pieces = Parts.SelectMany(part => part.Pieces.Select((piece, i) => new PosedPiece(piece, part.Materials[i], bones)));
-        return new([.. pieces], Vector3.Transform(headCentre, bones[Anatomy.Installed["Head"]]));
+        return new([.. pieces], Vector3.Transform(Figures.HeadCentre, bones[Anatomy.Installed["Head"]]));
     }
 }
 

@@ -12,7 +12,7 @@ sealed class FigurePainter
     const float OutlineWidth = 0.0042f;
 
     /// <summary>Outlines lie this far behind, so that there are none where two pieces touch.</summary>
-    const float OutlineRetreat = 0.004f;
+    const float OutlineRetreat = 0.011f;
 
     const float ThinnestOutline = 0.75f;
     const float ThickestOutline = 3.2f;

@@ -49,6 +49,9 @@ sealed class Anatomy
 
     public int this[string name] => numbers[name];
 
+    /// <summary>The way down to a bone, such as "Root/Hips/Spine".</summary>
+    public string PathOf(int bone) => Bones[bone].Parent < 0 ? Bones[bone].Name : $"{PathOf(Bones[bone].Parent)}/{Bones[bone].Name}";
+
     /// <summary>How much each bone pulls at a point, for the bones that a piece may follow: "Arm" stands for both arms.</summary>
     public float[] Pull(Vector3 p, string[] allowed)
     {

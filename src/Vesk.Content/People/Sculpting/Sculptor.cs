@@ -14,24 +14,27 @@ sealed class Sculptor
     readonly Blend[] neighbours;
     readonly Opening[][] neighbourOpenings;
     readonly Anatomy anatomy;
+    readonly bool isHair;
 
     Net net = new();
     Vector3[] normals = [];
 
-    /// <param name="head">For beards: the head that they grow on.</param>
     Sculptor(PieceRecipe recipe, SculptBook book, Anatomy anatomy, Blend? head)
     {
         (this.recipe, this.anatomy) = (recipe, anatomy);
-        shape = recipe.Shell is { } shell && head != null ? Swell(head, shell) : recipe.Shape;
+        shape = recipe.Shell is { } shell && head != null ? Swell(head.Where(step => step.Shades && !step.IsEar), shell) : recipe.Shape;
+        if (recipe.Growth != 0) shape = Swell(shape, recipe.Growth);
         shading = shape.Where(step => step.Shades);
+        isHair = recipe.Material == "Hair";
         var near = recipe.Neighbours.Select(book.Piece).ToArray();
         neighbours = [.. near.Select(piece => piece.Shape)];
         neighbourOpenings = [.. near.Select(piece => piece.Openings)];
     }
 
+    /// <param name="head">For beards: the head that they grow on.</param>
     public static Piece Make(PieceRecipe recipe, SculptBook book, Anatomy anatomy, Blend? head = null) => new Sculptor(recipe, book, anatomy, head).Make();
 
-    static Blend Swell(Blend head, float by) => new([new(new Swollen(head.Where(step => step.Shades && !step.IsEar), by), Joint.Add, 0, false, true, false)]);
+    static Blend Swell(Blend blend, float by) => new([new(new Swollen(blend, by), Joint.Add, 0, false, true, false)]);
 
     sealed class Swollen(Blend blend, float by) : Solid
     {
@@ -47,8 +50,9 @@ sealed class Sculptor
         var chart = Chart.Find(recipe.Chart, recipe.ChartEnd);
         foreach (var seam in chart?.Seams ?? []) Cutter.Cut(net, shape, seam, point => rims.ContainsKey(point));
         normals = [.. net.Points.Select(Normal)];
+        if (isHair) TurnStrays();
         var weights = Weights();
-        HemSewer.Sew(net, ref normals, recipe.Openings, rims);
+        if (recipe.HasHems) HemSewer.Sew(net, ref normals, recipe.Openings, rims);
         return Finish(chart, SmoothOver(Openness()), WithHems(weights));
     }
 
@@ -98,6 +102,22 @@ sealed class Sculptor
         return Vector3.Normalize(Vector3.Lerp(normal, ball, share));
     }
 
+    /// <summary>A single corner at the bottom of a narrow gap between locks would look like a speck of dirt.</summary>
+    void TurnStrays()
+    {
+        var old = normals;
+        normals = [.. old];
+        var neighbours = net.Neighbours();
+        for (var i = 0; i < normals.Length; i++)
+        {
+            var around = Vector3.Zero;
+            foreach (var j in neighbours[i]) around += old[j];
+            if (around.LengthSquared() < 1e-6f) continue;
+            around = Vector3.Normalize(around);
+            if (Vector3.Dot(old[i], around) < 0.7f) normals[i] = around;
+        }
+    }
+
     float[] Openness()
     {
         ReadOnlySpan<float> heights = [0.012f, 0.025f, 0.045f, 0.075f];
@@ -138,8 +158,13 @@ sealed class Sculptor
         for (var round = 0; round < 2; round++)
         {
             var old = values;
-            values = new float[old.Length];
-            for (var i = 0; i < values.Length; i++) values[i] = neighbours[i].Count == 0 ? old[i] : (old[i] + neighbours[i].Average(j => old[j])) / 2;
+            values = [.. old];
+            for (var i = 0; i < values.Length; i++)
+            {
+                if (neighbours[i].Count == 0) continue;
+                var around = neighbours[i].Average(j => old[j]);
+                values[i] = isHair ? MathF.Max(old[i], around) : (old[i] + around) / 2;
+            }
         }
         return values;
     }

@@ -1,0 +1,107 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk.Content.People;
+
+/// <summary>All meshes and materials of one look, ready to be put on a model.</summary>
+sealed class Outfit
+{
+    const int FaceSize = 512;
+    const int FarFaceSize = 128;
+
+    readonly Dictionary<string, (Mesh Mesh, Material[] Materials)> parts = [];
+    readonly Build build;
+    readonly Mesh shutEyes;
+
+    Outfit(FootballerLook look, bool far)
+    {
+        build = Anatomy.Installed.Builds[look.Build];
+        var clothes = look.Clothes;
+        var skin = Paint("Avatar_Skin", ToonKind.Skin, look.Skin);
+        Material[] face = [Paint("Avatar_Face", ToonKind.Face, Color.White, FigureTextures.Face(look.FaceLook, far ? FarFaceSize : FaceSize))];
+        Mesh FaceMesh(Expression expression) => FigureMeshes.Get(Key($"{look.Face} {expression}"), PartStore.Installed.Get(look.Face, far: far), Cell(expression));
+        foreach (var expression in (ReadOnlySpan<Expression>)[Expression.Angry, Expression.Glare, Expression.Happy, Expression.Sad]) parts[$"Face_{expression}"] = (FaceMesh(expression), face);
+        parts["Face"] = (FaceMesh(Expression.Normal), face);
+        shutEyes = FaceMesh(Expression.Blink);
+
+        Wear("Tops", clothes.Tops, FigureTextures.Cloth("Tops", clothes.TopsTexture, clothes.Print));
+        Wear("Pants", clothes.Pants, FigureTextures.Cloth("Pants", clothes.PantsTexture, clothes.Print));
+        Wear("Socks", clothes.Socks, FigureTextures.Cloth("Socks", clothes.SocksTexture, Print.None));
+        Wear("Shoes", clothes.Shoes, FigureTextures.Cloth("Shoes", clothes.ShoesTexture, Print.None));
+        var gloves = clothes.Hands.Contains("Glove", StringComparison.Ordinal) ? FigureTextures.Cloth("Hands", clothes.GloveTexture, Print.None) : null;
+        Wear("Hands", clothes.Hands, gloves);
+        Wear("Hands_hold", clothes.Hands + "_hold", gloves);
+        WearHair();
+
+        string Key(string name) => far ? name + " far" : name;
+
+        void Wear(string slot, string part, Texture? texture)
+        {
+            var pieces = PartStore.Installed.Get(part, far: far);
+            var cloth = texture == null ? null : Paint("Avatar_" + slot, ToonKind.Cloth, Color.White, texture);
+            parts[slot] = (FigureMeshes.Get(Key(part), pieces), [.. pieces.Select(piece => piece.Material == "_Skin" ? skin : cloth ?? skin)]);
+        }
+
+        void WearHair()
+        {
+            var hair = look.Hair == null ? [] : PartStore.Installed.Get(look.Hair, far: far);
+            var beard = look.Beard == null ? [] : PartStore.Installed.Get(look.Beard, look.Face, far);
+            Piece[] pieces = [.. hair, .. beard];
+            if (pieces.Length == 0) return;
+            parts["Hair"] = (FigureMeshes.Get(Key($"{look.Hair} {look.Beard} {look.Face}"), pieces), [.. pieces.Select(piece => HairMaterial(look, piece))]);
+        }
+    }
+
+    /// <summary>Takes up to half a second for somebody new, so call it on a worker.</summary>
+    /// <param name="far">With a tenth of the triangles.</param>
+    public static Outfit Make(FootballerLook look, bool far) => new(look, far);
+
+    public void PutOn(Actor model)
+    {
+        foreach (var renderer in model.AllInChildren<SkinnedMeshRenderer>(alsoInactive: true))
+        {
+            var part = parts.GetValueOrDefault(renderer.Actor.Name);
+            renderer.Mesh = part.Mesh;
+            renderer.Materials = part.Materials ?? [];
+        }
+        model.Find("Mesh/Face/Face")!.Get<Blinking>()!.Closed = shutEyes;
+        Shape(model);
+    }
+
+    void Shape(Actor model)
+    {
+        model.Transform.LocalScale = new(build.Scale);
+        var skeleton = model.Get<Skeleton>()!;
+        var bones = Anatomy.Installed.Bones;
+        for (var i = 0; i < bones.Count; i++)
+        {
+            skeleton.SetShape(bones[i].Name, build.Widths[i]);
+            // The hips' place belongs to the clips.
+            if (bones[i].Parent is >= 0 and var parent && bones[i].Name != "Hips") skeleton[bones[i].Name]!.LocalPosition = build.Joints[i] - build.Joints[parent];
+        }
+    }
+
+    static Vector4 Cell(Expression expression) =>
+        new((float)((int)expression % FacePainter.Columns) / FacePainter.Columns, (float)((int)expression / FacePainter.Columns) / FacePainter.Rows, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
+
+    static Material HairMaterial(FootballerLook look, Piece piece)
+    {
+        if (piece.Color is { } color) return Paint("Avatar_Band", ToonKind.Cloth, color);
+        return piece.SkinShare > 0
+            ? Paint("Avatar_Stubble", ToonKind.Stubble, FaceColors.Stubble(look.HairColor, look.Skin, piece.SkinShare))
+            : Paint("Avatar_Hair", ToonKind.Hair, look.HairColor);
+    }
+
+    static Material Paint(string name, ToonKind kind, Color color, Texture? texture = null)
+    {
+        var material = new Material(Shaders.Toon, name) { Color = color, MorePasses = [Shaders.Outline, Shaders.GroundShadow] };
+        if (texture != null) material.Texture = texture;
+        if (kind == ToonKind.Cloth && texture != null) material.Enable("FOLDS");
+        if (kind == ToonKind.Hair) material.Enable("HAIR");
+        if (kind is ToonKind.Face or ToonKind.Stubble) material.Enable("FACE");
+        var (shadow, deep) = ToonLight.Tones(kind);
+        material.Set("_Shadow", shadow);
+        material.Set("_Deep", deep);
+        return material;
+    }
+}
