@@ -9,7 +9,7 @@ public sealed class TitleScene
     const int Turns = 12;
     const float Feet = 1622, PlayerHeight = 842;
 
-    static readonly SKRect name = new(150, 195, 930, 715);
+    static readonly SKRect name = SKRect.Create(150, 195, 780, 780f * 558 / 835);
 
     readonly StadiumScene stadium = new(Daytime.Evening);
     readonly Lazy<Picture?[]> player = new(() => [.. Enumerable.Range(0, Turns).Select(turn => Player?.Invoke(turn / (Turns - 1f)))]);
@@ -27,8 +27,8 @@ public sealed class TitleScene
     }
 
     /// <param name="turned">As in <see cref="Player"/>.</param>
-    /// <param name="landed">For each letter of the name from 0 to 1.</param>
-    internal Picture At(float seconds, float turned, Func<int, float> landed) => SkiaPictures.Draw(new(StadiumScene.Width, StadiumScene.Height), (canvas, area) =>
+    /// <param name="landed">For each letter of the name from 0 to 1; null if all are there.</param>
+    internal Picture At(float seconds, float turned, Func<int, float>? landed) => SkiaPictures.Draw(new(StadiumScene.Width, StadiumScene.Height), (canvas, area) =>
     {
         canvas.Save();
         canvas.Fit(area, StadiumScene.Width, StadiumScene.Height);

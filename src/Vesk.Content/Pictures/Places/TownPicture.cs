@@ -162,9 +162,15 @@ sealed class TownPicture
         {
             var powers = (POWER_TYPE_FLAG)(plaza.Seed % 7 + 1);
             var stadium = StadiumModel.Build((int)(plaza.Seed / 7 % 5) + 5, powers == allPowers ? Color.Hex("7A3BF0") : Palette.Stadium(powers).Start);
-            if (IsSeen(at, 120)) things.Add((DepthOf(at) - 20, () => stadium.Paint(canvas, view.Of(new(at.X, 0, at.Y), StadiumScale))));
+            if (IsSeen(at, 120)) things.Add((DepthOf(at) - 20, () => PaintStadium(canvas, stadium, new(at.X, 0, at.Y))));
         }
         foreach (var (_, paint) in things.OrderByDescending(thing => thing.Depth)) paint();
+    }
+
+    void PaintStadium(SKCanvas canvas, Model stadium, Vector3 at)
+    {
+        var (middle, reach) = (view.Project(at), view.ScaleAt(at) * 40);
+        stadium.Paint(canvas, view.Of(at, StadiumScale), SKRectI.Ceiling(Strokes.Around(middle, reach)));
     }
 
     float DepthOf(Vector2 point) => view.DepthOf(new(point.X, 0, point.Y));
