@@ -17,6 +17,7 @@ sealed class Outfit
     {
         build = Anatomy.Installed.Builds[look.Build];
         var clothes = look.Clothes;
+        MakeAhead(look, far);
         var skin = Paint("Avatar_Skin", ToonKind.Skin, look.Skin);
         Material[] face = [Paint("Avatar_Face", ToonKind.Face, Color.White, FigureTextures.Face(look.FaceLook, far ? FarFaceSize : FaceSize))];
         Mesh FaceMesh(Expression expression) => FigureMeshes.Get(Key($"{look.Face} {expression}"), PartStore.Installed.Get(look.Face, far: far), Cell(expression));
@@ -50,6 +51,21 @@ sealed class Outfit
             if (pieces.Length == 0) return;
             parts["Hair"] = (FigureMeshes.Get(Key($"{look.Hair} {look.Beard} {look.Face}"), pieces), [.. pieces.Select(piece => HairMaterial(look, piece))]);
         }
+    }
+
+    /// <summary>Everything that takes time, side by side; the constructor then finds it ready.</summary>
+    static void MakeAhead(FootballerLook look, bool far)
+    {
+        var (clothes, parts) = (look.Clothes, PartStore.Installed);
+        Parallel.Invoke(
+            () => FigureTextures.Face(look.FaceLook, far ? FarFaceSize : FaceSize),
+            () => FigureTextures.Cloth("Tops", clothes.TopsTexture, clothes.Print),
+            () => FigureTextures.Cloth("Pants", clothes.PantsTexture, clothes.Print),
+            () => FigureTextures.Cloth("Socks", clothes.SocksTexture, Print.None),
+            () => FigureTextures.Cloth("Shoes", clothes.ShoesTexture, Print.None),
+            () => { if (look.Hair != null) parts.Get(look.Hair, far: far); },
+            () => { if (look.Beard != null) parts.Get(look.Beard, look.Face, far); },
+            () => Parallel.ForEach([look.Face, clothes.Tops, clothes.Pants, clothes.Socks, clothes.Shoes, clothes.Hands, clothes.Hands + "_hold"], part => parts.Get(part, far: far)));
     }
 
     /// <summary>Takes up to half a second for somebody new, so call it on a worker.</summary>

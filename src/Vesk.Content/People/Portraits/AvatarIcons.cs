@@ -9,6 +9,7 @@ namespace Vesk.Content.People;
 sealed class AvatarIcons(GameData data)
 {
     const int Size = 256;
+    const int Brown = 0x5A3822;
 
     readonly Dictionary<string, (MD_UserAvatar1PartsMaster Part, GENDER_ID Gender)> parts = data.Read<MD_UserAvatar1PartsMaster[]>("master/userAvatar1Parts.json")
         .SelectMany(part => new[] { (part.MaleResource?.Icon, part, GENDER_ID.Male), (part.FemaleRespource?.Icon, part, GENDER_ID.Female) })
@@ -22,7 +23,7 @@ sealed class AvatarIcons(GameData data)
     {
         if (!parts.TryGetValue(name, out var found)) return null;
         var (part, gender) = found;
-        var avatar = new AvatarValue { Type = AVATAR_TYPE.User_V1, Gender = gender };
+        var avatar = new AvatarValue { Type = AVATAR_TYPE.User_V1, Gender = gender, HairColor = Brown };
         Wear(avatar, part, gender == GENDER_ID.Male ? part.MaleResource! : part.FemaleRespource!);
         return Portraits.ToPicture(Portraits.Take(new(FootballerLook.Of(avatar), View(part.Type)), Size, Size));
     }
