@@ -52,6 +52,19 @@ public sealed class WindowTests : IDisposable
             Taken());
     }
 
+    /// <summary>The device counts the caret in whole letters, we count it in chars.</summary>
+    [Fact]
+    public unsafe void Composed_text_arrives_with_its_caret()
+    {
+        fixed (byte* text = "⚽か𠮷ん\0"u8)
+        {
+            Push(new() { edit = new() { type = SDL_EventType.SDL_EVENT_TEXT_EDITING, text = text, start = 3 } });
+            window.TakeEvents();
+        }
+        Assert.True(host.Input.TryTake(out var e));
+        Assert.Equal(new(InputKind.Composition) { Text = "⚽か𠮷ん", Caret = 4 }, e);
+    }
+
     [Fact]
     public void Only_being_minimised_pauses_the_game_and_its_frames_go_on()
     {
