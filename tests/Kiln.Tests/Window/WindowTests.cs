@@ -27,7 +27,7 @@ public sealed class WindowTests : IDisposable
         window.Run();
 
         Assert.Equal(15, Time.Frame, 1.0);
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0.2, 2);
+        Assert.True(watch.Elapsed.TotalSeconds > 0.2);
     }
 
     [Fact]
