@@ -22,11 +22,15 @@ missing_packages() {
     done < tools/packages.txt
 }
 
+# The names to install for these: of those that end in * the newest of its kind.
 newest() {
-    case $1 in
-        *\*) apt-cache pkgnames "${1%\*}" | grep -Ex "${1%\*}[0-9]+" | sort -V | tail -n 1 ;;
-        *) printf '%s\n' "$1" ;;
-    esac
+    local name
+    for name in "$@"; do
+        case $name in
+            *\*) apt-cache pkgnames "${name%\*}" | grep -Ex "${name%\*}[0-9]+" | sort -V | tail -n 1 ;;
+            *) printf '%s\n' "$name" ;;
+        esac
+    done
 }
 
 # need PURPOSE…: installs what is missing, or tells what to install.
@@ -36,15 +40,17 @@ need() {
     local missing install=(apt-get)
     missing=$(missing_packages "$@")
     [ -n "$missing" ] || return 0
+    set -f # The names may hold a *.
     if [ "$(id -u)" != 0 ]; then
         if sudo -n true 2> /dev/null; then install=(sudo apt-get)
-        else stop "Please install what the game needs, then try again:"$'\n'"  sudo apt-get install $(echo $missing)"
+        else stop "Please install what the game needs, then try again:"$'\n'"  sudo apt-get install $(echo $(newest $missing))"
         fi
     fi
     say "Installing" $missing
     "${install[@]}" update -q > /dev/null || true
     DEBIAN_FRONTEND=noninteractive "${install[@]}" install -qy --no-install-recommends \
-        $(for name in $missing; do newest "$name"; done) > /dev/null || stop "That did not work. Please install them by hand."
+        $(newest $missing) > /dev/null || stop "That did not work. Please install them by hand."
+    set +f
 }
 
 build() {

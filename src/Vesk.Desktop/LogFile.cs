@@ -16,7 +16,7 @@ public sealed class LogFile : IDisposable
 
     public LogFile(string folder)
     {
-        Path = System.IO.Path.Combine(folder, $"{DateTime.Now.ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture)}.log");
+        Path = System.IO.Path.Combine(folder, $"{DateTime.Now.ToString("yyyy-MM-dd-HHmmss", CultureInfo.InvariantCulture)}.log");
         foreach (var old in Directory.GetFiles(folder, "*.log").Order().SkipLast(KeptRuns - 1)) File.Delete(old);
         writer = new(Write) { IsBackground = true, Name = "Log" };
         writer.Start();

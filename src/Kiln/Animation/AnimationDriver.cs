@@ -10,8 +10,4 @@ public abstract class AnimationDriver : Component
     protected abstract void Animate(float seconds);
 
     internal void Step() => Animate(Time.Delta);
-
-    protected override void OnEnable() => KilnHost.Current.Animation.Add(this);
-
-    protected override void OnDisable() => KilnHost.Current.Animation.Remove(this);
 }

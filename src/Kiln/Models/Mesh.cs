@@ -6,10 +6,11 @@ namespace Kiln;
 /// The surface of a model: triangles in one or more parts, a material each. Clockwise triangles face the viewer.
 /// Make it on any thread; the graphics card gets its copy when it is first drawn.
 /// </summary>
-public sealed class Mesh
+public sealed partial class Mesh
 {
     static int count;
 
+    readonly Bounds? ownBounds;
     Bounds? bounds;
     Bounds[]? boneBounds;
 
@@ -39,7 +40,12 @@ public sealed class Mesh
 
     public int TriangleCount => Parts.Sum(part => part.Length) / 3;
 
-    public Bounds Bounds => bounds ??= Bounds.Of(Positions);
+    /// <summary>A box around it. Set it if a shader moves corners farther than they are here.</summary>
+    public Bounds Bounds
+    {
+        get => ownBounds ?? (bounds ??= Bounds.Of(Positions));
+        init => ownBounds = value;
+    }
 
     internal int Id { get; } = Interlocked.Increment(ref count);
 

@@ -78,9 +78,11 @@ public sealed partial class MeshBuilder
     {
         var first = positions.Count;
         var part = Part;
+        var isMirrored = place.GetDeterminant() < 0;
+        var normalPlace = Matrix4x4.Invert(place, out var back) ? Matrix4x4.Transpose(back) : place;
         for (var i = 0; i < mesh.Positions.Length; i++)
         {
-            Corner(Vector3.Transform(mesh.Positions[i], place), Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], place)), mesh.Uvs?[i] ?? default);
+            Corner(Vector3.Transform(mesh.Positions[i], place), Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], normalPlace)), mesh.Uvs?[i] ?? default);
             if (mesh.Colors != null) colors[^1] *= mesh.Colors[i];
             if (mesh.Extras != null) extras[^1] = mesh.Extras[i];
         }
@@ -89,7 +91,8 @@ public sealed partial class MeshBuilder
         for (Part = 0; Part < mesh.Parts.Length; Part++)
         {
             var corners = mesh.Parts[Part];
-            for (var i = 0; i < corners.Length; i += 3) Triangle(first + corners[i], first + corners[i + 1], first + corners[i + 2]);
+            for (var i = 0; i < corners.Length; i += 3)
+                Triangle(first + corners[i], first + corners[i + (isMirrored ? 2 : 1)], first + corners[i + (isMirrored ? 1 : 2)]);
         }
         Part = part;
     }

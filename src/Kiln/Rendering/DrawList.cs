@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Kiln;
 
@@ -6,7 +7,6 @@ namespace Kiln;
 sealed class DrawList
 {
     readonly List<Instance> instances = [];
-    readonly Vector4[] planes = new Vector4[6];
     DrawItem[] items = new DrawItem[64];
     ulong[] keys = new ulong[64];
     Vector3 eye;
@@ -45,11 +45,11 @@ sealed class DrawList
         (Count, IsMoving, isSorted, Fingerprint) = (0, false, false, start);
         (eye, look, replacement) = (camera.Transform.Position, camera.Transform.Forward, camera.Replacement);
         (Right, Up) = (camera.Transform.Right, camera.Transform.Up);
-        FindPlanes(camera.ToClip);
+        var frustum = new Frustum(camera.ToClip);
         for (var i = 0; i < renderers.Count; i++)
         {
             var renderer = renderers[i];
-            if (!camera.Layers.Contains(renderer.Actor.Layer) || !Sees(renderer.Bounds)) continue;
+            if (!camera.Layers.Contains(renderer.Actor.Layer) || !frustum.Sees(renderer.Bounds)) continue;
             Fingerprint = Fingerprint.With(renderer.Id).With(renderer.Version);
             renderer.AddTo(this);
         }
@@ -78,7 +78,7 @@ sealed class DrawList
     }
 
     public ReadOnlySpan<Instance> InstancesOf(in DrawItem item) =>
-        System.Runtime.InteropServices.CollectionsMarshal.AsSpan(instances).Slice(item.FirstInstance, item.InstanceCount);
+        CollectionsMarshal.AsSpan(instances).Slice(item.FirstInstance, item.InstanceCount);
 
     void AddSky(Material sky)
     {
@@ -89,6 +89,8 @@ sealed class DrawList
 
     void Add(Renderer renderer, Mesh mesh, int first, int count)
     {
+        if (!mesh.IsFine) return;
+        Fingerprint = Fingerprint.With(mesh.Id).With(mesh.Version);
         var distance = Vector3.Dot(renderer.Bounds.Center - eye, look);
         var materials = renderer.Materials;
         for (var part = 0; part < mesh.Parts.Length && part < materials.Length; part++)
@@ -129,25 +131,6 @@ sealed class DrawList
         if (queue > 2500 && item.Pass.Blend != Blend.None) return (ulong)queue << 48 | (ulong)~BitConverter.SingleToUInt32Bits(distance) << 16 | (uint)Count & 0xffff;
         var near = (ulong)Math.Clamp(MathF.Log2(distance + 1), 0, 15);
         return (ulong)queue << 48 | near << 44 | ((ulong)item.Pass.Id & 0x3ff) << 34 | ((ulong)item.Material.Id & 0x3fff) << 20 | ((ulong)item.Mesh.Id & 0x3fff) << 6 | (ulong)item.Part & 0x3f;
-    }
-
-    void FindPlanes(in Matrix4x4 m)
-    {
-        var (x, y, z, w) = (Column(m.M11, m.M21, m.M31, m.M41), Column(m.M12, m.M22, m.M32, m.M42), Column(m.M13, m.M23, m.M33, m.M43), Column(m.M14, m.M24, m.M34, m.M44));
-        (planes[0], planes[1], planes[2], planes[3], planes[4], planes[5]) = (w + x, w - x, w + y, w - y, w + z, w - z);
-
-        static Vector4 Column(float a, float b, float c, float d) => new(a, b, c, d);
-    }
-
-    bool Sees(Bounds bounds)
-    {
-        if (bounds.IsNone) return false;
-        foreach (var plane in planes)
-        {
-            var corner = new Vector3(plane.X > 0 ? bounds.Max.X : bounds.Min.X, plane.Y > 0 ? bounds.Max.Y : bounds.Min.Y, plane.Z > 0 ? bounds.Max.Z : bounds.Min.Z);
-            if (corner.X * plane.X + corner.Y * plane.Y + corner.Z * plane.Z + plane.W < 0) return false;
-        }
-        return true;
     }
 }
 

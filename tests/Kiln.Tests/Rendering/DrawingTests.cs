@@ -53,12 +53,21 @@ public sealed class DrawingTests : DrawnTest
     {
         var board = Put(red, default);
         var texture = new Texture(1, 1, [0, 255, 0, 255]);
+        var builder = new MeshBuilder();
+        builder.Box(default, Vector3.One);
+        var mesh = builder.Build("Box");
         Step(2);
         Assert.Equal(0, DrawnIn(() => Step(5)));
         Assert.Equal(1, DrawnIn(() => board.Transform.LocalPosition = new(0.1f, 0, 0)));
         Assert.Equal(1, DrawnIn(() => board.Material!.Color = Color.White));
         Assert.Equal(1, DrawnIn(() => board.Material!.Texture = texture));
         Assert.Equal(1, DrawnIn(() => texture.SetPixels([0, 0, 255, 255])));
+        Assert.Equal(1, DrawnIn(() => board.Mesh = mesh));
+        Assert.Equal(1, DrawnIn(() =>
+        {
+            mesh.Positions[0] += Vector3.UnitX;
+            mesh.Changed();
+        }));
         Assert.Equal(1, DrawnIn(() => Camera.OrthographicSize = 1));
         Assert.Equal(1, DrawnIn(() => Lighting.Everywhere.FogDensity = 0.5f));
         Assert.Equal(1, DrawnIn(() => board.Actor.ActiveSelf = false));
@@ -71,6 +80,21 @@ public sealed class DrawingTests : DrawnTest
             Step(3);
             return Host.Display.DrawnFrames - before;
         }
+    }
+
+    [DrawnFact]
+    public void What_is_new_comes_bit_by_bit_but_a_capture_has_it_all()
+    {
+        Host.Display.Device!.Uploads.Budget = TimeSpan.Zero;
+        for (var i = 0; i < 5; i++) Put(Color.White, new(i * 0.3f - 0.6f, 0, 0), 0.2f).Material!.Texture = new(1, 1, [255, 0, 0, 255]);
+        var before = Host.Display.DrawnFrames;
+        Step(20);
+        Assert.InRange(Host.Display.DrawnFrames - before, 5, 8);
+
+        Put(red, new(0, 1, 0), 0.2f).Material!.Texture = new(1, 1, [255, 255, 255, 255]);
+        Put(green, new(0.5f, 1, 0), 0.2f).Material!.Texture = new(1, 1, [255, 255, 255, 255]);
+        Step();
+        Assert.Equal("0F0F", ColorAt(Screen.Capture()!, 225, 100));
     }
 
     [DrawnFact]
@@ -95,11 +119,13 @@ public sealed class DrawingTests : DrawnTest
     [DrawnFact]
     public void Missing_values_and_broken_shaders_are_seen_and_told_once()
     {
+        Put(red, new(0, 0.8f, 0), 0.5f).Mesh = new() { Name = "Torn", Positions = [default], Normals = [default], Parts = [[0, 1, 2]] };
         Put(red, new(-0.5f, 0, 0), 0.5f, new("Needy", "uniform vec4 _Nobody; vec4 paint() { return _Nobody; }"));
         Put(red, new(0.5f, 0, 0), 0.5f, new("Bad", "vec4 paint() { return nonsense; }"));
         Assert.Equal("F0CF", ColorAt(-0.5f, 0));
         Assert.Equal("F0CF", ColorAt(0.5f, 0));
         Assert.Equal(1, Lines.Count(line => line.Text.Contains("_Nobody")));
+        Assert.Equal(1, Lines.Count(line => line.Text.Contains("\"Torn\"")));
         Assert.Equal(1, Lines.Count(line => line.Text.Contains("\"Bad\"")));
         Assert.DoesNotContain(Lines, line => line.IsError);
     }
@@ -132,6 +158,40 @@ public sealed class DrawingTests : DrawnTest
         Step();
         var picture = Screen.Capture()!;
         Assert.Contains(Enumerable.Range(0, 300).Select(x => ColorAt(picture, x, 240)), color => color is not ("0F0F" or "0FFF" or "FFFF"));
+    }
+
+    /// <summary>Hides what is farther than 10.5 metres, except one model that it draws again.</summary>
+    sealed class Haze(Renderer seen) : CameraEffect
+    {
+        static readonly Material haze = new(new("Haze", """
+            uniform sampler2D _Depths, _Seen;
+            vec4 paint() {
+                vec4 seen = texture(_Seen, texCoord);
+                return vec4(seen.rgb, metresOf(texture(_Depths, texCoord).r) > 10.5 ? 1.0 : 0.0);
+            }
+            """) { Blend = Blend.Alpha });
+
+        protected internal override void Draw(CameraPicture picture)
+        {
+            var mask = picture.Temporary(picture.Width / 2, picture.Height / 2);
+            picture.Draw(seen, new(Shaders.Unlit) { Color = blue }, mask);
+            haze.Set("_Seen", mask);
+            haze.Set("_Depths", picture.Depths());
+            picture.Draw(haze);
+        }
+    }
+
+    [DrawnFact]
+    public void An_effect_can_ask_how_far_things_are_and_draw_some_of_them_by_itself()
+    {
+        Put(red, new(-0.5f, 0, 0), 0.4f);
+        Put(red, new(0, 0, 1), 0.4f);
+        Camera.Effects.Add(new Haze(Put(red, new(0.5f, 0, 1), 0.4f)));
+        foreach (var samples in new[] { 1, 4 })
+        {
+            Host.Display.Device!.Samples = samples;
+            Assert.Equal(["F00F", "000F", "00FF"], new[] { -0.5f, 0, 0.5f }.Select(x => ColorAt(x, 0)));
+        }
     }
 
     [DrawnFact]

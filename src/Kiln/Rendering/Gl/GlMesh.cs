@@ -28,9 +28,6 @@ sealed unsafe class GlMesh : GlThing
 
     public void Fill(Mesh mesh)
     {
-        var count = mesh.Positions.Length;
-        if (mesh.Normals.Length != count || (mesh.Uvs?.Length ?? count) != count || (mesh.Colors?.Length ?? count) != count || (mesh.Extras?.Length ?? count) != count)
-            throw new InvalidOperationException($"The lists of mesh \"{mesh.Name}\" aren't equally long.");
         Device.UseVertexArray(VertexArray);
         PutSurface(mesh);
         PutDetails(mesh);

@@ -8,9 +8,10 @@ namespace Kiln;
 /// </summary>
 sealed class Uploads(GlDevice device)
 {
-    static readonly TimeSpan budget = TimeSpan.FromMilliseconds(4);
+    TimeSpan spent;
 
-    long spent;
+    /// <summary>What they may take of a frame; at least one comes in each.</summary>
+    public TimeSpan Budget { get; set; } = TimeSpan.FromMilliseconds(4);
 
     /// <summary>Whether everything has to be there at once, for pictures that are taken only once.</summary>
     public bool MustHaveAll { get; set; }
@@ -18,7 +19,7 @@ sealed class Uploads(GlDevice device)
     /// <summary>Whether something had to wait since the frame began.</summary>
     public bool HaveLeftSomething { get; private set; }
 
-    public void BeginFrame() => (spent, HaveLeftSomething) = (0, false);
+    public void BeginFrame() => (spent, HaveLeftSomething) = (TimeSpan.Zero, false);
 
     public GlMesh? Get(Mesh mesh)
     {
@@ -31,7 +32,7 @@ sealed class Uploads(GlDevice device)
         var start = Stopwatch.GetTimestamp();
         if (mesh.Gl is { } old && old.IsOf(device)) old.Fill(mesh);
         else mesh.Gl = new(device, mesh);
-        spent += Stopwatch.GetTimestamp() - start;
+        spent += Stopwatch.GetElapsedTime(start);
         return mesh.Gl;
     }
 
@@ -45,14 +46,14 @@ sealed class Uploads(GlDevice device)
             if (!MayUpload()) return false;
             var start = Stopwatch.GetTimestamp();
             texture.On(device);
-            spent += Stopwatch.GetTimestamp() - start;
+            spent += Stopwatch.GetElapsedTime(start);
         }
         return true;
     }
 
     bool MayUpload()
     {
-        if (MustHaveAll || spent < budget.Ticks * Stopwatch.Frequency / TimeSpan.TicksPerSecond) return true;
+        if (MustHaveAll || spent == TimeSpan.Zero || spent < Budget) return true;
         HaveLeftSomething = true;
         return false;
     }

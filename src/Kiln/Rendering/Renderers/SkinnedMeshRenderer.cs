@@ -110,7 +110,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     /// <summary>Works out where each bone takes its corners; nothing to do while no bone has moved.</summary>
     bool TakePose()
     {
-        if (mesh == null || skeleton == null || bones.Length == 0) return false;
+        if (mesh == null || skeleton == null || bones.Length == 0 || !mesh.IsFine) return false;
         var version = BonesVersion;
         if (version == poseOf) return true;
         poseOf = version;
