@@ -10,6 +10,8 @@ static class TitleLetters
 
     static readonly string[] letters = [.. Drawing.Get("title-stacked").Parts.Where(part => part.Contains('-'))];
 
+    public static int Count => letters.Length;
+
     /// <summary>At rest the letters are pixels, fine enough for large windows.</summary>
     static readonly Lazy<SKImage> whole = new(() =>
     {
