@@ -18,38 +18,35 @@ sealed class Outfit
         build = Anatomy.Installed.Builds[look.Build];
         var clothes = look.Clothes;
         MakeAhead(look, far);
-        var skin = Paint("Avatar_Skin", ToonKind.Skin, look.Skin);
-        Material[] face = [Paint("Avatar_Face", ToonKind.Face, Color.White, FigureTextures.Face(look.FaceLook, far ? FarFaceSize : FaceSize))];
-        Mesh FaceMesh(Expression expression) => FigureMeshes.Get(Key($"{look.Face} {expression}"), PartStore.Installed.Get(look.Face, far: far), Cell(expression));
-        foreach (var expression in (ReadOnlySpan<Expression>)[Expression.Angry, Expression.Glare, Expression.Happy, Expression.Sad]) parts[$"Face_{expression}"] = (FaceMesh(expression), face);
-        parts["Face"] = (FaceMesh(Expression.Normal), face);
+        var face = PartStore.Installed.Get(look.Face, far: far);
+        Material[] painted = [Paint(look, face[0], FigureTextures.Face(look.FaceLook, far ? FarFaceSize : FaceSize))];
+        Mesh FaceMesh(Expression expression) => FigureMeshes.Get(Key($"{look.Face} {expression}"), face, Cell(expression));
+        foreach (var expression in (ReadOnlySpan<Expression>)[Expression.Angry, Expression.Glare, Expression.Happy, Expression.Sad]) parts[$"Face_{expression}"] = (FaceMesh(expression), painted);
+        parts["Face"] = (FaceMesh(Expression.Normal), painted);
         shutEyes = FaceMesh(Expression.Blink);
 
-        Wear("Tops", clothes.Tops, FigureTextures.Cloth("Tops", clothes.TopsTexture, clothes.Print));
-        Wear("Pants", clothes.Pants, FigureTextures.Cloth("Pants", clothes.PantsTexture, clothes.Print));
-        Wear("Socks", clothes.Socks, FigureTextures.Cloth("Socks", clothes.SocksTexture, Print.None));
-        Wear("Shoes", clothes.Shoes, FigureTextures.Cloth("Shoes", clothes.ShoesTexture, Print.None));
-        var gloves = clothes.Hands.Contains("Glove", StringComparison.Ordinal) ? FigureTextures.Cloth("Hands", clothes.GloveTexture, Print.None) : null;
-        Wear("Hands", clothes.Hands, gloves);
-        Wear("Hands_hold", clothes.Hands + "_hold", gloves);
-        WearHair();
+        Wear("Tops", clothes.Tops, () => FigureTextures.Cloth("Tops", clothes.TopsTexture, clothes.Print));
+        Wear("Pants", clothes.Pants, () => FigureTextures.Cloth("Pants", clothes.PantsTexture, clothes.Print));
+        Wear("Socks", clothes.Socks, () => FigureTextures.Cloth("Socks", clothes.SocksTexture, Print.None));
+        Wear("Shoes", clothes.Shoes, () => FigureTextures.Cloth("Shoes", clothes.ShoesTexture, Print.None));
+        Wear("Hands", clothes.Hands, () => FigureTextures.Cloth("Hands", clothes.GloveTexture, Print.None));
+        Wear("Hands_hold", clothes.Hands + "_hold", () => FigureTextures.Cloth("Hands", clothes.GloveTexture, Print.None));
+
+        var hair = look.Hair == null ? [] : PartStore.Installed.Get(look.Hair, far: far);
+        var beard = look.Beard == null ? [] : PartStore.Installed.Get(look.Beard, look.Face, far);
+        Put("Hair", $"{look.Hair} {look.Beard} {look.Face}", [.. hair, .. beard], null);
 
         string Key(string name) => far ? name + " far" : name;
 
-        void Wear(string slot, string part, Texture? texture)
+        void Wear(string slot, string part, Func<Texture?> texture)
         {
             var pieces = PartStore.Installed.Get(part, far: far);
-            var cloth = texture == null ? null : Paint("Avatar_" + slot, ToonKind.Cloth, Color.White, texture);
-            parts[slot] = (FigureMeshes.Get(Key(part), pieces), [.. pieces.Select(piece => piece.Material == "_Skin" ? skin : cloth ?? skin)]);
+            Put(slot, part, pieces, pieces.Any(piece => piece.IsTextured) ? texture() : null);
         }
 
-        void WearHair()
+        void Put(string slot, string name, Piece[] pieces, Texture? texture)
         {
-            var hair = look.Hair == null ? [] : PartStore.Installed.Get(look.Hair, far: far);
-            var beard = look.Beard == null ? [] : PartStore.Installed.Get(look.Beard, look.Face, far);
-            Piece[] pieces = [.. hair, .. beard];
-            if (pieces.Length == 0) return;
-            parts["Hair"] = (FigureMeshes.Get(Key($"{look.Hair} {look.Beard} {look.Face}"), pieces), [.. pieces.Select(piece => HairMaterial(look, piece))]);
+            if (pieces.Length > 0) parts[slot] = (FigureMeshes.Get(Key(name), pieces), [.. pieces.Select(piece => Paint(look, piece, texture))]);
         }
     }
 
@@ -100,19 +97,15 @@ sealed class Outfit
     static Vector4 Cell(Expression expression) =>
         new((float)((int)expression % FacePainter.Columns) / FacePainter.Columns, (float)((int)expression / FacePainter.Columns) / FacePainter.Rows, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
 
-    static Material HairMaterial(FootballerLook look, Piece piece)
+    static Material Paint(FootballerLook look, Piece piece, Texture? texture)
     {
-        if (piece.Color is { } color) return Paint("Avatar_Band", ToonKind.Cloth, color);
-        return piece.SkinShare > 0
-            ? Paint("Avatar_Stubble", ToonKind.Stubble, FaceColors.Stubble(look.HairColor, look.Skin, piece.SkinShare))
-            : Paint("Avatar_Hair", ToonKind.Hair, look.HairColor);
-    }
-
-    static Material Paint(string name, ToonKind kind, Color color, Texture? texture = null)
-    {
-        var material = new Material(Shaders.Toon, name) { Color = color, MorePasses = [Shaders.Outline, Shaders.GroundShadow] };
-        if (texture != null) material.Texture = texture;
-        if (kind == ToonKind.Cloth && texture != null) material.Enable("FOLDS");
+        var (kind, color) = ToonMaterial.Of(piece, look);
+        var material = new Material(Shaders.Toon, "Avatar_" + piece.Material.TrimStart('_')) { Color = color, MorePasses = [Shaders.Outline, Shaders.GroundShadow] };
+        if (piece.IsTextured && texture != null)
+        {
+            material.Texture = texture;
+            if (kind == ToonKind.Cloth) material.Enable("FOLDS");
+        }
         if (kind == ToonKind.Hair) material.Enable("HAIR");
         if (kind is ToonKind.Face or ToonKind.Stubble) material.Enable("FACE");
         var (shadow, deep) = ToonLight.Tones(kind);

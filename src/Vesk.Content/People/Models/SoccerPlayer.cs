@@ -8,6 +8,8 @@ public sealed class SoccerPlayer : Component
 {
     const float UsualFade = 0.2f;
 
+    List<AnimationClip>? clips;
+
     /// <summary>Bones and renderers, the same for everybody until they are dressed.</summary>
     public required Actor modelObj { get; init; }
 
@@ -17,7 +19,7 @@ public sealed class SoccerPlayer : Component
     public HandController HandController => modelObj.GetOrAdd<HandController>();
 
     /// <summary>What single clips are taken from, by <see cref="MotionType"/>.</summary>
-    public List<AnimationClip> clipList { get; } = BodyMotions.Usual;
+    public List<AnimationClip> clipList => clips ??= BodyMotions.Usual;
 
     public MotionMode motionMode { get; private set; }
 
@@ -43,7 +45,12 @@ public sealed class SoccerPlayer : Component
 
     public async Task Setup2(FootballerLook look, AnimatorMove.RootMotion updateType, MotionMode motionMode, bool autoPoseChange, Action? onComplete = null)
     {
-        var outfit = await Own(Task.Run(() => Outfit.Make(look, IsFar)));
+        var outfit = await Own(Task.Run(() =>
+        {
+            // The motions as well, so that the frame doesn't wait for them.
+            _ = BodyMotions.States;
+            return Outfit.Make(look, IsFar);
+        }));
         outfit.PutOn(modelObj);
         (this.motionMode, this.autoPoseChange) = (motionMode, autoPoseChange);
         SetUpControllers(updateType);

@@ -78,9 +78,9 @@ partial class FigurePainter
         var material = painted.Piece.Material;
         var spot = new Spot { Piece = painted, Base = new(material.Color.R, material.Color.G, material.Color.B), Openness = piece.Openness[a] * sa + piece.Openness[b] * sb + piece.Openness[c] * sc };
         var fold = 0f;
-        if (material.Texture is { } texture)
+        if (painted.Piece.Texture is { } texture)
         {
-            var color = texture.At(painted.Piece.Place(piece.Uvs[a] * sa + piece.Uvs[b] * sb + piece.Uvs[c] * sc));
+            var color = texture.At(piece.Uvs[a] * sa + piece.Uvs[b] * sb + piece.Uvs[c] * sc);
             spot.Base = new(color.X, color.Y, color.Z);
             if (material.Kind == ToonKind.Cloth) fold = 2 * (color.W - 0.5f);
         }

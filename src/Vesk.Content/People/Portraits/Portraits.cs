@@ -42,7 +42,7 @@ public static class Portraits
     static byte[] Paint(Sitting sitting, int width, int height)
     {
         var clip = BodyClip.Installed[sitting.Clip];
-        var figure = Figure.Make(sitting.Look, face => FacePainter.Installed.Paint(face, sitting.Expression, FaceSize), clip.HoldsHands);
+        var figure = Figure.Make(sitting.Look, sitting.Expression, FaceSize, clip.HoldsHands);
         var pixels = FigurePainter.Paint(figure.Take(PoseSolver.Installed.Solve(clip.At(sitting.Time))), sitting.View, width, height);
         if (sitting.Shadow is { } shadow) Darken(pixels, shadow);
         using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
