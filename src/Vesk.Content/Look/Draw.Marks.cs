@@ -81,6 +81,17 @@ public static partial class Draw
         canvas.Restore();
     });
 
+    /// <summary>A colour to choose, round with a white edge; the chosen one wears a turf ring.</summary>
+    public static Picture Swatch(Color color, bool chosen = false) => Keep((color, chosen), 84, 84, Shadow.Card.Reach + 12, (canvas, area) =>
+    {
+        var (middle, radius) = (area.Middle(), area.Width / 2);
+        if (chosen) canvas.FillCircle(middle, radius + 12, Palette.Turf500);
+        else Shadow.Card.PaintBelow(canvas, area, radius);
+        canvas.FillCircle(middle, chosen ? radius + 5 : radius, Palette.Chalk0);
+        canvas.FillCircle(middle, radius - 5, color);
+        canvas.RingCircle(middle, radius - 5, 2, Palette.TextOnLight.WithAlpha(0.12f));
+    });
+
     /// <summary>Behind portraits.</summary>
     public static Fill PaleGround { get; } = Fill.Down(Color.Hex("C9EBDA"), Color.Hex("8FD3B4"));
 

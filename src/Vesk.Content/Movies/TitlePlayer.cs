@@ -17,7 +17,7 @@ static class TitlePlayer
     {
         Type = AVATAR_TYPE.User_V1,
         Gender = GENDER_ID.Male,
-        HairModel = "Hair_M_0004",
+        HairModel = "Hair_M_0001",
         TopsModel = "Tops_HalfNrm",
         TopsTex = "Turf_FD_H_Tops",
         PantsModel = "Pants_HalfNrm",

@@ -126,7 +126,11 @@ public class PictureNameTests
             yield return $"StadiumInformation/Stadium_Lv{grade}";
             yield return $"StadiumInformation/Secret_Stadium_Lv{grade}";
         }
-        foreach (var area in (string[])["Asia", "Europe", "SouthAmerica", "NorthAmerica", "Africa"]) yield return "AreaIcon/Area_" + area;
+        foreach (var area in (string[])["Asia", "Europe", "SouthAmerica", "NorthAmerica", "Africa"])
+        {
+            yield return "AreaIcon/Area_" + area;
+            yield return "Map/Motif/MotifTex/StIcon_Motif" + area;
+        }
         yield return "Map/Icon_HomeStadium";
         foreach (var rank in (string[])["bronze", "silver", "gold", "platinum", "black", "star", "rainbow", "universe"]) yield return "Map/mapcheckinbooster_" + rank;
     }

@@ -86,6 +86,7 @@ static class ControlSheets
         for (var grade = 1; grade <= 5; grade++) sheet.Add(Draw.GradePlate(grade), $"grade {grade}", 200, 84);
         for (var place = 1; place <= 4; place++) sheet.Add(Draw.PlacePlate(place), $"place {place}", 72, 60);
         sheet.Add(Draw.Bubble(false), "bubble").Add(Draw.Bubble(true), "own").Add(Draw.Steps(3, 5, Palette.Red.Base), "steps");
+        sheet.Add(Draw.Swatch(Color.Hex("B4461C")), "swatch").Add(Draw.Swatch(Color.Hex("B4461C"), true), "chosen");
         sheet.Save(0.6f);
     }
 
