@@ -98,7 +98,7 @@ public static partial class Draw
 
     /// <summary>The chalk goal over an empty list.</summary>
     public static Picture EmptyGoal(bool onDark = false) => Keep(onDark, 300, 182, 0, (canvas, area) =>
-        Drawing.Get("goal").Paint(canvas, area, [onDark ? Palette.Chalk300 : Palette.Chalk300]));
+        Drawing.Get("goal").Paint(canvas, area, [onDark ? Palette.Chalk200.WithAlpha(0.8f) : Palette.Chalk300]));
 
     static void Turned(SKCanvas canvas, float degrees, Action paint)
     {

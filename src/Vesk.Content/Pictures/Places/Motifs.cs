@@ -90,14 +90,9 @@ static class Motifs
         canvas.Fill(new SKRect(0, Height - 14, Width, Height), 0, rib);
     }
 
-    static void Shape(SKCanvas canvas, Color color, params ReadOnlySpan<(float X, float Y)> corners)
+    static void Shape(SKCanvas canvas, Color color, params (float X, float Y)[] corners)
     {
-        using var outline = new SKPathBuilder();
-        for (var i = 0; i < corners.Length; i++)
-            if (i == 0) outline.MoveTo(corners[i].X, corners[i].Y);
-            else outline.LineTo(corners[i].X, corners[i].Y);
-        outline.Close();
-        using var shape = outline.Detach();
+        using var shape = Strokes.Polygon(corners.Length, i => new(corners[i].X, corners[i].Y));
         canvas.Fill(shape, color);
     }
 }
