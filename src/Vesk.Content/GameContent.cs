@@ -15,5 +15,6 @@ public static class GameContent
         // One line for each room that provides something.
         PictureAssets.Register();
         Sound.Sounds.Register();
+        People.PeopleAssets.Register();
     }
 }

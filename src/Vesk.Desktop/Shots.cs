@@ -12,6 +12,7 @@ sealed class Shots(Launch launch, string folder)
         var known = Scenes.Showcases.ToArray();
         var missing = names.Where(name => known.All(scene => scene.Name != name)).ToArray();
         foreach (var name in missing) Console.Error.WriteLine($"There is no scene \"{name}\" that can be shown. Known: {string.Join(", ", known.Select(scene => scene.Name))}");
+        if (known.Length == 0) Console.WriteLine("No scene can be shown by itself yet.");
         foreach (var scene in known.Where(scene => names.Count == 0 || names.Contains(scene.Name))) Take(scene);
         return missing.Length == 0 ? 0 : 1;
     }

@@ -43,12 +43,13 @@ public static partial class Draw
     /// The face of a button on its lip. The lip takes the lowest part of the rectangle, so a label is centred on what
     /// <see cref="LipOf"/> leaves; while held the face lies lower by as much.
     /// </summary>
-    public static Picture Button(ButtonKind kind, ButtonSize size = ButtonSize.Large, bool held = false)
+    /// <param name="shadow">Leave it out on the white cards of a list.</param>
+    public static Picture Button(ButtonKind kind, ButtonSize size = ButtonSize.Large, bool held = false, bool shadow = true)
     {
-        var style = ButtonStyle.Of(kind);
+        var style = shadow ? ButtonStyle.Of(kind) : ButtonStyle.Of(kind) with { Casts = false };
         var (height, lip) = (HeightOf(size), LipOf(size));
         var radius = Tokens.Number($"radius.button{SizeName(size)}");
-        return Keep((kind, size, held), height * 2, height, Shadow.Button.Reach + LeanRoom, (canvas, area) => PaintButton(canvas, area, radius, lip, style, held));
+        return Keep((kind, size, held, shadow), height * 2, height, Shadow.Button.Reach + LeanRoom, (canvas, area) => PaintButton(canvas, area, radius, lip, style, held));
     }
 
     /// <summary>A tall plate with an icon over its name, or with a picture in its upper part.</summary>

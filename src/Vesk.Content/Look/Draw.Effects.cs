@@ -15,16 +15,26 @@ public static partial class Draw
         var reach = 0f;
         foreach (var corner in (ReadOnlySpan<SKPoint>)[new(area.Left, area.Top), new(area.Right, area.Top), new(area.Left, area.Bottom), new(area.Right, area.Bottom)])
             reach = MathF.Max(reach, SKPoint.Distance(middle, corner));
-        var turn = seconds * Tokens.Number("motion.rays.degreesPerSecond") % 360;
         canvas.Save();
-        canvas.ClipRect(area, antialias: true);
+        canvas.ClipRect(area);
+        canvas.RotateDegrees(seconds * Tokens.Number("motion.rays.degreesPerSecond") % 360, middle.X, middle.Y);
+        canvas.DrawImage(rays.Value, Strokes.Around(middle, reach), new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.Restore();
+    });
+
+    /// <summary>Turning pixels is quicker than painting rays in every frame.</summary>
+    static readonly Lazy<SKImage> rays = new(() =>
+    {
+        const int size = 1024;
+        using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var (middle, reach) = (new SKPoint(size / 2f, size / 2f), size / 2f);
         for (var i = 0; i < 2; i++)
         {
-            using var rays = RaysFrom(middle, reach, turn, i);
+            using var shape = RaysFrom(middle, reach, i);
             var white = Color.White.WithAlpha(i == 0 ? 0.16f : 0.05f);
-            canvas.Fill(rays, Fill.Glow(0.5f, 0.5f, 0.5f, [white, white, white.WithAlpha(white.A * 0.35f)], [0, 0.4f, 1]), Strokes.Around(middle, reach));
+            surface.Canvas.Fill(shape, Fill.Glow(0.5f, 0.5f, 0.5f, [white, white, white.WithAlpha(white.A * 0.35f)], [0, 0.4f, 1]), Strokes.Around(middle, reach));
         }
-        canvas.Restore();
+        return surface.Snapshot();
     });
 
     /// <summary>The lit page behind a win.</summary>
@@ -88,7 +98,7 @@ public static partial class Draw
 
     /// <summary>The chalk goal over an empty list.</summary>
     public static Picture EmptyGoal(bool onDark = false) => Keep(onDark, 300, 182, 0, (canvas, area) =>
-        Drawing.Get("goal").Paint(canvas, area, [onDark ? Palette.Chalk300 : Palette.Chalk300]));
+        Drawing.Get("goal").Paint(canvas, area, [onDark ? Palette.Chalk200.WithAlpha(0.8f) : Palette.Chalk300]));
 
     static void Turned(SKCanvas canvas, float degrees, Action paint)
     {
@@ -98,15 +108,15 @@ public static partial class Draw
         canvas.Restore();
     }
 
-    static SKPath RaysFrom(SKPoint middle, float reach, float turn, int which)
+    static SKPath RaysFrom(SKPoint middle, float reach, int which)
     {
         const float step = 360f / Rays;
         using var rays = new SKPathBuilder();
         for (var i = which; i < Rays; i += 2)
         {
             rays.MoveTo(middle);
-            rays.LineTo(Strokes.On(middle, reach * 1.1f, turn + i * step));
-            rays.LineTo(Strokes.On(middle, reach * 1.1f, turn + (i + 1) * step));
+            rays.LineTo(Strokes.On(middle, reach * 1.45f, i * step));
+            rays.LineTo(Strokes.On(middle, reach * 1.45f, (i + 1) * step));
             rays.Close();
         }
         return rays.Detach();

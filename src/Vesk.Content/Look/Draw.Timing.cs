@@ -60,9 +60,8 @@ public static partial class Draw
     /// <summary>Shows the way to throw, at the top edge of the ring.</summary>
     public static Picture TimingArrow(POWER_TYPE power) => Keep(power, 88, 48, 6, (canvas, area) =>
     {
-        using var arrow = new SKPathBuilder();
-        arrow.AddPoly([new(area.MidX, area.Top), new(area.Right, area.Bottom), new(area.Right - area.Width * 0.3f, area.Bottom), new(area.MidX, area.Top + area.Height * 0.62f), new(area.Left + area.Width * 0.3f, area.Bottom), new(area.Left, area.Bottom)], true);
-        using var shape = arrow.Detach();
+        using var shape = Strokes.Polygon(new(area.MidX, area.Top), new(area.Right, area.Bottom), new(area.Right - area.Width * 0.3f, area.Bottom),
+            new(area.MidX, area.Top + area.Height * 0.62f), new(area.Left + area.Width * 0.3f, area.Bottom), new(area.Left, area.Bottom));
         canvas.Line(shape, 6, Palette.Energy(power).Dark);
         canvas.Fill(shape, Palette.Chalk0);
     });

@@ -8,8 +8,8 @@ public static partial class Draw
     /// <summary>The one huge word of a result.</summary>
     public static Picture Banner(string word, bool won = true, float size = 300)
     {
-        var letters = Lettering.Get(word);
-        return Keep((word, won, size), Lettering.Measure(word, size) + size * 0.2f, size, size * 0.1f, (canvas, area) => PaintBanner(canvas, area, word, Script.Display, won));
+        var script = Fonts.Language.StartsWith("zh", StringComparison.Ordinal) ? Script.DisplayChinese : Script.Display;
+        return Keep((word, won, size), Lettering.Measure(word, size, script) + size * 0.2f, size, size * 0.1f, (canvas, area) => PaintBanner(canvas, area, word, script, won));
     }
 
     internal static void PaintBanner(SKCanvas canvas, SKRect area, string word, Script script, bool won)

@@ -12,8 +12,24 @@ static class TitleLetters
 
     public static int Count => letters.Length;
 
-    /// <param name="landed">For each letter from 0, still far above, to 1.</param>
-    public static void Paint(SKCanvas canvas, SKRect area, Func<int, float> landed)
+    /// <summary>At rest the letters are pixels, fine enough for large windows.</summary>
+    static readonly Lazy<SKImage> whole = new(() =>
+    {
+        const float fine = 1.3f;
+        var box = Drawing.Get("title-stacked").Box;
+        using var surface = SKSurface.Create(new SKImageInfo((int)(box.Width * fine), (int)(box.Height * fine), SKColorType.Rgba8888, SKAlphaType.Premul));
+        PaintEach(surface.Canvas, SKRect.Create(box.Width * fine, box.Height * fine), _ => 1);
+        return surface.Snapshot();
+    });
+
+    /// <param name="landed">For each letter from 0, still far above, to 1; null if all have landed.</param>
+    public static void Paint(SKCanvas canvas, SKRect area, Func<int, float>? landed)
+    {
+        if (landed != null) PaintEach(canvas, area, landed);
+        else canvas.DrawImage(whole.Value, area, new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
+    static void PaintEach(SKCanvas canvas, SKRect area, Func<int, float> landed)
     {
         var drawing = Drawing.Get("title-stacked");
         canvas.Save();

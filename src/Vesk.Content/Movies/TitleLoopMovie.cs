@@ -9,5 +9,5 @@ public sealed class TitleLoopMovie(TitleScene scene) : MovieClip
 
     public override void Prepare() => scene.Prepare();
 
-    public override Picture At(double time) => scene.At((float)time, 0, _ => 1);
+    public override Picture At(double time) => scene.At((float)time, 0, null);
 }

@@ -13,6 +13,9 @@ public sealed class TitleMovie(TitleScene scene) : MovieClip
     {
         var seconds = (float)time;
         var turned = 1 - Ease.InOutCubic.At(StartUpMovie.Share(seconds, 0.6f, 1.6f));
-        return scene.At(StadiumScene.Round - 2 + seconds, turned, letter => StartUpMovie.Share(seconds, 0.1f + letter * 0.15f, 0.45f + letter * 0.15f));
+        Func<int, float>? landed = Landed(TitleLetters.Count - 1) < 1 ? Landed : null;
+        return scene.At(StadiumScene.Round - 2 + seconds, turned, landed);
+
+        float Landed(int letter) => StartUpMovie.Share(seconds, 0.1f + letter * 0.15f, 0.45f + letter * 0.15f);
     }
 }

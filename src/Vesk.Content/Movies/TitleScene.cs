@@ -6,29 +6,23 @@ namespace Vesk.Content;
 /// <summary>The picture of the title screen: the name over an evening stadium, and a player with his ball.</summary>
 public sealed class TitleScene
 {
-    const int Turns = 12;
-    const float Feet = 1622, PlayerHeight = 842;
+    const int Turns = 8;
+    const float Feet = 1622, PlayerHeight = 905;
 
-    static readonly SKRect name = new(150, 195, 930, 715);
+    static readonly SKRect name = SKRect.Create(150, 195, 780, 780f * 558 / 835);
 
     readonly StadiumScene stadium = new(Daytime.Evening);
-    readonly Lazy<Picture?[]> player = new(() => [.. Enumerable.Range(0, Turns).Select(turn => Player?.Invoke(turn / (Turns - 1f)))]);
-
-    /// <summary>
-    /// Who stands there, turned away from us by a share from 0, facing us, to 1, from behind. The picture ends at his feet
-    /// and is as high as he is. Without it the ball lies there alone.
-    /// </summary>
-    public static Func<float, Picture?>? Player { get; set; }
+    readonly Picture[] player = new Picture[Turns];
 
     internal void Prepare()
     {
         stadium.Prepare();
-        _ = player.Value;
+        Parallel.For(0, Turns, turn => player[turn] ??= TitlePlayer.Take(turn / (Turns - 1f)));
     }
 
-    /// <param name="turned">As in <see cref="Player"/>.</param>
-    /// <param name="landed">For each letter of the name from 0 to 1.</param>
-    internal Picture At(float seconds, float turned, Func<int, float> landed) => SkiaPictures.Draw(new(StadiumScene.Width, StadiumScene.Height), (canvas, area) =>
+    /// <param name="turned">From 0, the player faces us, to 1, we see his back.</param>
+    /// <param name="landed">For each letter of the name from 0 to 1; null if all are there.</param>
+    internal Picture At(float seconds, float turned, Func<int, float>? landed) => SkiaPictures.Draw(new(StadiumScene.Width, StadiumScene.Height), (canvas, area) =>
     {
         canvas.Save();
         canvas.Fit(area, StadiumScene.Width, StadiumScene.Height);
@@ -44,11 +38,11 @@ public sealed class TitleScene
 
     void PaintPlayer(SKCanvas canvas, float seconds, float turned)
     {
-        if (player.Value[(int)MathF.Round(Math.Clamp(turned, 0, 1) * (Turns - 1))] is not { } picture) return;
-        canvas.FillOval(new(430, Feet - 22, 780, Feet + 14), Palette.Ink950.WithAlpha(0.28f));
+        var picture = player[(int)MathF.Round(Math.Clamp(turned, 0, 1) * (Turns - 1))];
+        canvas.FillOval(new(430, Feet - 26, 790, Feet + 12), Palette.Ink950.WithAlpha(0.28f));
         // He breathes four times a round.
         var height = PlayerHeight * (1 + 0.004f * MathF.Sin(seconds / StadiumScene.Round * 4 * MathF.Tau));
         var width = PlayerHeight * picture.Width / picture.Height;
-        picture.PaintOn(canvas, SKRect.Create(StadiumScene.Width / 2f - width / 2, Feet - height, width, height));
+        picture.PaintOn(canvas, SKRect.Create(StadiumScene.Width / 2f - width / 2, Feet - height * (1 - TitlePlayer.Below), width, height));
     }
 }

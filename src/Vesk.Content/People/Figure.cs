@@ -1,69 +1,50 @@
 using System.Numerics;
-using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>A footballer whose parts are made and whose clothes and face are painted.</summary>
+/// <summary>A footballer for pictures that are made without a graphics card.</summary>
 sealed class Figure
 {
-    static readonly Vector3 headCentre = new(0, 1.64f, -0.012f);
+    readonly List<(Piece Piece, ToonMaterial Material, Pixels? Texture)> pieces = [];
+    readonly Build build;
 
-    Figure(FootballerLook look, List<FigurePart> parts)
+    Figure(FootballerLook look, Expression expression, int faceSize, bool closedHands, bool far)
     {
-        (Look, Parts) = (look, parts);
-        Build = Anatomy.Installed.Builds[look.Build];
+        build = Anatomy.Installed.Builds[look.Build];
+        var (clothes, kits, painter) = (look.Clothes, KitBook.Installed, KitPainter.Installed);
+        // Who wears what, and who paints it.
+        (string? Part, Func<Pixels> Paint)[] parts =
+        [
+            (look.Face, () => FacePainter.Installed.Paint(look.FaceLook, expression, faceSize)),
+            (clothes.Tops, () => painter.Paint(kits.Shirt(clothes.TopsTexture)!, clothes.Print)),
+            (clothes.Pants, () => painter.Paint(kits.Shorts(clothes.PantsTexture)!, clothes.Print)),
+            (clothes.Socks, () => painter.Paint(kits.Socks(clothes.SocksTexture)!)),
+            (clothes.Shoes, () => painter.Paint(kits.Shoes(clothes.ShoesTexture)!)),
+            (clothes.Hands + (closedHands ? "_hold" : ""), () => painter.Paint(kits.Gloves(clothes.GloveTexture)!)),
+            (look.Hair, null!),
+            (look.Beard, null!)
+        ];
+        var made = new (Piece[] Pieces, Pixels? Texture)[parts.Length];
+        Parallel.For(0, parts.Length, i =>
+        {
+            if (parts[i].Part is not { } part) return;
+            var pieces = PartStore.Installed.Get(part, part == look.Beard ? look.Face : null, far);
+            made[i] = (pieces, pieces.Any(piece => piece.IsTextured) ? parts[i].Paint() : null);
+        });
+        foreach (var (parted, texture) in made)
+        foreach (var piece in parted ?? [])
+            pieces.Add((piece, ToonMaterial.Of(piece, look), piece.IsTextured ? texture : null));
     }
-
-    public FootballerLook Look { get; }
-    public Build Build { get; }
-    public List<FigurePart> Parts { get; }
 
     /// <summary>Takes up to half a second for somebody new, so call it on a worker.</summary>
-    /// <param name="face">Paints the face in one expression or in all.</param>
-    public static Figure Make(FootballerLook look, Func<FaceLook, Pixels> face, bool closedHands = false)
-    {
-        var (clothes, kits, painter) = (look.Clothes, KitBook.Installed, KitPainter.Installed);
-        Func<FigurePart>[] makers =
-        [
-            () => Part("Face", look.Face, new Dictionary<string, Pixels> { ["Face"] = face(look.FaceLook) }),
-            () => Part("Tops", clothes.Tops, Paint("_Tops", painter.Paint(kits.Shirt(clothes.TopsTexture)!, clothes.Print))),
-            () => Part("Pants", clothes.Pants, Paint("_Pants", painter.Paint(kits.Shorts(clothes.PantsTexture)!, clothes.Print))),
-            () => Part("Socks", clothes.Socks, Paint("_Socks", painter.Paint(kits.Socks(clothes.SocksTexture)!))),
-            () => Part("Shoes", clothes.Shoes, Paint("_Shoes", painter.Paint(kits.Shoes(clothes.ShoesTexture)!))),
-            () => Part("Hands", clothes.Hands + (closedHands ? "_hold" : ""), Paint("_Glove", painter.Paint(kits.Gloves(clothes.GloveTexture)!))),
-            () => Part("Hair", look.Hair, []),
-            () => Part("Beard", look.Beard, [])
-        ];
-        var parts = new FigurePart[makers.Length];
-        Parallel.For(0, makers.Length, i => parts[i] = makers[i]());
-        return new(look, [.. parts.Where(part => part.Pieces.Length > 0)]);
-
-        static Dictionary<string, Pixels> Paint(string slot, Pixels texture) => new() { [slot] = texture };
-
-        FigurePart Part(string slot, string? name, Dictionary<string, Pixels> textures)
-        {
-            var pieces = name == null ? [] : PartStore.Installed.Get(name, slot == "Beard" ? look.Face : null);
-            return new(slot, pieces, [.. pieces.Select(piece => Material(look, piece, textures.GetValueOrDefault(piece.Material)))]);
-        }
-    }
-
-    static ToonMaterial Material(FootballerLook look, Piece piece, Pixels? texture) => piece.Material switch
-    {
-        "Face" => new(ToonKind.Face, look.Skin, texture),
-        "_Skin" => new(ToonKind.Skin, look.Skin),
-        "Hair" when piece.Color is { } color => new(ToonKind.Cloth, color),
-        "Hair" when piece.SkinShare > 0 => new(ToonKind.Stubble, FaceColors.Stubble(look.HairColor, look.Skin, piece.SkinShare)),
-        "Hair" => new(ToonKind.Hair, look.HairColor),
-        _ => new(ToonKind.Cloth, Color.White, texture)
-    };
+    /// <param name="faceSize">Pixels from edge to edge of the face's texture.</param>
+    /// <param name="far">With a tenth of the triangles.</param>
+    public static Figure Make(FootballerLook look, Expression expression, int faceSize, bool closedHands = false, bool far = false) =>
+        new(look, expression, faceSize, closedHands, far);
 
     public PosedFigure Take(Posture posture)
     {
-        var bones = posture.Skin(Build);
-        var pieces = Parts.SelectMany(part => part.Pieces.Select((piece, i) => new PosedPiece(piece, part.Materials[i], bones)));
-        return new([.. pieces], Vector3.Transform(headCentre, bones[Anatomy.Installed["Head"]]));
+        var bones = posture.Skin(build);
+        return new([.. pieces.Select(part => new PosedPiece(part.Piece, part.Material, part.Texture, bones))], Vector3.Transform(Figures.HeadCentre, bones[Anatomy.Installed["Head"]]));
     }
 }
-
-/// <summary>What one of the figure's renderers shows: "Face", "Tops" and so on.</summary>
-sealed record FigurePart(string Slot, Piece[] Pieces, ToonMaterial[] Materials);

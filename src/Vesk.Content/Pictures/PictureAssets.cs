@@ -29,6 +29,7 @@ static class PictureAssets
         Provide("SpecialSkillImage/", SkillPictures.Image);
         Provide("TextImage/", TextPictures.Image);
         Provide("Map/", MapPictures.Icon);
+        Provide("Map/Motif/MotifTex/", Motifs.Texture);
         Provide("StadiumInformation/", StadiumPictures.Icon);
         Assets.Provide("Backdrop/", Backdrops.Make, heavy: true);
     }

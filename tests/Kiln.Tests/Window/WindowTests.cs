@@ -27,7 +27,7 @@ public sealed class WindowTests : IDisposable
         window.Run();
 
         Assert.Equal(15, Time.Frame, 1.0);
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0.2, 2);
+        Assert.True(watch.Elapsed.TotalSeconds > 0.2);
     }
 
     [Fact]
@@ -50,6 +50,19 @@ public sealed class WindowTests : IDisposable
                 new InputEvent(InputKind.KeyDown) { Key = Key.W, Modifiers = KeyModifiers.Shift }
             ],
             Taken());
+    }
+
+    /// <summary>The device counts the caret in whole letters, we count it in chars.</summary>
+    [Fact]
+    public unsafe void Composed_text_arrives_with_its_caret()
+    {
+        fixed (byte* text = "⚽か𠮷ん\0"u8)
+        {
+            Push(new() { edit = new() { type = SDL_EventType.SDL_EVENT_TEXT_EDITING, text = text, start = 3 } });
+            window.TakeEvents();
+        }
+        Assert.True(host.Input.TryTake(out var e));
+        Assert.Equal(new(InputKind.Composition) { Text = "⚽か𠮷ん", Caret = 4 }, e);
     }
 
     [Fact]

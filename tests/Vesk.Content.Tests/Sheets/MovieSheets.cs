@@ -18,4 +18,17 @@ static class MovieSheets
         sheet.Add(Draw.GameIcon()).Add(Draw.GameIcon(), "", 64, 64).Add(Draw.GameIcon(), "", 32, 32).Add(Draw.TitleMark(), "", 400, 268).Add(Draw.TitleMark(true), "", 600, 120);
         sheet.Save(0.6f);
     }
+
+    [Sheet]
+    public static void TitlePlayers()
+    {
+        var sheet = new ContactSheet(width: 2300);
+        for (var turn = 0f; turn <= 1; turn += 0.2f)
+        {
+            var start = System.Diagnostics.Stopwatch.StartNew();
+            var picture = TitlePlayer.Take(turn);
+            sheet.Add(picture, $"{turn:F1}: {start.ElapsedMilliseconds} ms", 330, 528);
+        }
+        sheet.Save(0.7f);
+    }
 }

@@ -63,6 +63,7 @@ static class PictureSheets
         var sheet = new ContactSheet(width: 2000);
         for (var grade = 1; grade <= 10; grade++) sheet.Add(StadiumPictures.Icon($"Stadium_Lv{grade}"), grade.ToString(), 440, 342);
         sheet.Add(StadiumPictures.Icon("Secret_Stadium_Lv9"), "secret", 440, 342);
+        foreach (var area in (string[])["Asia", "Europe", "SouthAmerica", "NorthAmerica", "Africa", "Neutral"]) sheet.Add(Motifs.Texture("StIcon_Motif" + area), area, 440, 220);
         sheet.Save(0.7f);
     }
 

@@ -25,13 +25,10 @@ sealed class Lettering
     {
         Outline = outline;
         Width = width / Em;
-        Bounds = outline.TightBounds;
     }
 
     /// <summary>In letters of size <see cref="Em"/>, upright, on a base line at 0.</summary>
     SKPath Outline { get; }
-
-    SKRect Bounds { get; }
 
     /// <summary>For letters of size 1.</summary>
     float Width { get; }
@@ -65,13 +62,6 @@ sealed class Lettering
         if (edge != null) canvas.Line(word.Outline, edgeWidth * 2 * Em / size, edge);
         canvas.Fill(word.Outline, fill, new SKRect(0, -CapHeight * Em, word.Width * Em, 0));
         canvas.Restore();
-    }
-
-    /// <summary>Where its ink lies for letters of a size, upright, on a base line at 0.</summary>
-    public SKRect InkAt(float size)
-    {
-        var scale = size / Em;
-        return new(Bounds.Left * scale, Bounds.Top * scale, Bounds.Right * scale, Bounds.Bottom * scale);
     }
 
     static Lettering Shape(string text, Script script)

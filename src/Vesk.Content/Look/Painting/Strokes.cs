@@ -84,6 +84,20 @@ static class Strokes
         return scale;
     }
 
+    public static SKPath Polygon(params ReadOnlySpan<SKPoint> corners)
+    {
+        using var outline = new SKPathBuilder();
+        outline.AddPoly(corners, close: true);
+        return outline.Detach();
+    }
+
+    public static SKPath Polygon(int corners, Func<int, SKPoint> at)
+    {
+        Span<SKPoint> all = stackalloc SKPoint[corners];
+        for (var i = 0; i < corners; i++) all[i] = at(i);
+        return Polygon(all);
+    }
+
     public static SKRect Around(SKPoint middle, float radius) => new(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius);
 
     public static SKPoint Middle(this SKRect area) => new(area.MidX, area.MidY);

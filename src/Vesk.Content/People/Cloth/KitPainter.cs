@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 using SkiaSharp;
 using Vesk.Town;
@@ -16,6 +17,7 @@ sealed partial class KitPainter
     readonly JsonElement gloveArt;
     readonly SKPath crest;
     readonly SKTypeface digits;
+    readonly ConcurrentDictionary<string, byte[]> allFolds = new();
 
     KitPainter(GameData data)
     {
@@ -26,21 +28,23 @@ sealed partial class KitPainter
         shoeArt = file.GetProperty("shoeArt");
         gloveArt = file.GetProperty("gloveArt");
         crest = SKPath.ParseSvgPathData(file.GetProperty("crest").GetString()!);
+        // Worked out now, since several threads will share the path.
+        _ = crest.Bounds;
         using var font = data.Open("look/fonts/Display.ttf");
         digits = SKTypeface.FromStream(font);
     }
 
     public static KitPainter Installed { get; } = new(GameData.Installed);
 
-    public Pixels Paint(ShirtColors colors, Print print) => Paint(layout.GetProperty("shirt"), new ShirtArt(this, colors, print));
+    public Pixels Paint(ShirtColors colors, Print print) => Paint("shirt", new ShirtArt(this, colors, print));
 
-    public Pixels Paint(ShortsColors colors, Print print) => Paint(layout.GetProperty("shorts"), new ShortsArt(this, colors, print));
+    public Pixels Paint(ShortsColors colors, Print print) => Paint("shorts", new ShortsArt(this, colors, print));
 
-    public Pixels Paint(SocksColors colors) => Paint(layout.GetProperty("socks"), new SocksArt(this, colors));
+    public Pixels Paint(SocksColors colors) => Paint("socks", new SocksArt(this, colors));
 
-    public Pixels Paint(ShoeColors colors) => Paint(layout.GetProperty("shoes"), new ShoesArt(this, colors));
+    public Pixels Paint(ShoeColors colors) => Paint("shoes", new ShoesArt(this, colors));
 
-    public Pixels Paint(GloveColors colors) => Paint(layout.GetProperty("gloves"), new GlovesArt(this, colors));
+    public Pixels Paint(GloveColors colors) => Paint("gloves", new GlovesArt(this, colors));
 
     abstract class Art
     {
@@ -51,21 +55,27 @@ sealed partial class KitPainter
         }
     }
 
-    static Pixels Paint(JsonElement place, Art art)
+    Pixels Paint(string kind, Art art)
     {
+        var place = layout.GetProperty(kind);
         var (width, height) = (place.GetProperty("size")[0].GetInt32(), place.GetProperty("size")[1].GetInt32());
-        using var colors = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        art.Paint(colors.Canvas, place);
-        using var shades = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        shades.Canvas.Clear(new SKColor(128, 128, 128));
-        art.Fold(shades.Canvas, place);
-
-        using var painted = colors.PeekPixels();
-        using var folded = shades.PeekPixels();
-        var bytes = painted.GetPixelSpan<byte>().ToArray();
-        var grey = folded.GetPixelSpan<byte>();
-        for (var i = 3; i < bytes.Length; i += 4) bytes[i] = grey[i - 1];
+        var bytes = Paint(width, height, SKColorType.Rgba8888, canvas => art.Paint(canvas, place));
+        // Cloth falls alike in all colours.
+        var folds = allFolds.GetOrAdd(kind, _ => Paint(width, height, SKColorType.Gray8, canvas =>
+        {
+            canvas.Clear(new SKColor(128, 128, 128));
+            art.Fold(canvas, place);
+        }));
+        for (var i = 0; i < folds.Length; i++) bytes[i * 4 + 3] = folds[i];
         return new(width, height, bytes);
+    }
+
+    static byte[] Paint(int width, int height, SKColorType type, Action<SKCanvas> paint)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, type, type == SKColorType.Gray8 ? SKAlphaType.Opaque : SKAlphaType.Premul));
+        paint(surface.Canvas);
+        using var pixels = surface.PeekPixels();
+        return pixels.GetPixelSpan<byte>().ToArray();
     }
 
     static SKPaint Ink(string color) => new() { Color = SKColor.Parse(color), IsAntialias = true };

@@ -22,8 +22,6 @@ sealed record Channel(string Name, int First, int Count, string Twin, float[] Si
 
     public static Channel Of(string name) => all[name];
 
-    public static bool Exists(string name) => all.ContainsKey(name);
-
     static FrozenDictionary<string, Channel> Lay(params (string Name, int Count, float[]? Signs)[] channels)
     {
         var laid = new List<Channel>();

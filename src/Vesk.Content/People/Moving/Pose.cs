@@ -9,14 +9,6 @@ sealed class Pose
 
     public Span<float> this[Channel channel] => numbers.AsSpan(channel.First, channel.Count);
 
-    /// <summary>Half way and other mixtures. Mixing bones instead would cross the legs.</summary>
-    public static Pose Mix(Pose a, Pose b, float share)
-    {
-        var mixed = new Pose();
-        for (var i = 0; i < mixed.numbers.Length; i++) mixed.numbers[i] = a.numbers[i] + (b.numbers[i] - a.numbers[i]) * share;
-        return mixed;
-    }
-
     public Pose Mirrored()
     {
         var mirrored = new Pose();

@@ -55,10 +55,10 @@ sealed class PoseSolver(Anatomy anatomy)
     void Leg(Work work, string side, int sign, ReadOnlySpan<float> foot)
     {
         var ankle = anatomy.Bones[work.Number(side + "Foot")].Place;
-        var ball = anatomy.Bones[work.Number(side + "ToeBase")].Place with { Y = 0 };
+        var ball = anatomy.Bones[work.Number(side + "ToeBase")].Place;
         var heel = ankle with { Y = 0, Z = ankle.Z - HeelBehindAnkle };
         var (yaw, lift) = (Turns.Y(foot[4] * sign), Turns.X(foot[3]));
-        // Heels rise about the ball of the foot, toes about the heel.
+        // Heels rise about the joint of the toes, which stay where they are; toes rise about the heel.
         var fromBall = foot[3] >= 0 ? Vector3.Transform(ankle - ball, lift) : heel - ball + Vector3.Transform(ankle - heel, lift);
         var target = ball + new Vector3(foot[0] * sign, foot[1], foot[2]) + Vector3.Transform(fromBall, yaw);
 

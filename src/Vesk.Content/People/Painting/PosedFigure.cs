@@ -8,9 +8,9 @@ sealed record PosedFigure(IReadOnlyList<PosedPiece> Pieces, Vector3 HeadCentre);
 sealed class PosedPiece
 {
     /// <param name="bones">From the resting figure's space to where each bone has taken it.</param>
-    public PosedPiece(Piece piece, ToonMaterial material, Matrix4x4[] bones)
+    public PosedPiece(Piece piece, ToonMaterial material, Pixels? texture, Matrix4x4[] bones)
     {
-        (Piece, Material) = (piece, material);
+        (Piece, Material, Texture) = (piece, material, texture);
         Positions = new Vector3[piece.Positions.Length];
         Normals = new Vector3[Positions.Length];
         for (var i = 0; i < Positions.Length; i++)
@@ -27,11 +27,10 @@ sealed class PosedPiece
 
     public Piece Piece { get; }
     public ToonMaterial Material { get; }
+
+    /// <summary>The alpha of cloth tells folds, not opacity.</summary>
+    public Pixels? Texture { get; }
+
     public Vector3[] Positions { get; }
     public Vector3[] Normals { get; }
-
-    /// <summary>Part of the texture that it shows: x, y, width and height from 0 to 1.</summary>
-    public Vector4 Cell { get; init; } = new(0, 0, 1, 1);
-
-    public Vector2 Place(Vector2 uv) => new(Cell.X + uv.X * Cell.Z, Cell.Y + uv.Y * Cell.W);
 }

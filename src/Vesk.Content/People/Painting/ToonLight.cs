@@ -13,13 +13,17 @@ static class ToonLight
 
     static readonly float[] linear = [.. Enumerable.Range(0, Steps + 1).Select(i => ToLinear(i / (float)Steps))];
     static readonly float[] srgb = [.. Enumerable.Range(0, Steps + 1).Select(i => ToSrgb(i / (float)Steps))];
-    static readonly (Vector3 Shadow, Vector3 Deep)[] tones = ReadTones();
+    static readonly (Color Shadow, Color Deep)[] colors = ReadTones();
+    static readonly (Vector3 Shadow, Vector3 Deep)[] tones = Array.ConvertAll(colors, pair => (ToLinear(pair.Shadow), ToLinear(pair.Deep)));
 
     public const float ShadowEdge = 0.08f;
     public const float DeepEdge = -0.42f;
 
     /// <summary>From the viewer's upper left: to the left, up and towards the viewer.</summary>
     public static Vector3 Direction { get; } = Vector3.Normalize(new(0.45f, 0.75f, 0.62f));
+
+    /// <summary>What the two dark tones multiply a surface with.</summary>
+    public static (Color Shadow, Color Deep) Tones(ToonKind kind) => colors[(int)kind];
 
     /// <summary>The colour of a spot whose light is 1 when lit and 0 when in shadow.</summary>
     public static Vector3 Shade(ToonKind kind, Vector3 color, float lit, float shadow)
@@ -34,20 +38,18 @@ static class ToonLight
         return new(table[(int)at.X], table[(int)at.Y], table[(int)at.Z]);
     }
 
-    static (Vector3, Vector3)[] ReadTones()
+    static (Color, Color)[] ReadTones()
     {
         var toon = GameData.Installed.Read<JsonElement>("look/tokens.json").GetProperty("scene3d").GetProperty("toon");
         var (cloth, skin, hair) = (Tones("cloth"), Tones("skin"), Tones("hair"));
         return [cloth, skin, skin, hair, hair];
 
-        (Vector3, Vector3) Tones(string name) => (Tone(name, "shadow"), Tone(name, "deep"));
+        (Color, Color) Tones(string name) => (Tone(name, "shadow"), Tone(name, "deep"));
 
-        Vector3 Tone(string name, string which)
-        {
-            var color = Color.Hex(toon.GetProperty(name).GetProperty(which).GetString()!);
-            return new(ToLinear(color.R), ToLinear(color.G), ToLinear(color.B));
-        }
+        Color Tone(string name, string which) => Color.Hex(toon.GetProperty(name).GetProperty(which).GetString()!);
     }
+
+    static Vector3 ToLinear(Color color) => new(ToLinear(color.R), ToLinear(color.G), ToLinear(color.B));
 
     static float ToLinear(float value) => value <= 0.04045f ? value / 12.92f : MathF.Pow((value + 0.055f) / 1.055f, 2.4f);
 

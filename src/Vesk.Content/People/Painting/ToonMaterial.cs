@@ -1,4 +1,3 @@
-using System.Numerics;
 using Kiln;
 
 namespace Vesk.Content.People;
@@ -16,6 +15,16 @@ enum ToonKind
     Stubble
 }
 
-/// <summary>How a piece of the figure is coloured.</summary>
-/// <param name="Texture">Its alpha tells folds, not opacity.</param>
-sealed record ToonMaterial(ToonKind Kind, Color Color, Pixels? Texture = null);
+/// <summary>How a piece of the figure is coloured, its texture aside.</summary>
+readonly record struct ToonMaterial(ToonKind Kind, Color Color)
+{
+    public static ToonMaterial Of(Piece piece, FootballerLook look) => piece.Material switch
+    {
+        "Face" => new(ToonKind.Face, Color.White),
+        "_Skin" => new(ToonKind.Skin, look.Skin),
+        "Hair" when piece.Color is { } color => new(ToonKind.Cloth, color),
+        "Hair" when piece.SkinShare > 0 => new(ToonKind.Stubble, FaceColors.Stubble(look.HairColor, look.Skin, piece.SkinShare)),
+        "Hair" => new(ToonKind.Hair, look.HairColor),
+        _ => new(ToonKind.Cloth, Color.White)
+    };
+}

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 using Vesk.Town;
 
@@ -49,7 +50,11 @@ sealed class Anatomy
 
     public int this[string name] => numbers[name];
 
+    /// <summary>The way down to a bone, such as "Root/Hips/Spine".</summary>
+    public string PathOf(int bone) => Bones[bone].Parent < 0 ? Bones[bone].Name : $"{PathOf(Bones[bone].Parent)}/{Bones[bone].Name}";
+
     /// <summary>How much each bone pulls at a point, for the bones that a piece may follow: "Arm" stands for both arms.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float[] Pull(Vector3 p, string[] allowed)
     {
         var pull = new float[Bones.Count];

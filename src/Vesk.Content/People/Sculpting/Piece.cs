@@ -9,6 +9,9 @@ sealed class Piece
     /// <summary>Which of the look's colours or textures it takes: "Face", "Hair", "_Skin", "_Tops" and so on.</summary>
     public required string Material { get; init; }
 
+    /// <summary>Whether its colour comes from a texture.</summary>
+    public bool IsTextured => Material is not ("_Skin" or "Hair");
+
     /// <summary>How much skin shines through shaved hair.</summary>
     public float SkinShare { get; init; }
 

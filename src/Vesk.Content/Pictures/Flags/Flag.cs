@@ -63,15 +63,7 @@ sealed class Flag(SKCanvas canvas)
     /// <param name="inner">How deep the star is cut, a share of the radius.</param>
     public Flag Star(float x, float y, float radius, string color, int points = 5, float inner = 0.382f, float turn = 0)
     {
-        using var star = new SKPathBuilder();
-        for (var i = 0; i < points * 2; i++)
-        {
-            var corner = Strokes.On(new(x, y), i % 2 == 0 ? radius : radius * inner, turn + i * 180f / points);
-            if (i == 0) star.MoveTo(corner);
-            else star.LineTo(corner);
-        }
-        star.Close();
-        using var shape = star.Detach();
+        using var shape = Strokes.Polygon(points * 2, i => Strokes.On(new(x, y), i % 2 == 0 ? radius : radius * inner, turn + i * 180f / points));
         canvas.Fill(shape, Color.Hex(color));
         return this;
     }

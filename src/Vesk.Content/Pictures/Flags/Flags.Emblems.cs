@@ -102,15 +102,7 @@ static partial class Flags
     static void Morocco(Flag flag)
     {
         flag.Field("C1272D");
-        using var star = new SKPathBuilder();
-        for (var i = 0; i < 5; i++)
-        {
-            var corner = Strokes.On(new(150, 104), 40, i * 144);
-            if (i == 0) star.MoveTo(corner);
-            else star.LineTo(corner);
-        }
-        star.Close();
-        using var shape = star.Detach();
+        using var shape = Strokes.Polygon(5, i => Strokes.On(new(150, 104), 40, i * 144));
         flag.Canvas.Line(shape, 7, Color.Hex("006233"));
     }
 

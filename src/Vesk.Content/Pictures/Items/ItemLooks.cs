@@ -144,11 +144,11 @@ static class ItemLooks
 
     static void EnergySet(SKCanvas canvas, SKRect area)
     {
-        var size = area.Width * 0.62f;
+        var size = area.Width * 0.72f;
         void At(float x, float y, float scale, POWER_TYPE power) =>
             Draw.PaintEnergyCard(canvas, SKRect.Create(area.MidX + x * area.Width - size * scale / 2, area.MidY + y * area.Height - size * scale / 2, size * scale, size * scale), power, 1);
-        At(-0.3f, 0.16f, 0.92f, POWER_TYPE.Red);
-        At(0.3f, 0.16f, 0.92f, POWER_TYPE.Blue);
+        At(-0.33f, 0.17f, 0.92f, POWER_TYPE.Red);
+        At(0.33f, 0.17f, 0.92f, POWER_TYPE.Blue);
         At(0, -0.08f, 1.1f, POWER_TYPE.Yellow);
     }
 }

@@ -43,41 +43,27 @@ sealed class Model
         Add(color, Vector3.UnitZ, At(0, 0, 1), At(1, 0, 1), At(1, 1, 1), At(0, 1, 1));
     }
 
+    /// <summary>Paints what shows within an area of the canvas.</summary>
     /// <param name="edge">Width of a dark line around all of it.</param>
-    public void Paint(SKCanvas canvas, View view, float edge = 0)
+    public void Paint(SKCanvas canvas, View view, SKRectI area, int edge = 0)
     {
-        var visible = faces.Where(face => face.IsPlain || view.Faces(face.Middle, face.Normal))
-            .OrderBy(face => face.Layer).ThenByDescending(face => view.DepthOf(face.Middle))
-            .Select(face => (Shape: OutlineOf(face, view), Color: (face.IsPlain ? face.Color : face.Color * ToneOf(face.Normal)).ToSk()))
-            .ToArray();
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
-        if (edge > 0)
-        {
-            paint.StrokeWidth = edge * 2;
-            paint.Color = Palette.TextOnLight.ToSk();
-            foreach (var (shape, _) in visible) canvas.DrawPath(shape, paint);
-        }
-        // A hair of its own colour closes the gap to the next face.
-        paint.StrokeWidth = 0.6f;
-        foreach (var (shape, color) in visible)
-        {
-            paint.Color = color;
-            canvas.DrawPath(shape, paint);
-            shape.Dispose();
-        }
+        using var image = ToImage(view, area, edge);
+        canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default);
     }
 
-    static SKPath OutlineOf(Face face, View view)
+    public SKImage ToImage(View view, SKRectI area, int edge = 0)
     {
-        using var outline = new SKPathBuilder();
-        for (var i = 0; i < face.Corners.Length; i++)
+        var raster = new FlatRaster(area.Width, area.Height);
+        var corner = new SKPoint(area.Left, area.Top);
+        var visible = faces.Where(face => face.IsPlain || view.Faces(face.Middle, face.Normal))
+            .OrderBy(face => face.Layer).ThenByDescending(face => view.DepthOf(face.Middle));
+        foreach (var face in visible)
         {
-            var corner = view.Project(face.Corners[i]);
-            if (i == 0) outline.MoveTo(corner);
-            else outline.LineTo(corner);
+            var color = face.IsPlain ? face.Color : face.Color * ToneOf(face.Normal);
+            var first = view.Project(face.Corners[0]) - corner;
+            for (var i = 1; i + 1 < face.Corners.Length; i++) raster.Fill(first, view.Project(face.Corners[i]) - corner, view.Project(face.Corners[i + 1]) - corner, color);
         }
-        outline.Close();
-        return outline.Detach();
+        return raster.ToImage(edge);
     }
 
     Color ToneOf(Vector3 normal) => Vector3.Dot(normal, light) switch

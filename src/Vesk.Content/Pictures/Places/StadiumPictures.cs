@@ -8,7 +8,7 @@ namespace Vesk.Content;
 /// <summary>A stadium of each grade, and its outline for those that nobody reached yet.</summary>
 static class StadiumPictures
 {
-    const int Width = 720, Height = 560;
+    const int Width = 600, Height = 466;
 
     /// <param name="name">"Stadium_Lv7" or "Secret_Stadium_Lv7"</param>
     public static Picture? Icon(string name)
@@ -21,30 +21,22 @@ static class StadiumPictures
         return isSecret ? Outline(grade) : Whole(grade);
     }
 
-    /// <summary>Thousands of faces: painted once, shown as pixels after that.</summary>
-    static Picture Whole(int grade)
-    {
-        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        Paint(surface.Canvas, grade);
-        return SkiaPictures.Bitmap(surface.Snapshot());
-    }
+    static Picture Whole(int grade) => SkiaPictures.Bitmap(Take(grade));
 
     static Picture Outline(int grade)
     {
+        using var stadium = Take(grade);
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var shade = SKColorFilter.CreateBlendMode(Color.Hex("A9BAB1").ToSk(), SKBlendMode.SrcIn);
+        using var shade = SKColorFilter.CreateBlendMode(Palette.Chalk300.ToSk(), SKBlendMode.SrcIn);
         using var paint = new SKPaint { ColorFilter = shade };
-        surface.Canvas.SaveLayer(paint);
-        Paint(surface.Canvas, grade);
-        surface.Canvas.Restore();
-        var lockArea = Strokes.Around(new(Width / 2f, Height * 0.56f), 88);
-        Draw.Disc("lock", Palette.Ink800, Palette.Chalk0, 10).PaintOn(surface.Canvas, lockArea);
+        surface.Canvas.DrawImage(stadium, 0, 0, SKSamplingOptions.Default, paint);
+        Draw.Disc("lock", Palette.Ink800, Palette.Chalk0, 10).PaintOn(surface.Canvas, Strokes.Around(new(Width / 2f, Height * 0.56f), 74));
         return SkiaPictures.Bitmap(surface.Snapshot());
     }
 
-    static void Paint(SKCanvas canvas, int grade)
+    static SKImage Take(int grade)
     {
         var view = new View(new Vector3(0, 4, 0), 150, 36, 24, 22, Height, new(Width / 2f, Height * 0.53f));
-        StadiumModel.Build(grade, Palette.Turf700).Paint(canvas, view, 2.5f);
+        return StadiumModel.Build(grade, Palette.Turf700).ToImage(view, new(0, 0, Width, Height), 2);
     }
 }

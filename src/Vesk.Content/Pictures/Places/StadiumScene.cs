@@ -19,24 +19,30 @@ sealed class StadiumScene
     readonly Daytime time;
     readonly Lazy<SKImage> crowd;
     readonly Lazy<SKImage> ground;
+    readonly Lazy<SKImage> cloud;
 
     public StadiumScene(Daytime time)
     {
         this.time = time;
         colors = GameData.Installed.Read<JsonElement>("world/palettes.json").GetProperty("inside").GetProperty(time.ToString().ToLowerInvariant());
         crowd = new(() => Bake(Width + 40, CrowdBottom - CrowdTop + 40, PaintCrowd));
-        ground = new(() => Bake(Width, Height, PaintFixed));
+        ground = new(() => Bake(Width, Height - RoofTop, canvas =>
+        {
+            canvas.Translate(0, -RoofTop);
+            PaintFixed(canvas);
+        }));
+        cloud = new(() => Bake(CloudWidth, CloudHeight, PaintCloud));
     }
 
     /// <summary>Makes what is kept.</summary>
-    public void Prepare() => _ = (crowd.Value, ground.Value);
+    public void Prepare() => _ = (crowd.Value, ground.Value, cloud.Value);
 
     /// <param name="seconds">Clouds and crowd come back to where they were after <see cref="Round"/>.</param>
     public void Paint(SKCanvas canvas, float seconds)
     {
         PaintSky(canvas, seconds);
         PaintRows(canvas, seconds);
-        canvas.DrawImage(ground.Value, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.DrawImage(ground.Value, 0, RoofTop, new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     public const float Round = 12;
@@ -50,26 +56,27 @@ sealed class StadiumScene
             var stars = new Scatter(5);
             for (var i = 0; i < 70; i++) canvas.FillCircle(new(stars.Next() * Width, stars.Next() * 760), 1.2f + 1.8f * stars.Next(), Kiln.Color.White.WithAlpha(0.25f + 0.4f * stars.Next()));
         }
-        var cloud = Color("cloud");
-        var alpha = colors.GetProperty("cloudAlpha").GetSingle();
         foreach (var (x, y, size, depth) in (ReadOnlySpan<(float, float, float, float)>)[(60, 700, 1, 1), (860, 500, 1.25f, 0.7f), (560, 250, 0.7f, 0.45f)])
         {
             var drift = MathF.Sin(seconds / Round * MathF.Tau + x) * 26 * depth;
-            PaintCloud(canvas, new(x + drift, y), size, cloud.WithAlpha(alpha));
+            canvas.DrawImage(cloud.Value, SKRect.Create(x + drift - CloudWidth / 2f * size, y - CloudFoot * size, CloudWidth * size, CloudHeight * size), new SKSamplingOptions(SKFilterMode.Linear));
         }
     }
 
+    const int CloudWidth = 480, CloudHeight = 250, CloudFoot = 160;
+
     /// <summary>Round above, flat below, with a paler foot.</summary>
-    static void PaintCloud(SKCanvas canvas, SKPoint at, float size, Color color)
+    void PaintCloud(SKCanvas canvas)
     {
-        foreach (var (top, bottom, light) in (ReadOnlySpan<(float, float, float)>)[(-200, 0, 1), (0, 74, 0.55f)])
+        var color = Color("cloud").WithAlpha(colors.GetProperty("cloudAlpha").GetSingle());
+        using var puffs = new SKPathBuilder();
+        foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-150, -6, 66), (-50, -40, 106), (76, -24, 84), (170, -2, 52), (0, 14, 60), (-96, 18, 52), (120, 16, 52)])
+            puffs.AddCircle(CloudWidth / 2f + x, CloudFoot + y, r, SKPathDirection.Clockwise);
+        using var shape = puffs.Detach();
+        foreach (var (top, bottom, light) in (ReadOnlySpan<(float, float, float)>)[(0, CloudFoot, 1), (CloudFoot, CloudHeight, 0.55f)])
         {
-            using var puffs = new SKPathBuilder();
-            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-150, -6, 66), (-50, -40, 106), (76, -24, 84), (170, -2, 52), (0, 14, 60), (-96, 18, 52), (120, 16, 52)])
-                puffs.AddCircle(at.X + x * size, at.Y + y * size, r * size, SKPathDirection.Clockwise);
-            using var shape = puffs.Detach();
             canvas.Save();
-            canvas.ClipRect(new(0, at.Y + top * size, Width, at.Y + bottom * size), antialias: true);
+            canvas.ClipRect(new(0, top, CloudWidth, bottom));
             canvas.Fill(shape, color.WithAlpha(color.A * light));
             canvas.Restore();
         }

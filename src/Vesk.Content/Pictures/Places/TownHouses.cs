@@ -31,7 +31,7 @@ sealed class TownHouses(TownColors colors, View view, bool night)
         if (!view.Faces(new(a.X, 0, a.Y), normal)) return;
         var lit = Math.Clamp((Vector3.Dot(normal, light) + 0.25f) / 0.67f, 0, 1);
         var tone = color * Color.Lerp(shade, Color.White, lit);
-        Quad(canvas, tone, At(a, 0), At(b, 0), At(b, height), At(a, height));
+        Face(canvas, tone, At(a, 0), At(b, 0), At(b, height), At(a, height));
 
         var length = along.Length();
         var (bays, floors) = ((int)(length / Bay), (int)((height - 0.8f) / Floor));
@@ -45,16 +45,17 @@ sealed class TownHouses(TownColors colors, View view, bool night)
             var from = (bay + 0.28f) / bays;
             var to = (bay + 0.72f) / bays;
             var y = height - (floor + 0.82f) * Floor;
-            var color_ = night && random.Next() > 0.4f ? tone * 0.75f.Grey() : Color.Lerp(tone, window, night ? 0.95f : 0.45f);
-            Quad(canvas, color_.WithAlpha(faded), At(Vector2.Lerp(a, b, from), y), At(Vector2.Lerp(a, b, to), y), At(Vector2.Lerp(a, b, to), y + 1.6f), At(Vector2.Lerp(a, b, from), y + 1.6f));
+            var isDark = night && random.Next() > 0.4f;
+            var pane = isDark ? Color.Lerp(tone, Color.Black, 0.25f) : Color.Lerp(tone, window, night ? 0.95f : 0.45f);
+            Face(canvas, pane.WithAlpha(faded), At(Vector2.Lerp(a, b, from), y), At(Vector2.Lerp(a, b, to), y), At(Vector2.Lerp(a, b, to), y + 1.6f), At(Vector2.Lerp(a, b, from), y + 1.6f));
         }
     }
 
     void PaintFlatRoof(SKCanvas canvas, Vector2[] footprint, float height, Color color)
     {
-        Quad(canvas, rim, [.. footprint.Select(point => At(point, height))]);
+        Face(canvas, rim, [.. footprint.Select(point => At(point, height))]);
         var middle = footprint.Aggregate(Vector2.Zero, (sum, point) => sum + point) / footprint.Length;
-        Quad(canvas, color, [.. footprint.Select(point => At(point + Vector2.Normalize(middle - point) * MathF.Min(1.3f, Vector2.Distance(point, middle) / 3), height))]);
+        Face(canvas, color, [.. footprint.Select(point => At(point + Vector2.Normalize(middle - point) * MathF.Min(1.3f, Vector2.Distance(point, middle) / 3), height))]);
     }
 
     /// <summary>Four slopes that meet in a ridge along the longer side.</summary>
@@ -66,33 +67,24 @@ sealed class TownHouses(TownColors colors, View view, bool night)
         var width = Vector2.Distance(Corner(0), Corner(1));
         var inset = Vector2.Normalize(end - start) * width * 0.35f;
         var ridge = height + width * 0.34f;
-        Span<(Vector3[] Face, Vector2 Out)> slopes =
+        Span<(Vector3[] Corners, Vector2 Out)> slopes =
         [
             ([At(Corner(0), height), At(Corner(1), height), At(start + inset, ridge)], start - end),
             ([At(Corner(1), height), At(Corner(2), height), At(end - inset, ridge), At(start + inset, ridge)], Corner(1) - Corner(0)),
             ([At(Corner(2), height), At(Corner(3), height), At(end - inset, ridge)], end - start),
             ([At(Corner(3), height), At(Corner(0), height), At(start + inset, ridge), At(end - inset, ridge)], Corner(0) - Corner(1))
         ];
-        foreach (var (face, out_) in slopes)
+        foreach (var (corners, out_) in slopes)
         {
             var normal = Vector3.Normalize(new Vector3(out_.X, out_.Length() * 1.5f, out_.Y));
-            if (view.Faces(face[0], normal)) Quad(canvas, color * Color.Lerp(shade, Color.White, Math.Clamp((Vector3.Dot(normal, light) - 0.3f) / 0.5f, 0, 1)), face);
+            if (view.Faces(corners[0], normal)) Face(canvas, color * Color.Lerp(shade, Color.White, Math.Clamp((Vector3.Dot(normal, light) - 0.3f) / 0.5f, 0, 1)), corners);
         }
     }
 
-    void Quad(SKCanvas canvas, Color color, params ReadOnlySpan<Vector3> corners)
+    void Face(SKCanvas canvas, Color color, params Vector3[] corners)
     {
-        using var outline = new SKPathBuilder();
-        for (var i = 0; i < corners.Length; i++)
-        {
-            var corner = view.Project(corners[i]);
-            if (i == 0) outline.MoveTo(corner);
-            else outline.LineTo(corner);
-        }
-        outline.Close();
-        using var shape = outline.Detach();
-        using var paint = new SKPaint { IsAntialias = true, Color = color.ToSk() };
-        canvas.DrawPath(shape, paint);
+        using var shape = Strokes.Polygon(corners.Length, i => view.Project(corners[i]));
+        canvas.Fill(shape, color);
     }
 
     static Vector3 At(Vector2 point, float height) => new(point.X, height, point.Y);
@@ -107,9 +99,4 @@ sealed class TownHouses(TownColors colors, View view, bool night)
         }
         return MathF.Abs(sum) / 2;
     }
-}
-
-file static class Greys
-{
-    public static Color Grey(this float light) => new(light, light, light);
 }

@@ -101,15 +101,7 @@ sealed class TownPicture
 
     void Hexagon(SKCanvas canvas, Vector2 at, bool isNear)
     {
-        using var outline = new SKPathBuilder();
-        for (var i = 0; i < 6; i++)
-        {
-            var corner = Strokes.On(new(at.X, at.Y), 33, i * 60 + 12);
-            if (i == 0) outline.MoveTo(corner);
-            else outline.LineTo(corner);
-        }
-        outline.Close();
-        using var shape = outline.Detach();
+        using var shape = Strokes.Polygon(6, i => Strokes.On(new(at.X, at.Y), 33, i * 60 + 12));
         var color = isNear ? Palette.Turf500 : Color.White;
         canvas.Fill(shape, color.WithAlpha(isNear ? 0.42f : night ? 0.14f : 0.4f));
         Stroke(canvas, shape, 1.2f, isNear ? color : color.WithAlpha(0.8f));
@@ -127,22 +119,12 @@ sealed class TownPicture
             for (var i = 0; i < footprint.Length; i++)
             {
                 var (a, b) = (footprint[i], footprint[(i + 1) % footprint.Length]);
-                Quad(canvas, paint, a, b, b + way, a + way);
+                using var shade = Strokes.Polygon(new(a.X, a.Y), new(b.X, b.Y), new(b.X + way.X, b.Y + way.Y), new(a.X + way.X, a.Y + way.Y));
+                canvas.DrawPath(shade, paint);
             }
         }
         foreach (var tree in Trees) canvas.DrawCircle(tree.X + 2.2f, tree.Y + 1.6f, 3.4f, paint);
         canvas.Restore();
-    }
-
-    static void Quad(SKCanvas canvas, SKPaint paint, params ReadOnlySpan<Vector2> corners)
-    {
-        using var outline = new SKPathBuilder();
-        for (var i = 0; i < corners.Length; i++)
-            if (i == 0) outline.MoveTo(corners[i].X, corners[i].Y);
-            else outline.LineTo(corners[i].X, corners[i].Y);
-        outline.Close();
-        using var shape = outline.Detach();
-        canvas.DrawPath(shape, paint);
     }
 
     /// <summary>Houses, trees and stadiums, the farthest first.</summary>
@@ -162,9 +144,15 @@ sealed class TownPicture
         {
             var powers = (POWER_TYPE_FLAG)(plaza.Seed % 7 + 1);
             var stadium = StadiumModel.Build((int)(plaza.Seed / 7 % 5) + 5, powers == allPowers ? Color.Hex("7A3BF0") : Palette.Stadium(powers).Start);
-            if (IsSeen(at, 120)) things.Add((DepthOf(at) - 20, () => stadium.Paint(canvas, view.Of(new(at.X, 0, at.Y), StadiumScale))));
+            if (IsSeen(at, 120)) things.Add((DepthOf(at) - 20, () => PaintStadium(canvas, stadium, new(at.X, 0, at.Y))));
         }
         foreach (var (_, paint) in things.OrderByDescending(thing => thing.Depth)) paint();
+    }
+
+    void PaintStadium(SKCanvas canvas, Model stadium, Vector3 at)
+    {
+        var (middle, reach) = (view.Project(at), view.ScaleAt(at) * 40);
+        stadium.Paint(canvas, view.Of(at, StadiumScale), SKRectI.Ceiling(Strokes.Around(middle, reach)));
     }
 
     float DepthOf(Vector2 point) => view.DepthOf(new(point.X, 0, point.Y));

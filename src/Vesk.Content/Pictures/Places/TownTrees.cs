@@ -38,7 +38,6 @@ static class TownTrees
                 }
             }
         }
-        using var roads = new SKPathBuilder();
         trees.RemoveAll(tree => tree.Length() < 20 || water.Any(area => area.Contains(tree.X, tree.Y)) || town.Plazas.Any(plaza => Vector2.Distance(plaza.Place, tree) < 34));
         return trees;
     }
