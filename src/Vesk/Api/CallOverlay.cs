@@ -1,4 +1,3 @@
-
 namespace Vesk.Api;
 
 /// <summary>Shows that the game waits for the server, until it is disposed.</summary>

@@ -13,7 +13,9 @@ static class ErrorWindow
         var again = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Error_Button"), "again");
         again.OnReactionComplete = _ => SystemBuilder.ForceReboot();
         var safe = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Error_Saved"), Palette.TextOnLightSecond).At(0, 0, 828, 60);
-        var window = Ui.PictureDialog(Draw.DialogPitch(), GameText.GetText("Label_Error_Title"), GameText.GetText("Label_Error_Text"), safe.Actor, again);
+
+        var (title, text) = (GameText.GetText("Label_Error_Title"), GameText.GetText("Label_Error_Text"));
+        var window = Ui.PictureDialog(Draw.DialogPitch(), title, text, safe.Actor, again);
         Ui.Picture(Draw.FlatBall()).On(window.Head).Pin(Corner.Middle, 0, 0, 430, 326);
         window.On(canvas).Open();
     }

@@ -52,5 +52,6 @@ public sealed partial class ZRConnectionManager
 
     public Task<ChallengerGameBattleRecordsResponse?> GetChallengerGameBattleRecords() => Ask(hub => hub.GetChallengerGameBattleRecords());
 
-    public Task<UseRevengeTicketResponse?> UseRevengeTicket(Ulid stadiumKey, Ulid transactionKey) => Ask(hub => hub.UseRevengeTicket(stadiumKey, transactionKey));
+    public Task<UseRevengeTicketResponse?> UseRevengeTicket(Ulid stadiumKey, Ulid transactionKey) =>
+        Ask(hub => hub.UseRevengeTicket(stadiumKey, transactionKey));
 }

@@ -10,7 +10,8 @@ public sealed partial class ZRConnectionManager
 
     public Task<APIResponse?> UpdateItemListViewTime() => TellTime((hub, now) => hub.UpdateItemListViewTime(now));
 
-    public Task<APIResponse?> DropItem(int itemId, int number) => Ask(hub => hub.DropItem(new() { ItemId = itemId, Number = number }), saveKey: null);
+    public Task<APIResponse?> DropItem(int itemId, int number) =>
+        Ask(hub => hub.DropItem(new() { ItemId = itemId, Number = number }), saveKey: null);
 
     public Task<SoldItemResponse?> SoldItem(ItemNumberValue soldItem) => Ask(hub => hub.SoldItem(soldItem));
 
@@ -18,9 +19,11 @@ public sealed partial class ZRConnectionManager
 
     public Task<UseItemResponse?> UseItemOnMyMenu(ItemNumberValue useItem) => Ask(hub => hub.UseItemOnMyMenu(useItem));
 
-    public Task<UseItemResponse?> UseItemOnStadium(Ulid stadiumKey, ItemNumberValue useItem) => Ask(hub => hub.UseItemOnStadium(stadiumKey, useItem));
+    public Task<UseItemResponse?> UseItemOnStadium(Ulid stadiumKey, ItemNumberValue useItem) =>
+        Ask(hub => hub.UseItemOnStadium(stadiumKey, useItem));
 
-    public Task<UseItemResponse?> UseItemOnHomeStadium(Ulid stadiumKey, ItemNumberValue useItem) => Ask(hub => hub.UseItemOnHomeStadium(stadiumKey, useItem));
+    public Task<UseItemResponse?> UseItemOnHomeStadium(Ulid stadiumKey, ItemNumberValue useItem) =>
+        Ask(hub => hub.UseItemOnHomeStadium(stadiumKey, useItem));
 
     public Task<ShopItemListResponse?> GetGlobalShopItemList() => Ask(hub => hub.GetGlobalShopItemList());
 
@@ -62,7 +65,8 @@ public sealed partial class ZRConnectionManager
     public Task<GetMissionRewardResponse?> GetMissionReward(long missionId) => Ask(hub => hub.GetMissionReward(missionId));
 
     /// <summary>A dry run changes nothing and tells whether there is room.</summary>
-    public Task<GetAllMissionRewardResponse?> GetAllMissionReward(MISSION_TYPE type, bool dryRun = false) => Ask(hub => hub.GetAllMissionReward(type, dryRun));
+    public Task<GetAllMissionRewardResponse?> GetAllMissionReward(MISSION_TYPE type, bool dryRun = false) =>
+        Ask(hub => hub.GetAllMissionReward(type, dryRun));
 
     public Task<MD_ConfigDataValue?> GetMasterConfigData() => Call(MasterData.GetMasterConfigData);
 }

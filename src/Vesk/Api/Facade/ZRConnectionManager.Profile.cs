@@ -8,7 +8,8 @@ public sealed partial class ZRConnectionManager
 {
     public Task<UserDetail?> GetUserDetail() => Ask(hub => hub.GetUserDetail(default));
 
-    public Task<UserDetail?> GetUserDetail(Ulid otherUserKey) => Ask(hub => hub.GetUserDetail(otherUserKey), saveKey: nameof(GetUserDetail) + "Other");
+    public Task<UserDetail?> GetUserDetail(Ulid otherUserKey) =>
+        Ask(hub => hub.GetUserDetail(otherUserKey), saveKey: nameof(GetUserDetail) + "Other");
 
     public Task<UserDetail?> GetUserDetailById(long userId) => Ask(hub => hub.GetUserDetailById(userId));
 
@@ -29,7 +30,8 @@ public sealed partial class ZRConnectionManager
 
     public Task<APIResponse?> ChangeSupportTeam(long supportTeamId) => Ask(hub => hub.ChangeSupportTeam(supportTeamId));
 
-    public Task<EmblemListResponse?> GetEmblemList(EMBLEM_TYPE type, EMBLEM_RANK rank = EMBLEM_RANK.None) => Ask(hub => hub.GetEmblemList(type, rank));
+    public Task<EmblemListResponse?> GetEmblemList(EMBLEM_TYPE type, EMBLEM_RANK rank = EMBLEM_RANK.None) =>
+        Ask(hub => hub.GetEmblemList(type, rank));
 
     public Task<UserDetailResponse?> SetEmblem(Ulid emblemKey) => Ask(hub => hub.SetEmblem(emblemKey));
 

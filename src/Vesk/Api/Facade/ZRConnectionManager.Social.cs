@@ -9,7 +9,8 @@ public sealed partial class ZRConnectionManager
 
     public Task<APIResponse?> UpdateFollowListViewTime() => TellTime((hub, now) => hub.UpdateFollowListViewTime(now));
 
-    public Task<FollowUserTopicResponse?> GetFollowUserTopic(Ulid followUserKey, int limit) => Ask(hub => hub.GetFollowUserTopic(followUserKey, limit));
+    public Task<FollowUserTopicResponse?> GetFollowUserTopic(Ulid followUserKey, int limit) =>
+        Ask(hub => hub.GetFollowUserTopic(followUserKey, limit));
 
     public Task<FollowUserGameResultsResponse?> GetFollowUserGameResults(Ulid followUserKey, int offset, int limit) =>
         Ask(hub => hub.GetFollowUserGameResults(followUserKey, offset, limit));
@@ -26,15 +27,19 @@ public sealed partial class ZRConnectionManager
     /// <summary>The requests that wait for the user's answer.</summary>
     public Task<FollowApplyingListResponse?> GetUnapprovedFollowRequestList() => Ask(hub => hub.GetUnapprovedFollowRequestList());
 
-    public Task<APIResponse?> UpdateUnapprovedFollowRequestViewTime() => TellTime((hub, now) => hub.UpdateUnapprovedFollowRequestViewTime(now));
+    public Task<APIResponse?> UpdateUnapprovedFollowRequestViewTime() =>
+        TellTime((hub, now) => hub.UpdateUnapprovedFollowRequestViewTime(now));
 
-    public Task<FollowResponse?> AllowUnapprovedFollowRequest(Ulid followUserKey) => Ask(hub => hub.AllowUnapprovedFollowRequest(followUserKey));
+    public Task<FollowResponse?> AllowUnapprovedFollowRequest(Ulid followUserKey) =>
+        Ask(hub => hub.AllowUnapprovedFollowRequest(followUserKey));
 
-    public Task<APIResponse?> RejectUnapprovedFollowRequest(Ulid followUserKey) => Ask(hub => hub.RejectUnapprovedFollowRequest(followUserKey));
+    public Task<APIResponse?> RejectUnapprovedFollowRequest(Ulid followUserKey) =>
+        Ask(hub => hub.RejectUnapprovedFollowRequest(followUserKey));
 
     public Task<SendNiceResponse?> SendNice(Ulid niceUserKey) => Ask(hub => hub.SendNice(niceUserKey));
 
-    public Task<SetMuteResponse?> SetMute(Ulid muteUserKey, bool muteFlag) => Ask(hub => hub.SetMute(muteUserKey, muteFlag), saveKey: nameof(SetMute) + muteFlag);
+    public Task<SetMuteResponse?> SetMute(Ulid muteUserKey, bool muteFlag) =>
+        Ask(hub => hub.SetMute(muteUserKey, muteFlag), saveKey: nameof(SetMute) + muteFlag);
 
     public Task<MuteUserListResponse?> GetMuteUserList(bool isLock = false) => Ask(hub => hub.GetMuteUserList(), isLock);
 

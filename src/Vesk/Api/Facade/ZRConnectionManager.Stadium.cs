@@ -13,7 +13,8 @@ public sealed partial class ZRConnectionManager
 
     public Task<StadiumSimpleInfo?> GetStadiumSimpleInfo(Ulid stadiumKey) => Ask(hub => hub.GetStadiumSimpleInfo(stadiumKey));
 
-    public Task<StadiumDetail?> GetStadiumDetailData(Ulid stadiumKey, bool isLock = false) => Ask(hub => hub.GetStadiumDetailData(stadiumKey), isLock);
+    public Task<StadiumDetail?> GetStadiumDetailData(Ulid stadiumKey, bool isLock = false) =>
+        Ask(hub => hub.GetStadiumDetailData(stadiumKey), isLock);
 
     public Task<StadiumItemInfo?> GetStadiumItemInfo(Ulid stadiumKey, bool disableCache = false, bool isLock = false) =>
         Ask(hub => hub.GetStadiumItemInfo(stadiumKey, disableCache), isLock);
@@ -22,7 +23,8 @@ public sealed partial class ZRConnectionManager
 
     public Task<int> GetStadiumUserCount(Ulid stadiumKey) => Ask(hub => hub.GetStadiumUserCount(stadiumKey));
 
-    public Task<StadiumCheckin?> CheckInStadium(StadiumCheckinRequest stadiumCheckinRequest) => Ask(hub => hub.CheckInStadium2(stadiumCheckinRequest));
+    public Task<StadiumCheckin?> CheckInStadium(StadiumCheckinRequest stadiumCheckinRequest) =>
+        Ask(hub => hub.CheckInStadium2(stadiumCheckinRequest));
 
     public Task<APIResponse?> LeaveStadium(StadiumLeaveRequest stadiumLeaveRequest) => Ask(hub => hub.LeaveStadium2(stadiumLeaveRequest));
 
@@ -30,22 +32,28 @@ public sealed partial class ZRConnectionManager
 
     public Task<bool> ChangeHomeStadium(Ulid stadiumKey) => Ask(hub => hub.ChangeHomeStadium(stadiumKey));
 
-    public Task<WarpToStadiumResponse?> SetWarpToStadium(WarpToStadiumRequest warpToStadiumRequest) => Ask(hub => hub.SetWarpToStadium(warpToStadiumRequest));
+    public Task<WarpToStadiumResponse?> SetWarpToStadium(WarpToStadiumRequest warpToStadiumRequest) =>
+        Ask(hub => hub.SetWarpToStadium(warpToStadiumRequest));
 
     public Task<StadiumNameChangeResponse?> CheckStadiumName(string name) => Ask(hub => hub.CheckStadiumName(name));
 
-    public Task<StadiumNameChangeResponse?> ChangeStadiumNameByReward(Ulid stadiumKey, string name) => Ask(hub => hub.ChangeStadiumNameByReward(stadiumKey, name));
+    public Task<StadiumNameChangeResponse?> ChangeStadiumNameByReward(Ulid stadiumKey, string name) =>
+        Ask(hub => hub.ChangeStadiumNameByReward(stadiumKey, name));
 
     /// <summary>The ranking of the last finished week.</summary>
-    public Task<StadiumContributionRankingResponse?> GetStadiumContributionRanking(Ulid stadiumKey) => Ask(hub => hub.GetStadiumContributionRanking(stadiumKey));
+    public Task<StadiumContributionRankingResponse?> GetStadiumContributionRanking(Ulid stadiumKey) =>
+        Ask(hub => hub.GetStadiumContributionRanking(stadiumKey));
 
     /// <summary>The ranking of the running week.</summary>
     public Task<StadiumContributionRankingResponse?> GetProvisionalStadiumContributionRanking(Ulid stadiumKey) =>
         Ask(hub => hub.GetProvisionalStadiumContributionRanking(stadiumKey));
 
-    public Task<StadiumContributionRanking2Response?> GetStadiumContributionRanking2(Ulid stadiumKey) => Ask(hub => hub.GetStadiumContributionRanking2(stadiumKey));
+    public Task<StadiumContributionRanking2Response?> GetStadiumContributionRanking2(Ulid stadiumKey) =>
+        Ask(hub => hub.GetStadiumContributionRanking2(stadiumKey));
 
-    public Task<StadiumContributionLogResponse?> GetStadiumContributionLog(Ulid stadiumKey) => Ask(hub => hub.GetStadiumContributionLog(stadiumKey));
+    public Task<StadiumContributionLogResponse?> GetStadiumContributionLog(Ulid stadiumKey) =>
+        Ask(hub => hub.GetStadiumContributionLog(stadiumKey));
 
-    public Task<StadiumContributionRewardResult?> GetStadiumContributionReward(Ulid stadiumKey) => Ask(hub => hub.GetStadiumContributionReward(stadiumKey));
+    public Task<StadiumContributionRewardResult?> GetStadiumContributionReward(Ulid stadiumKey) =>
+        Ask(hub => hub.GetStadiumContributionReward(stadiumKey));
 }

@@ -19,7 +19,8 @@ public sealed partial class ZRConnectionManager
 
     public Task<FriendBondsResult?> UseLimitBreakItem(Ulid friendKey) => Ask(hub => hub.UseLimitBreakItem(friendKey));
 
-    public Task<FriendBondsResult?> HeartToFriendshipPoint(Ulid friendKey, int hartCount) => Ask(hub => hub.HeartToFriendshipPoint(friendKey, hartCount));
+    public Task<FriendBondsResult?> HeartToFriendshipPoint(Ulid friendKey, int hartCount) =>
+        Ask(hub => hub.HeartToFriendshipPoint(friendKey, hartCount));
 
     public Task<InvitationTicketResponse?> GetInvitationTicket(Ulid friendKey) => Ask(hub => hub.GetInvitationTicket(friendKey));
 
@@ -27,7 +28,8 @@ public sealed partial class ZRConnectionManager
 
     public Task<DeckListResponse?> GetGameDeckList(DECK_TYPE deckType) => Ask(hub => hub.GetGameDeckList(deckType));
 
-    public Task<APIResponse?> UpdateGameDeck(DECK_TYPE deckType, DeckValue deckValue) => Ask(hub => hub.UpdateGameDeck(deckType, deckValue));
+    public Task<APIResponse?> UpdateGameDeck(DECK_TYPE deckType, DeckValue deckValue) =>
+        Ask(hub => hub.UpdateGameDeck(deckType, deckValue));
 
     public Task<APIResponse?> SetGameActiveDeck(DECK_TYPE deckType, Ulid deckKey) => Ask(hub => hub.SetGameActiveDeck(deckType, deckKey));
 
@@ -45,10 +47,12 @@ public sealed partial class ZRConnectionManager
 
     public Task<APIResponse?> DeleteChallengerDeck(Ulid deckKey) => Ask(hub => hub.DeleteChallengerDeck(deckKey));
 
-    public Task<SpecialSkillListResponse?> SetSpecialSkill(int baseId, POWER_TYPE type) => Ask(hub => hub.SetSpecialSkill(type, SkillIdFromBaseId(baseId, type)));
+    public Task<SpecialSkillListResponse?> SetSpecialSkill(int baseId, POWER_TYPE type) =>
+        Ask(hub => hub.SetSpecialSkill(type, SkillIdFromBaseId(baseId, type)));
 
     /// <summary>Without a stadium it tells what the user has learned, wherever he is.</summary>
-    public Task<SpecialSkillTrainingListResult?> GetSpecialSkillTrainingList(Ulid stadiumKey = default) => Ask(hub => hub.GetSpecialSkillTrainingList(stadiumKey));
+    public Task<SpecialSkillTrainingListResult?> GetSpecialSkillTrainingList(Ulid stadiumKey = default) =>
+        Ask(hub => hub.GetSpecialSkillTrainingList(stadiumKey));
 
     public Task<StartSpecialSkillTrainingResponse?> StartSpecialSkillTraining(Ulid stadiumKey, int specialSkillId, int useMotivationCandyNum = 0) =>
         Ask(hub => hub.StartSpecialSkillTraining(stadiumKey, specialSkillId, Candies(useMotivationCandyNum)));
@@ -57,16 +61,19 @@ public sealed partial class ZRConnectionManager
         Ask(hub => hub.EndSpecialSkillTraining(trainingKey, expPoint));
 
     /// <inheritdoc cref="GetSpecialSkillTrainingList"/>
-    public Task<PositionTrainingListResponse?> GetPositionTrainingList(Ulid stadiumKey = default) => Ask(hub => hub.GetPositionTrainingList(stadiumKey));
+    public Task<PositionTrainingListResponse?> GetPositionTrainingList(Ulid stadiumKey = default) =>
+        Ask(hub => hub.GetPositionTrainingList(stadiumKey));
 
     public Task<StartPositionTrainingResponse?> StartPositionTraining(Ulid stadiumKey, POSITION_ID positionId, int useMotivationCandyNum = 0) =>
         Ask(hub => hub.StartPositionTraining(stadiumKey, positionId, Candies(useMotivationCandyNum)));
 
-    public Task<EndPositionTrainingResponse?> EndPositionTraining(Ulid traningKey, int expPoint) => Ask(hub => hub.EndPositionTraining(traningKey, expPoint));
+    public Task<EndPositionTrainingResponse?> EndPositionTraining(Ulid traningKey, int expPoint) =>
+        Ask(hub => hub.EndPositionTraining(traningKey, expPoint));
 
     public Task<PlayerDirectoryProgressListResponse?> GetPlayerDirectoryProgressList() => Ask(hub => hub.GetPlayerDirectoryProgressList());
 
-    public Task<PlayerDirectoryProgressInfoResponse?> GetPlayerDirectoryProgressInfo(int directoryId) => Ask(hub => hub.GetPlayerDirectoryProgressInfo(directoryId));
+    public Task<PlayerDirectoryProgressInfoResponse?> GetPlayerDirectoryProgressInfo(int directoryId) =>
+        Ask(hub => hub.GetPlayerDirectoryProgressInfo(directoryId));
 
     /// <summary>A special skill's id holds its family and its colour.</summary>
     public static int SkillIdFromBaseId(int baseId, POWER_TYPE power) => baseId << 8 | (byte)power;

@@ -12,7 +12,8 @@ public sealed partial class ZRConnectionManager
 
     public Task TestUserResetSetup(Ulid userKey) => Call(() => WithoutAnswer(Other.TestUserResetSetup(userKey)), saveKey: null);
 
-    public Task<int> TestSetUserItem(Ulid userKey, int itemId, int number) => Ask(hub => hub.TestSetUserItem(userKey, itemId, number), saveKey: null);
+    public Task<int> TestSetUserItem(Ulid userKey, int itemId, int number) =>
+        Ask(hub => hub.TestSetUserItem(userKey, itemId, number), saveKey: null);
 
     public Task TestSetUserSpecialSkill(Ulid userKey, int baseId, POWER_TYPE power, bool isLerned = true) =>
         TestSetUserSpecialSkill(userKey, SkillIdFromBaseId(baseId, power), isLerned);
@@ -20,7 +21,8 @@ public sealed partial class ZRConnectionManager
     public Task TestSetUserSpecialSkill(Ulid userKey, int specialSkillId, bool isLerned = true) =>
         Test(hub => hub.TestSetUserSpecialSkill(userKey, specialSkillId, isLerned));
 
-    public Task TestSetUserPosition(Ulid userKey, POSITION_ID position, bool isLearned) => Test(hub => hub.TestSetUserPosition(userKey, position, isLearned));
+    public Task TestSetUserPosition(Ulid userKey, POSITION_ID position, bool isLearned) =>
+        Test(hub => hub.TestSetUserPosition(userKey, position, isLearned));
 
     public Task TestSetUserLevel(Ulid userKey, int level) => Test(hub => hub.TestSetUserLevel(userKey, level));
 
@@ -42,25 +44,33 @@ public sealed partial class ZRConnectionManager
     public Task TestAddFriendPlayer(Ulid userKey, string teamId, int basePlayerId, int playerId) =>
         TestAddFriendPlayer(userKey, Base40.MakeCodeNum2(teamId, basePlayerId, playerId));
 
-    public Task TestSetFriendHeart(Ulid userKey, Ulid friendKey, int heart) => Test(hub => hub.TestSetFriendHeart(userKey, friendKey, heart));
+    public Task TestSetFriendHeart(Ulid userKey, Ulid friendKey, int heart) =>
+        Test(hub => hub.TestSetFriendHeart(userKey, friendKey, heart));
 
-    public Task TestSetFriendBonds(Ulid userKey, Ulid friendKey, int bondsPoint) => Test(hub => hub.TestSetFriendBonds(userKey, friendKey, bondsPoint));
+    public Task TestSetFriendBonds(Ulid userKey, Ulid friendKey, int bondsPoint) =>
+        Test(hub => hub.TestSetFriendBonds(userKey, friendKey, bondsPoint));
 
-    public Task<StadiumCheckin?> TestCheckInStadium(Ulid stadiumKey, double lat, double lon) => Ask(hub => hub.TestCheckInStadium(stadiumKey, lat, lon));
+    public Task<StadiumCheckin?> TestCheckInStadium(Ulid stadiumKey, double lat, double lon) =>
+        Ask(hub => hub.TestCheckInStadium(stadiumKey, lat, lon));
 
     public Task TestSetStadiumLevel(Ulid stadiumKey, int level) => Test(hub => hub.TestSetStadiumLevel(stadiumKey, level));
 
-    public Task TestSetStadiumCheckinTotalCount(Ulid stadiumKey, int checkinCount) => Test(hub => hub.TestSetStadiumCheckinTotalCount(stadiumKey, checkinCount));
+    public Task TestSetStadiumCheckinTotalCount(Ulid stadiumKey, int checkinCount) =>
+        Test(hub => hub.TestSetStadiumCheckinTotalCount(stadiumKey, checkinCount));
 
-    public Task TestSetStadiumCheckinWeeklyCount(Ulid stadiumKey, int checkinCount) => Test(hub => hub.TestSetStadiumCheckinWeeklyCount(stadiumKey, checkinCount));
+    public Task TestSetStadiumCheckinWeeklyCount(Ulid stadiumKey, int checkinCount) =>
+        Test(hub => hub.TestSetStadiumCheckinWeeklyCount(stadiumKey, checkinCount));
 
-    public Task TestDisableStadiumItem(Ulid stadiumKey, ITEM_TYPE itemType) => Test(hub => hub.TestDisableStadiumItem(stadiumKey, itemType));
+    public Task TestDisableStadiumItem(Ulid stadiumKey, ITEM_TYPE itemType) =>
+        Test(hub => hub.TestDisableStadiumItem(stadiumKey, itemType));
 
-    public Task TestAddStadiumPoint(Ulid userKey, Ulid stadiumKey, int point) => Test(hub => hub.TestAddStadiumPoint(userKey, stadiumKey, point));
+    public Task TestAddStadiumPoint(Ulid userKey, Ulid stadiumKey, int point) =>
+        Test(hub => hub.TestAddStadiumPoint(userKey, stadiumKey, point));
 
     public Task TestResetStadiumPoint(Ulid userKey, Ulid stadiumKey) => Test(hub => hub.TestResetStadiumPoint(userKey, stadiumKey));
 
-    public Task TestAddRightToChangeStadiumName(Ulid userKey, Ulid stadiumKey) => Test(hub => hub.TestAddRightToChangeStadiumName(userKey, stadiumKey));
+    public Task TestAddRightToChangeStadiumName(Ulid userKey, Ulid stadiumKey) =>
+        Test(hub => hub.TestAddRightToChangeStadiumName(userKey, stadiumKey));
 
     Task Test(Func<IHubMethod, Task> call) => Ask(hub => WithoutAnswer(call(hub)), saveKey: null);
 

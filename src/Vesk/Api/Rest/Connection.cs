@@ -10,7 +10,8 @@ public static class Connection
     /// <summary>Asks whether this version may play, and where. From then on all calls go to the servers that the answer names.</summary>
     public static async Task<ConnectionSetupResponse> Setup()
     {
-        var answer = await Server.Setup(Config.ClientVersion, Config.ClientType) ?? throw new ZRAPIException(ERROR_CODE.Error, "The set-up gave nothing.");
+        var answer = await Server.Setup(Config.ClientVersion, Config.ClientType)
+            ?? throw new ZRAPIException(ERROR_CODE.Error, "The set-up gave nothing.");
         if (answer.VersionError) return answer;
         Config.RestServer = answer.RestServerUrl ?? Config.RestServer;
         Config.WssrServer = answer.WssrServerUrl ?? Config.RestServer;

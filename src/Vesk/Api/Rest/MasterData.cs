@@ -26,6 +26,3 @@ public static class MasterData
 
     static ZRAPIException Missing<T>() => new(ERROR_CODE.MasterDataNotFound, $"The server has no {typeof(T).Name}.");
 }
-
-/// <summary>Rows of one table.</summary>
-public sealed record MasterDataList<T>(long Version, T[] Masters);

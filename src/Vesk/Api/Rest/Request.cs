@@ -15,7 +15,11 @@ public sealed class Request : IOperationCaller
     readonly long tick = Time.UtcNow.Ticks;
 
     /// <summary>All REST calls share its connections.</summary>
-    internal static HttpClient Http { get; } = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5), Proxy = new OutsideProxy() })
+    internal static HttpClient Http { get; } = new(new SocketsHttpHandler
+    {
+        PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+        Proxy = new OutsideProxy()
+    })
     {
         Timeout = TimeSpan.FromSeconds(10),
         MaxResponseContentBufferSize = 64 * 1024 * 1024
@@ -71,7 +75,8 @@ public sealed class Request : IOperationCaller
     }
 
     /// <summary>No answer in time, or one that makes no sense.</summary>
-    static bool MayPass(Exception e) => e is HttpRequestException or OperationCanceledException or (ZRAPIException and not ZRAPIAuthenticationException);
+    static bool MayPass(Exception e) =>
+        e is HttpRequestException or OperationCanceledException or (ZRAPIException and not ZRAPIAuthenticationException);
 
     static async Task<RestResponse?> Send(string address, byte[] body)
     {
