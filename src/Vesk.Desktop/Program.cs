@@ -1,1 +1,22 @@
-Console.WriteLine("…");
+using Vesk.Desktop;
+
+if (!LaunchOptions.TryParse(args, out var options, out var problem))
+{
+    Console.Error.WriteLine($"{problem}\n\n{LaunchOptions.Usage}");
+    return 2;
+}
+if (options.ShowsHelp)
+{
+    Console.WriteLine(LaunchOptions.Usage);
+    return 0;
+}
+try
+{
+    using var launch = new Launch(options);
+    return launch.Run();
+}
+catch (LaunchException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}

@@ -19,7 +19,17 @@ public sealed partial class KilnHost : IDisposable
         SynchronizationContext.SetSynchronizationContext(MainThread);
         Scenes = new(Objects);
         R3Clock.Install();
+        JoinDevices();
+        JoinInterface();
+        JoinDrawing();
     }
+
+    /// <summary>The parts of the engine join the frame here; each implements its own method in its own folder.</summary>
+    partial void JoinDevices();
+
+    partial void JoinInterface();
+
+    partial void JoinDrawing();
 
     public static KilnHost Current => current ?? throw new InvalidOperationException("There is no host.");
 
@@ -34,7 +44,8 @@ public sealed partial class KilnHost : IDisposable
     /// <summary>Work of the engine's own systems at fixed places of the frame.</summary>
     internal FrameSystems Systems { get; } = new();
 
-    public void Step(double seconds = Time.FrameLength)
+    /// <param name="draws">False for frames that nobody would see.</param>
+    public void Step(double seconds = Time.FrameLength, bool draws = true)
     {
         Time.Advance(seconds);
         Systems.Run(FramePhase.Input);
@@ -56,7 +67,7 @@ public sealed partial class KilnHost : IDisposable
         Objects.RunLateUpdates();
 
         Systems.Run(FramePhase.Layout);
-        Systems.Run(FramePhase.Drawing);
+        if (draws) Systems.Run(FramePhase.Drawing);
         Objects.BuryTheDead();
         Systems.Run(FramePhase.End);
     }

@@ -2,14 +2,29 @@ using System.Numerics;
 
 namespace Kiln;
 
-/// <summary>The surface of a model: triangles in one or more parts, a material each. Clockwise triangles face the viewer.</summary>
-public sealed class Mesh
+/// <summary>
+/// The surface of a model: triangles in one or more parts, a material each. Clockwise triangles face the viewer.
+/// Make it on any thread; the graphics card gets its copy when it is first drawn.
+/// </summary>
+public sealed partial class Mesh
 {
+    static int count;
+
+    readonly Bounds? ownBounds;
+    Bounds? bounds;
+    Bounds[]? boneBounds;
+
     public required string Name { get; init; }
     public required Vector3[] Positions { get; init; }
     public required Vector3[] Normals { get; init; }
+
+    /// <summary>0, 0 is the upper left corner of the texture.</summary>
     public Vector2[]? Uvs { get; init; }
+
     public Color[]? Colors { get; init; }
+
+    /// <summary>Four more numbers a corner, for shaders that know what they mean.</summary>
+    public Vector4[]? Extras { get; init; }
 
     /// <summary>For skinned meshes: up to four bones a corner.</summary>
     public BoneWeights[]? Weights { get; init; }
@@ -22,6 +37,61 @@ public sealed class Mesh
 
     /// <summary>Corner numbers, three a triangle, a list for each material.</summary>
     public required int[][] Parts { get; init; }
+
+    public int TriangleCount => Parts.Sum(part => part.Length) / 3;
+
+    /// <summary>A box around it. Set it if a shader moves corners farther than they are here.</summary>
+    public Bounds Bounds
+    {
+        get => ownBounds ?? (bounds ??= Bounds.Of(Positions));
+        init => ownBounds = value;
+    }
+
+    internal int Id { get; } = Interlocked.Increment(ref count);
+
+    internal GlMesh? Gl { get; set; }
+
+    internal int Version { get; private set; }
+
+    /// <summary>Grows when only positions and normals have changed.</summary>
+    internal int MoveVersion { get; private set; }
+
+    internal void Moved()
+    {
+        MoveVersion++;
+        bounds = null;
+    }
+
+    /// <summary>Say so after writing into the arrays of a mesh that was drawn before.</summary>
+    public void Changed()
+    {
+        Version++;
+        bounds = null;
+        boneBounds = null;
+    }
+
+    /// <summary>For each bone the box of all corners that follow it, in mesh space.</summary>
+    internal Bounds[] BoneBounds => boneBounds ??= FindBoneBounds();
+
+    Bounds[] FindBoneBounds()
+    {
+        var boxes = new Bounds[Bones.Length];
+        Array.Fill(boxes, Bounds.None);
+        for (var i = 0; Weights != null && i < Weights.Length; i++)
+        {
+            var (a, b, c, d, shares) = Weights[i];
+            Add(a, shares.X);
+            Add(b, shares.Y);
+            Add(c, shares.Z);
+            Add(d, shares.W);
+
+            void Add(int bone, float share)
+            {
+                if (share > 0) boxes[bone] = boxes[bone].With(Positions[i]);
+            }
+        }
+        return boxes;
+    }
 }
 
 public readonly record struct BoneWeights(byte Bone0, byte Bone1, byte Bone2, byte Bone3, Vector4 Shares);

@@ -24,7 +24,7 @@ public sealed partial class Actor
         if (IsDestroyed) return;
         Detach();
         MarkDestroyed();
-        Transform.Touch();
+        TreeChanged();
         KilnHost.Current.Objects.Bury(this);
     }
 
@@ -53,5 +53,9 @@ public sealed partial class Actor
         for (var i = components.Count - 1; i >= 0; i--) components[i].End();
     }
 
-    internal void Remove(Component component) => components.Remove(component);
+    internal void Remove(Component component)
+    {
+        components.Remove(component);
+        if (!IsDestroyed) Forget(component);
+    }
 }

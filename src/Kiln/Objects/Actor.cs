@@ -51,6 +51,8 @@ public sealed partial class Actor
     /// <summary>The living children, in drawing order.</summary>
     public IReadOnlyList<Actor> Children => children;
 
+    internal List<Actor> ChildList => children;
+
     public IReadOnlyList<Component> Components => components;
 
     /// <summary>The mold that made it, if one did.</summary>
@@ -63,7 +65,7 @@ public sealed partial class Actor
         {
             if (activeSelf == value) return;
             activeSelf = value;
-            Transform.Touch();
+            TreeChanged();
             if (Scene == null || IsDestroyed || Parent is { Active: false }) return;
             if (value) Wake();
             else Sleep();
@@ -104,11 +106,12 @@ public sealed partial class Actor
         var world = keepWorldPlace ? WorldPlace.Of(Transform) : default;
         var wasActive = Scene != null && Active;
         var scene = parent?.Scene ?? (parent == null ? Scene : null);
+        if (Parent != null) TreeChanged();
         Detach();
         Parent = parent;
         (parent?.children ?? scene?.Roots)?.Add(this);
         Enter(scene);
-        Transform.Touch();
+        TreeChanged();
         if (keepWorldPlace) world.ApplyTo(Transform);
         if (scene is not { IsBuilding: false } || IsDestroyed) return;
         if (Active) Wake();
@@ -123,7 +126,7 @@ public sealed partial class Actor
             if (Siblings is not { } siblings) return;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-            Transform.Touch();
+            TreeChanged();
         }
     }
 

@@ -89,7 +89,7 @@ public abstract partial class Component
 
     public override string ToString() => $"{GetType().Name} on {actor?.Path ?? "nothing"}";
 
-    internal void Join(Actor owner) => actor = owner;
+    internal virtual void Join(Actor owner) => actor = owner;
 
     internal void Wake()
     {

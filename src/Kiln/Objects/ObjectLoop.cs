@@ -32,6 +32,7 @@ sealed class ObjectLoop
         if (steps.HasFlag(Steps.Update)) updates.Add(component);
         if (steps.HasFlag(Steps.LateUpdate)) lateUpdates.Add(component);
         if (steps.HasFlag(Steps.FixedUpdate)) fixedUpdates.Add(component);
+        if (component is AnimationDriver driver) KilnHost.Current.Animation.Add(driver);
     }
 
     public void Remove(Component component)
@@ -40,6 +41,7 @@ sealed class ObjectLoop
         updates.Remove(component);
         lateUpdates.Remove(component);
         fixedUpdates.Remove(component);
+        if (component is AnimationDriver driver) KilnHost.Current.Animation.Remove(driver);
     }
 
     /// <summary>Runs the Starts that are due, including those that a Start makes due.</summary>

@@ -14,18 +14,20 @@ public sealed class RectTransform : Transform
     Vector2 anchoredPosition;
     Vector2 sizeDelta = new(100);
     Vector2? fixedSize;
+    Vector2 size;
+    bool hasSize;
     float depth;
 
     public Vector2 AnchorMin
     {
         get => anchorMin;
-        set => Set(ref anchorMin, value);
+        set => SetShape(ref anchorMin, value);
     }
 
     public Vector2 AnchorMax
     {
         get => anchorMax;
-        set => Set(ref anchorMax, value);
+        set => SetShape(ref anchorMax, value);
     }
 
     /// <summary>Both anchors at one point of the parent: 0, 0 is its lower left corner.</summary>
@@ -54,12 +56,18 @@ public sealed class RectTransform : Transform
     public Vector2 SizeDelta
     {
         get => sizeDelta;
-        set => Set(ref sizeDelta, value);
+        set => SetShape(ref sizeDelta, value);
     }
 
     public Vector2 Size
     {
-        get => fixedSize ?? sizeDelta + ParentSize * (anchorMax - anchorMin);
+        get
+        {
+            if (hasSize) return size;
+            size = fixedSize ?? sizeDelta + ParentSize * (anchorMax - anchorMin);
+            hasSize = true;
+            return size;
+        }
         set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
     }
 
@@ -125,8 +133,11 @@ public sealed class RectTransform : Transform
         get => new(AnchorPoint + anchoredPosition, depth);
         set
         {
+            var moved = depth != value.Z;
             depth = value.Z;
-            AnchoredPosition = new Vector2(value.X, value.Y) - AnchorPoint;
+            var place = new Vector2(value.X, value.Y) - AnchorPoint;
+            if (!moved && place == anchoredPosition) return;
+            anchoredPosition = place;
             Touch();
         }
     }
@@ -140,6 +151,7 @@ public sealed class RectTransform : Transform
             if (fixedSize == value) return;
             fixedSize = value;
             Touch();
+            Actor.Rearrange();
         }
     }
 
@@ -152,6 +164,7 @@ public sealed class RectTransform : Transform
             LocalRotation = rect.LocalRotation;
             LocalScale = rect.LocalScale;
             Touch();
+            Actor.Rearrange();
         }
         else base.TakePlaceOf(other);
     }
@@ -165,10 +178,27 @@ public sealed class RectTransform : Transform
         ? parent.Size * (anchorMin + (anchorMax - anchorMin) * pivot - parent.Pivot)
         : Vector2.Zero;
 
+    private protected override void Forget()
+    {
+        hasSize = false;
+        Actor.OwnCanvas?.Redraw();
+        base.Forget();
+    }
+
+    private protected override void Changed() => Actor.Redraw();
+
     void Set(ref Vector2 field, Vector2 value)
     {
         if (field == value) return;
         field = value;
         Touch();
+    }
+
+    void SetShape(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        field = value;
+        Touch();
+        Actor.Rearrange();
     }
 }

@@ -113,10 +113,22 @@ public class Transform
     }
 
     /// <summary>Says that this place, and with it everything below, has changed.</summary>
-    internal virtual void Touch()
+    internal void Touch()
+    {
+        Forget();
+        Changed();
+    }
+
+    /// <summary>Drops what was computed from the old place, here and below.</summary>
+    private protected virtual void Forget()
     {
         Version++;
         isClean = false;
-        foreach (var child in Actor.Children) child.Transform.Touch();
+        var children = Actor.ChildList;
+        for (var i = 0; i < children.Count; i++) children[i].Transform.Forget();
+    }
+
+    private protected virtual void Changed()
+    {
     }
 }

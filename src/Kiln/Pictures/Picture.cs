@@ -15,6 +15,9 @@ public abstract class Picture
     public float Width => Size.X;
     public float Height => Size.Y;
 
+    /// <summary>How far it paints beyond its area, as shadows do.</summary>
+    public float Overhang { get; private protected init; }
+
     /// <summary>Paints it into a rectangle with y down.</summary>
     internal abstract void Paint(SKCanvas canvas, SKRect area);
 }
@@ -23,9 +26,10 @@ sealed class DrawnPicture : Picture
 {
     readonly Action<SKCanvas, SKRect> paint;
 
-    public DrawnPicture(Vector2 size, Action<SKCanvas, SKRect> paint)
+    public DrawnPicture(Vector2 size, Action<SKCanvas, SKRect> paint, float overhang)
     {
         Size = size;
+        Overhang = overhang;
         this.paint = paint;
     }
 

@@ -7,7 +7,8 @@ namespace Kiln;
 public static class SkiaPictures
 {
     /// <param name="paint">Paints into any rectangle, y down, without state left behind. May be called on any thread.</param>
-    public static Picture Draw(Vector2 size, Action<SKCanvas, SKRect> paint) => new DrawnPicture(size, paint);
+    /// <param name="overhang">How far it paints beyond that rectangle: room for shadows.</param>
+    public static Picture Draw(Vector2 size, Action<SKCanvas, SKRect> paint, float overhang = 0) => new DrawnPicture(size, paint, overhang);
 
     public static Picture Bitmap(SKImage image) => new BitmapPicture(image);
 
@@ -19,5 +20,14 @@ public static class SkiaPictures
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         picture.Paint(surface.Canvas, new(0, 0, width, height));
         return surface.Snapshot();
+    }
+
+    /// <summary>Red, green, blue and alpha of each pixel, the upper row first; the colours are multiplied by their alpha.</summary>
+    public static byte[] ToPixels(this Picture picture, int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        picture.Paint(surface.Canvas, new(0, 0, width, height));
+        using var pixels = surface.PeekPixels();
+        return pixels.GetPixelSpan().ToArray();
     }
 }

@@ -29,6 +29,9 @@ public static class Scenes
 
     public static bool Knows(string name) => recipes.ContainsKey(name);
 
+    /// <summary>The scenes that can be shown by themselves.</summary>
+    public static IEnumerable<Showcase> Showcases => recipes.Values.OfType<Showcase>().OrderBy(static recipe => recipe.Name, StringComparer.Ordinal);
+
     internal static SceneRecipe RecipeOf(string name) =>
         recipes.TryGetValue(name, out var recipe) ? recipe : throw new ArgumentException($"There is no scene \"{name}\".");
 

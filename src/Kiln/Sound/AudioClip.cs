@@ -1,9 +1,30 @@
 namespace Kiln;
 
-/// <summary>A sound as samples from -1 to 1, the channels of each moment side by side.</summary>
+/// <summary>A sound as samples from -1 to 1, the channels of each moment side by side. 44,100 frames a second are played as they are.</summary>
 /// <param name="LoopFrom">The frame to go on from when a looping source reaches the end: what lies before it is the intro.</param>
 public sealed record AudioClip(string Name, int Rate, int Channels, float[] Samples, int LoopFrom = 0)
 {
-    public int Frames => Samples.Length / Channels;
+    readonly float[] samples = Samples;
+    readonly Task<float[]>? rendering;
+
+    /// <summary>A clip whose samples are still being made. It can be played at once, and begins when they are there.</summary>
+    public AudioClip(string name, int rate, int channels, int frames, Task<float[]> rendering, int loopFrom = 0) : this(name, rate, channels, [], loopFrom)
+    {
+        Frames = frames;
+        this.rendering = rendering;
+    }
+
+    /// <summary>Waits for them if they are still being made.</summary>
+    public float[] Samples => rendering?.GetAwaiter().GetResult() ?? samples;
+
+    public int Frames { get; } = Samples.Length / Channels;
+
     public double Seconds => (double)Frames / Rate;
+
+    /// <summary>Ends when the samples are there. Await it before you schedule clips to meet each other.</summary>
+    public Task Ready => rendering ?? Task.CompletedTask;
+
+    public bool Equals(AudioClip? other) => ReferenceEquals(this, other);
+
+    public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);
 }

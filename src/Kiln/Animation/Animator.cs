@@ -1,0 +1,65 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>Moves the nodes below its actor as clips tell, with fades between them.</summary>
+public sealed partial class Animator : AnimationDriver
+{
+    readonly List<AnimationLayer> layers = [];
+    readonly List<ClipEvent> events = [];
+    PoseMixer? mixer;
+
+    /// <summary>Of everything it plays; 0 holds it still.</summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>Whether clips that carry the figure along move this actor.</summary>
+    public bool AppliesRootMotion { get; set; }
+
+    /// <summary>Called in place of moving the actor; it finds <see cref="RootPosition"/> and <see cref="RootRotation"/> worked out.</summary>
+    public Action? RootMoved { get; set; }
+
+    /// <summary>Where the clips want this actor: its present place and what they carried it on in this frame.</summary>
+    public Vector3 RootPosition { get; private set; }
+
+    public Quaternion RootRotation { get; private set; } = Quaternion.Identity;
+
+    /// <summary>The layer of a number; it is made when it is first asked for.</summary>
+    public AnimationLayer Layer(int number)
+    {
+        while (layers.Count <= number) layers.Add(new());
+        return layers[number];
+    }
+
+    /// <summary>Plays a clip by itself. Its time and speed can be changed on what is returned.</summary>
+    public PlayingClip Play(AnimationClip clip, float fade = 0.2f, int layer = 0) => Layer(layer).Play(clip, fade);
+
+    protected override void Animate(float seconds)
+    {
+        if (States != null && layers.Count == 0) Enter(States.First, 0, 0);
+        mixer ??= new(Actor);
+        foreach (var layer in layers)
+        {
+            layer.Step(seconds * Speed, mixer, events);
+            FollowWays(layer);
+        }
+        mixer.Apply();
+        if (layers.Count > 0) MoveRoot(layers[0].Root);
+        CallEvents();
+    }
+
+    void MoveRoot(RootMotion motion)
+    {
+        RootPosition = Transform.Position + Vector3.Transform(motion.Move * Transform.WorldScale, Transform.Rotation);
+        RootRotation = Transform.Rotation * motion.Turn;
+        if (RootMoved != null) RootMoved();
+        else if (AppliesRootMotion && motion != RootMotion.None) (Transform.Position, Transform.Rotation) = (RootPosition, RootRotation);
+    }
+
+    void CallEvents()
+    {
+        if (events.Count == 0) return;
+        var passed = events.ToArray();
+        events.Clear();
+        foreach (var e in passed) ClipEvents.Call(Actor, e);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Kiln;
+
+/// <summary>A clip on its way.</summary>
+public sealed class PlayingClip(AnimationClip clip)
+{
+    bool hasBegun;
+
+    public AnimationClip Clip { get; } = clip;
+
+    /// <summary>In seconds from the clip's beginning. It runs on past the end, where the clip holds its last pose, unless it loops.</summary>
+    public float Time { get; set; }
+
+    /// <summary>Negative plays backwards, 0 holds it still.</summary>
+    public float Speed { get; set; } = 1;
+
+    public bool Loops { get; set; } = clip.Loops;
+
+    /// <summary>1 is the end; in loops each round adds 1.</summary>
+    public float NormalizedTime
+    {
+        get => Clip.Length <= 0 ? 1 : Time / Clip.Length;
+        set => Time = value * Clip.Length;
+    }
+
+    public bool IsOver => !Loops && (Speed < 0 ? Time <= 0 : Time >= Clip.Length);
+
+    /// <summary>The moment of the clip that it shows.</summary>
+    internal float Moment => MomentAt(Time);
+
+    /// <summary>Where the last step began.</summary>
+    internal float Before { get; private set; }
+
+    /// <summary>Whether the last step reached the end, or the end of a round.</summary>
+    internal bool HasPassedEnd => Loops ? RoundAt(Before) != RoundAt(Time) : IsOver;
+
+    /// <summary>Moves on; the first step only shows where it begins.</summary>
+    internal void Step(float seconds, List<ClipEvent> passed)
+    {
+        Before = Time;
+        if (hasBegun) Time += seconds * Speed;
+        if (Clip.Events.Count > 0) AddPassed(passed);
+        hasBegun = true;
+    }
+
+    internal float MomentAt(float time) => Loops && Clip.Length > 0 ? time - RoundAt(time) * Clip.Length : Math.Clamp(time, 0, Clip.Length);
+
+    internal int RoundAt(float time) => Loops && Clip.Length > 0 ? (int)MathF.Floor(time / Clip.Length) : 0;
+
+    /// <summary>Adds the events between the last step's begin and its end, its end included.</summary>
+    void AddPassed(List<ClipEvent> passed)
+    {
+        var (low, high) = Time < Before ? (Time, Before) : (Before, Time);
+        var found = new List<(float At, ClipEvent Event)>();
+        for (var round = RoundAt(low); round <= RoundAt(high); round++)
+            foreach (var e in Clip.Events)
+            {
+                var at = round * Clip.Length + e.Time;
+                if (at >= low && at <= high && (at != Before || !hasBegun)) found.Add((at, e));
+            }
+        var ordered = Time < Before ? found.OrderByDescending(pair => pair.At) : found.OrderBy(pair => pair.At);
+        passed.AddRange(ordered.Select(pair => pair.Event));
+    }
+}

@@ -1,0 +1,64 @@
+using System.Text.Json;
+
+namespace Kiln;
+
+/// <summary>What a phone would know of itself, kept in a small file of its own: the game may wipe its own data, but not this.</summary>
+sealed class DeviceMemory
+{
+    const double SecondsBetweenWrites = 10;
+
+    string? path;
+    Content saved = new(0, 0, "");
+    double nextWrite = SecondsBetweenWrites;
+    Task writing = Task.CompletedTask;
+
+    public EarthPlace Place { get; set; } = new(35.6812, 139.7671);
+
+    public string PushToken { get; private set; } = Guid.NewGuid().ToString("N");
+
+    public void Open(string file)
+    {
+        path = file;
+        if (!File.Exists(file)) return;
+        try
+        {
+            saved = JsonSerializer.Deserialize<Content>(File.ReadAllBytes(file)) ?? throw new JsonException("There is nothing in it.");
+            Place = new(saved.Latitude, saved.Longitude);
+            if (!string.IsNullOrEmpty(saved.PushToken)) PushToken = saved.PushToken;
+        }
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"The last position could not be read from {file}: {e.Message}");
+        }
+    }
+
+    public void Step()
+    {
+        if (Time.UnscaledNow < nextWrite || !writing.IsCompleted) return;
+        nextWrite = Time.UnscaledNow + SecondsBetweenWrites;
+        writing = Task.Run(Write);
+    }
+
+    public void Close()
+    {
+        writing.Wait();
+        Write();
+    }
+
+    void Write()
+    {
+        var content = new Content(Place.Latitude, Place.Longitude, PushToken);
+        if (path == null || content == saved) return;
+        try
+        {
+            SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(content));
+            saved = content;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"The last position could not be written to {path}: {e.Message}");
+        }
+    }
+
+    sealed record Content(double Latitude, double Longitude, string PushToken);
+}

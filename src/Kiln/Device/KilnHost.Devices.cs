@@ -1,0 +1,24 @@
+namespace Kiln;
+
+public sealed partial class KilnHost
+{
+    internal SoundSystem Sound { get; } = new();
+    internal PreferenceStore Preferences { get; } = new();
+    internal DeviceMemory Memory { get; } = new();
+    internal LocationService Location { get; private set; } = null!;
+
+    /// <summary>The window's, if there is one.</summary>
+    internal Func<Rect>? SafeArea { get; set; }
+
+    partial void JoinDevices()
+    {
+        Location = new(Memory);
+        Systems.Add(FramePhase.Input, Sound.Step);
+        Systems.Add(FramePhase.Input, Location.Step);
+        Systems.Add(FramePhase.End, Preferences.Step);
+        Systems.Add(FramePhase.End, Memory.Step);
+        Systems.Add(FramePhase.Shutdown, Preferences.Close);
+        Systems.Add(FramePhase.Shutdown, Memory.Close);
+        Systems.Add(FramePhase.Shutdown, Sound.Close);
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>
+/// Carries the device about, since a desktop computer stays where it is: W, A, S, D or the arrows walk in the direction of the
+/// view, Shift runs, Q and E turn the compass. The game sees nothing of it but the position.
+/// </summary>
+public sealed class Walker
+{
+    const float DegreesPerSecond = 120;
+
+    readonly DeviceMemory memory;
+    TrackPoint[] track = [];
+    double trackTime;
+
+    internal Walker(DeviceMemory memory) => this.memory = memory;
+
+    public double Latitude => memory.Place.Latitude;
+    public double Longitude => memory.Place.Longitude;
+
+    /// <summary>Where the device points: degrees clockwise from north, from 0 to below 360.</summary>
+    public float Heading { get; private set; }
+
+    /// <summary>The direction that is up on the screen, clockwise from north. The game sets it as its camera turns.</summary>
+    public float ViewYaw { get; set; }
+
+    /// <summary>Metres a second.</summary>
+    public float WalkingSpeed { get; set; } = 4;
+
+    public float RunningSpeed { get; set; } = 10;
+
+    /// <summary>Off while a menu covers the map. While somebody types, keys don't walk anyway.</summary>
+    public bool TakesKeys { get; set; } = true;
+
+    /// <summary>Off while the game moves something else by <see cref="Direction"/>.</summary>
+    public bool MovesDevice { get; set; } = true;
+
+    /// <summary>What the keys say, seen on the screen: x right, y up, at most 1 long.</summary>
+    public Vector2 Direction { get; private set; }
+
+    /// <summary>Is at a place at once.</summary>
+    public void MoveTo(double latitude, double longitude)
+    {
+        track = [];
+        memory.Place = new(latitude, longitude);
+    }
+
+    /// <summary>Walks a prepared way from now on, and stays at its end.</summary>
+    public void Follow(params TrackPoint[] points) => (track, trackTime) = (points, 0);
+
+    internal void Step(float seconds, WalkingKeys keys)
+    {
+        Direction = TakesKeys ? keys.Direction : Vector2.Zero;
+        if (track.Length > 0)
+        {
+            trackTime += seconds;
+            WalkTo(PlaceOnTrack());
+            return;
+        }
+        if (TakesKeys) Heading = Wrap(Heading + keys.Turn * DegreesPerSecond * seconds);
+        if (Direction == Vector2.Zero || !MovesDevice) return;
+        var (sin, cos) = MathF.SinCos(ViewYaw * MathF.PI / 180);
+        var way = Direction * (keys.Runs ? RunningSpeed : WalkingSpeed) * seconds;
+        WalkTo(memory.Place.Moved(way.X * cos + way.Y * sin, way.Y * cos - way.X * sin));
+    }
+
+    void WalkTo(EarthPlace place)
+    {
+        var (east, north) = memory.Place.To(place);
+        if (east * east + north * north > 1e-8) Heading = Wrap((float)(Math.Atan2(east, north) * 180 / Math.PI));
+        memory.Place = place;
+    }
+
+    EarthPlace PlaceOnTrack()
+    {
+        var next = Array.FindIndex(track, point => point.Seconds > trackTime);
+        if (next <= 0) return Place(next < 0 ? track[^1] : track[0]);
+        var (from, to) = (track[next - 1], track[next]);
+        var share = (trackTime - from.Seconds) / (to.Seconds - from.Seconds);
+        var (east, north) = Place(from).To(Place(to));
+        return Place(from).Moved(east * share, north * share);
+
+        static EarthPlace Place(TrackPoint point) => new(point.Latitude, point.Longitude);
+    }
+
+    static float Wrap(float degrees) => (degrees % 360 + 360) % 360;
+}

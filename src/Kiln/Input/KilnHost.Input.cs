@@ -1,0 +1,7 @@
+namespace Kiln;
+
+public sealed partial class KilnHost
+{
+    /// <summary>Where the window, and tests, put what the user does.</summary>
+    public InputQueue Input { get; } = new();
+}

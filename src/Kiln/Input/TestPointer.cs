@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>Plays the user's finger or mouse in tests.</summary>
+/// <param name="frame">Runs a frame after each of its moves; without one they all happen in the next frame.</param>
+public sealed class TestPointer(Action? frame = null, int pointer = InputQueue.Mouse)
+{
+    /// <summary>In pixels of the screen, y up.</summary>
+    public Vector2 Place { get; private set; }
+
+    static InputQueue Queue => KilnHost.Current.Input;
+
+    /// <summary>Pressed and released in the control's middle.</summary>
+    public void Click(Component control)
+    {
+        Press(control);
+        Release();
+    }
+
+    public void Press(Component control) => Press(control.Rect.ScreenCenter());
+
+    public void Press(Vector2 place)
+    {
+        Place = place;
+        Queue.PointerDown(pointer, place);
+        frame?.Invoke();
+    }
+
+    public void MoveTo(Component control) => MoveTo(control.Rect.ScreenCenter());
+
+    public void MoveTo(Vector2 place)
+    {
+        Place = place;
+        Queue.PointerMove(pointer, place);
+        frame?.Invoke();
+    }
+
+    /// <summary>In canvas units, so that a test doesn't depend on the window.</summary>
+    public void MoveBy(Vector2 units, int steps = 1)
+    {
+        var scale = MathF.Min(Screen.Width / Canvas.Reference.X, Screen.Height / Canvas.Reference.Y);
+        for (var i = 0; i < steps; i++) MoveTo(Place + units * scale / steps);
+    }
+
+    public void Release()
+    {
+        Queue.PointerUp(pointer, Place);
+        frame?.Invoke();
+    }
+
+    /// <summary>Pressed in the control's middle, moved in even steps and released.</summary>
+    public void Drag(Component control, Vector2 units, int steps = 5)
+    {
+        Press(control);
+        MoveBy(units, steps);
+        Release();
+    }
+}

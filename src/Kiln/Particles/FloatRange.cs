@@ -1,0 +1,11 @@
+namespace Kiln;
+
+/// <summary>A number that is drawn anew each time: <c>Life = (0.5f, 1)</c>, or always the same: <c>Life = 1</c>.</summary>
+public readonly record struct FloatRange(float From, float To)
+{
+    public static implicit operator FloatRange(float value) => new(value, value);
+
+    public static implicit operator FloatRange((float From, float To) values) => new(values.From, values.To);
+
+    internal float Draw(Random random) => From + (To - From) * random.NextSingle();
+}

@@ -1,0 +1,21 @@
+namespace Kiln;
+
+/// <summary>A choice of the layers 0 to 31.</summary>
+public readonly record struct LayerMask(uint Bits)
+{
+    public static readonly LayerMask All = new(uint.MaxValue);
+    public static readonly LayerMask None = new(0);
+
+    public static LayerMask Of(params ReadOnlySpan<int> layers)
+    {
+        var bits = 0u;
+        foreach (var layer in layers) bits |= 1u << layer;
+        return new(bits);
+    }
+
+    public bool Contains(int layer) => (Bits & 1u << layer) != 0;
+
+    public LayerMask With(int layer) => new(Bits | 1u << layer);
+
+    public LayerMask Without(int layer) => new(Bits & ~(1u << layer));
+}

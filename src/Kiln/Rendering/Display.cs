@@ -1,0 +1,108 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Kiln;
+
+/// <summary>Draws cameras by depth and canvases by order, once a frame and only what changed.</summary>
+sealed class Display
+{
+    readonly List<ICanvasPainter> canvases = [];
+    IGlSurface? surface;
+    Drawing? drawing;
+    LayeredPicture? screen;
+
+    /// <summary>The size that is assumed while there is no surface.</summary>
+    public Vector2 SizeWithoutSurface { get; set; } = new(540, 960);
+
+    public Vector2 Size => surface == null ? SizeWithoutSurface : new(surface.Width, surface.Height);
+
+    public float Scale => surface?.Scale ?? 1;
+
+    public List<Camera> Cameras { get; } = [];
+
+    public List<Renderer> Renderers { get; } = [];
+
+    public GlDevice? Device => drawing?.Device;
+
+    /// <summary>Frames in which the screen was drawn.</summary>
+    public int DrawnFrames { get; private set; }
+
+    /// <summary>Draws on this surface from now on. Call it once, before the first frame.</summary>
+    public void Use(IGlSurface newSurface)
+    {
+        surface = newSurface;
+        drawing = new(newSurface, Renderers);
+    }
+
+    public void Add(ICanvasPainter canvas) => canvases.Add(canvas);
+
+    public void Remove(ICanvasPainter canvas) => canvases.Remove(canvas);
+
+    /// <summary>Draws the next frame even if nothing changed, since the window lost what it showed.</summary>
+    public void Refresh() => screen?.Forget();
+
+    public void Draw()
+    {
+        if (surface == null || drawing == null || surface.Width <= 0 || surface.Height <= 0) return;
+        drawing.BeginFrame();
+        DrawTextures(drawing);
+        if (!DrawScreen(drawing)) return;
+        screen!.Target.Show();
+        surface.Present();
+        DrawnFrames++;
+    }
+
+    /// <summary>What the screen shows, with everything that still waited for its turn.</summary>
+    public Picture? Capture()
+    {
+        if (drawing == null) return null;
+        drawing.Device.Uploads.MustHaveAll = true;
+        DrawTextures(drawing);
+        DrawScreen(drawing);
+        drawing.Device.Uploads.MustHaveAll = false;
+        return screen!.Target.ToPicture();
+    }
+
+    public void DrawNow(Camera camera)
+    {
+        if (drawing == null) return;
+        drawing.Device.Uploads.MustHaveAll = true;
+        var picture = camera.Target!.On(drawing);
+        picture.Forget();
+        picture.Update([.. StepsOf(camera)]);
+        picture.Forget();
+        drawing.Device.Uploads.MustHaveAll = false;
+        camera.Target.WasDrawn();
+    }
+
+    public SKImage? ImageOf(RenderTexture texture) => drawing?.Skia.ImageOf(texture.On(drawing.Device), texture.Width, texture.Height);
+
+    public void Dispose()
+    {
+        screen?.Dispose();
+        drawing?.Dispose();
+        (surface, drawing, screen) = (null, null, null);
+    }
+
+    void DrawTextures(Drawing drawing)
+    {
+        foreach (var cameras in Cameras.Where(camera => camera.Target != null).OrderBy(camera => camera.Depth).GroupBy(camera => camera.Target!))
+            if (cameras.Key.On(drawing).Update([.. cameras.SelectMany(StepsOf)])) cameras.Key.WasDrawn();
+    }
+
+    bool DrawScreen(Drawing drawing)
+    {
+        var (width, height) = ((int)Size.X, (int)Size.Y);
+        if (screen == null || screen.Target.Width != width || screen.Target.Height != height)
+        {
+            screen?.Dispose();
+            screen = new(drawing, new(drawing.Device, width, height)) { KeepsLowerLayers = true };
+        }
+        var front = canvases.Where(canvas => canvas.Camera == null).OrderBy(canvas => canvas.Order).Select(canvas => new DrawStep(null, canvas));
+        return screen.Update([.. Cameras.Where(camera => camera.Target == null).OrderBy(camera => camera.Depth).SelectMany(StepsOf), .. front]);
+    }
+
+    /// <summary>A camera's models, then its canvases.</summary>
+    IEnumerable<DrawStep> StepsOf(Camera camera) =>
+        canvases.Where(canvas => canvas.Camera == camera).OrderBy(canvas => canvas.Order).Select(canvas => new DrawStep(null, canvas)).Prepend(new(camera, null));
+}

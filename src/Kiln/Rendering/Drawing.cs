@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>Draws the layers of a picture: cameras with OpenGL, canvases with Skia.</summary>
+sealed class Drawing : IDisposable
+{
+    readonly IReadOnlyList<Renderer> renderers;
+
+    public Drawing(IGlSurface surface, IReadOnlyList<Renderer> renderers)
+    {
+        this.renderers = renderers;
+        Device = new(surface);
+        Skia = new(Device, surface);
+    }
+
+    public GlDevice Device { get; }
+
+    public SkiaPainter Skia { get; }
+
+    public void BeginFrame()
+    {
+        Device.ReleaseForgotten();
+        Device.Uploads.BeginFrame();
+    }
+
+    /// <summary>Finds out what a layer shows: the same fingerprint twice means the same pixels, unless it moves by itself.</summary>
+    public (Fingerprint Print, bool IsMoving) Look(DrawStep step, GlTarget target)
+    {
+        if (step.Camera is not { } camera) return (Fingerprint.Start.With(step.Canvas!.GetHashCode()).With(step.Canvas.Version), false);
+        var light = camera.Lighting ?? Lighting.Everywhere;
+        var print = Fingerprint.Start.With(camera.ToClip.GetHashCode()).With((int)camera.Clear).With(camera.Background.GetHashCode())
+            .With(light.GetHashCode()).With(light.Version).With(MaterialValues.Everywhere.VersionWithTextures);
+        var list = camera.DrawList;
+        list.Fill(camera, renderers, print);
+        return (list.Fingerprint, list.IsMoving || camera.Effects.Exists(effect => effect.Enabled));
+    }
+
+    /// <param name="isLowest">Whether there is nothing below them, so that what they leave open has to be emptied first.</param>
+    public void Draw(ReadOnlySpan<DrawStep> steps, GlTarget target, bool isLowest)
+    {
+        if (isLowest && (steps.IsEmpty || steps[0].Camera is not { Clear: CameraClear.Color or CameraClear.Sky }))
+        {
+            target.Use();
+            Device.Clear(Color.Clear, depth: true);
+        }
+        foreach (var step in steps)
+        {
+            if (step.Camera is { } camera) Draw(camera, target);
+            else Skia.Paint(target, canvas => step.Canvas!.Paint(canvas, target.Size));
+        }
+    }
+
+    public void Dispose()
+    {
+        Skia.Dispose();
+        Device.Dispose();
+    }
+
+    void Draw(Camera camera, GlTarget target)
+    {
+        var hasFog = (camera.Lighting ?? Lighting.Everywhere).HasFog;
+        var smooth = target.Smooth;
+        if (camera.Clear is CameraClear.Depth or CameraClear.Nothing) smooth?.TakeOver();
+        Begin(camera, target, smooth);
+        var background = camera.Clear == CameraClear.Color || camera is { Clear: CameraClear.Sky, Sky: null } ? camera.Background : (Color?)null;
+        Device.Clear(background, camera.Clear != CameraClear.Nothing);
+        var items = camera.DrawList.Items;
+        foreach (var effect in camera.Effects.Where(effect => effect.Enabled).OrderBy(effect => effect.AfterQueue))
+        {
+            var count = 0;
+            while (count < items.Length && items[count].Queue <= effect.AfterQueue) count++;
+            Device.Draw(camera.DrawList, items[..count], hasFog);
+            items = items[count..];
+            smooth?.HandBack();
+            using (var picture = new CameraPicture(camera, target, Device)) effect.Draw(picture);
+            smooth?.TakeOver();
+            Begin(camera, target, smooth);
+        }
+        Device.Draw(camera.DrawList, items, hasFog);
+        smooth?.HandBack();
+    }
+
+    void Begin(Camera camera, GlTarget target, GlSmoothTarget? smooth)
+    {
+        if (smooth != null) smooth.Use();
+        else target.Use();
+        Device.Begin(FrameBlock.Of(camera, target.Size));
+    }
+}

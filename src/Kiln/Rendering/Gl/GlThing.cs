@@ -1,0 +1,28 @@
+using Silk.NET.OpenGL;
+
+namespace Kiln;
+
+/// <summary>Something that lives on the graphics card. When nobody knows it any more, the device clears it away before a later frame.</summary>
+abstract class GlThing(GlDevice device)
+{
+    protected GlDevice Device { get; } = device;
+
+    protected GL Gl => Device.Gl;
+
+    public bool IsOf(GlDevice other) => Device == other && !IsReleased;
+
+    public bool IsReleased { get; private set; }
+
+    /// <summary>On the main thread only.</summary>
+    public void Release()
+    {
+        if (IsReleased) return;
+        IsReleased = true;
+        GC.SuppressFinalize(this);
+        if (!Device.IsOver) Delete();
+    }
+
+    protected abstract void Delete();
+
+    ~GlThing() => Device.ReleaseLater(this);
+}

@@ -1,0 +1,44 @@
+using SkiaSharp;
+
+namespace Kiln;
+
+/// <summary>Skia on the same context: it paints canvases on our targets and our textures on its canvases.</summary>
+sealed class SkiaPainter : IDisposable
+{
+    const uint Rgba8 = 0x8058;
+    const uint Texture2D = 0x0DE1;
+
+    readonly GlDevice device;
+    readonly GRGlInterface gl;
+    readonly GRContext context;
+
+    public SkiaPainter(GlDevice device, IGlSurface surface)
+    {
+        this.device = device;
+        // Some drivers crash when they are asked for functions of EGL under X11.
+        gl = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : surface.GetProcAddress(name));
+        context = GRContext.CreateGl(gl) ?? throw new InvalidOperationException("Skia can't draw with this OpenGL.");
+    }
+
+    public void Paint(GlTarget target, Action<SKCanvas> paint)
+    {
+        context.ResetContext();
+        using var info = new GRBackendRenderTarget(target.Width, target.Height, 0, 8, new GRGlFramebufferInfo(target.Id, Rgba8));
+        using var surface = SKSurface.Create(context, info, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888);
+        paint(surface.Canvas);
+        context.Flush();
+        device.Forget();
+    }
+
+    public SKImage ImageOf(GlTexture texture, int width, int height)
+    {
+        using var info = new GRBackendTexture(width, height, false, new GRGlTextureInfo(Texture2D, texture.Id, Rgba8));
+        return SKImage.FromTexture(context, info, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, SKAlphaType.Premul);
+    }
+
+    public void Dispose()
+    {
+        context.Dispose();
+        gl.Dispose();
+    }
+}

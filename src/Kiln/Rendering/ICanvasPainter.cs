@@ -1,0 +1,20 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Kiln;
+
+/// <summary>A canvas as the screen sees it. Added by <see cref="Display.Add"/> when the canvas goes on, removed when it goes off.</summary>
+interface ICanvasPainter
+{
+    /// <summary>Larger is further in front, over all scenes. Of equal ones the later added is in front.</summary>
+    int Order { get; }
+
+    /// <summary>The camera that draws it after its models; null puts it above all cameras.</summary>
+    Camera? Camera { get; }
+
+    /// <summary>Another number whenever it would look different, textures included (<see cref="Texture.Version"/>). Asked once a frame.</summary>
+    long Version { get; }
+
+    /// <summary>Paints it into a target of this many pixels; 0, 0 is the upper left corner. State left on the canvas is restored.</summary>
+    void Paint(SKCanvas canvas, Vector2 size);
+}

@@ -1,0 +1,21 @@
+namespace Kiln;
+
+/// <summary>What a window or an offscreen context offers to be drawn on: OpenGL 3.3 core, used on the main thread only.</summary>
+interface IGlSurface
+{
+    /// <summary>In pixels.</summary>
+    int Width { get; }
+
+    int Height { get; }
+
+    /// <summary>Pixels for each unit of the window's own measure, 1 on plain screens.</summary>
+    float Scale { get; }
+
+    /// <summary>The address of an OpenGL function, 0 if there is none.</summary>
+    nint GetProcAddress(string name);
+
+    void MakeCurrent();
+
+    /// <summary>Shows what was drawn. Not called in frames in which nothing changed.</summary>
+    void Present();
+}

@@ -1,0 +1,66 @@
+using System.Text.RegularExpressions;
+
+namespace Kiln;
+
+/// <summary>
+/// How a surface is painted, written in GLSL: <c>vec4 paint()</c> gives a pixel's colour, an optional <c>void shape()</c> moves
+/// the corners before. <c>Shaders/frame.glsl</c> says what both can read; <c>#include "toon"</c> and the like bring in more.
+/// </summary>
+public sealed partial class Shader(string name, string code)
+{
+    static int count;
+
+    /// <summary>
+    /// For the material of a graphic on a canvas, written in Skia's kind of GLSL: <c>half4 paint(float2 at)</c> gives the colour at a
+    /// place between 0, 0 (upper left) and 1, 1; <c>picture(at)</c> is what the graphic shows there, <c>seconds</c> the time.
+    /// </summary>
+    public static Shader ForCanvas(string name, string code) => new(name, code);
+
+    public string Name { get; } = name;
+    public string Code { get; } = code;
+    public Blend Blend { get; init; }
+    public Cull Cull { get; init; }
+
+    /// <summary>The place in the order of drawing: 2000 for solid things, 3000 for those that let others shine through; up to 2500 counts as solid.</summary>
+    public int Queue
+    {
+        get => queue ?? (Blend == Blend.None ? 2000 : 3000);
+        init => queue = value;
+    }
+
+    public bool TestsDepth { get; init; } = true;
+
+    public bool WritesDepth
+    {
+        get => writesDepth ?? Blend == Blend.None;
+        init => writesDepth = value;
+    }
+
+    /// <summary>Covers no pixel twice, whatever else is drawn so: for shadows, which don't add up.</summary>
+    public bool DrawsOnce { get; init; }
+
+    /// <summary>Whether fog lies over it.</summary>
+    public bool HasFog { get; init; } = true;
+
+    /// <summary>The kind of surface, for cameras that draw everything of a kind with another shader.</summary>
+    public string Tag { get; init; } = "";
+
+    /// <summary>For materials that don't say otherwise.</summary>
+    public MaterialValues Defaults { get; init; } = new();
+
+    /// <summary>Whether it looks different from frame to frame by itself.</summary>
+    public bool MovesByItself { get; } = TimeWord().IsMatch(code);
+
+    internal int Id { get; } = Interlocked.Increment(ref count);
+
+    readonly int? queue;
+    readonly bool? writesDepth;
+
+    /// <summary>Whether it reads a value of this name.</summary>
+    public bool Reads(string valueName) => Regex.IsMatch(Code, $@"\b{Regex.Escape(valueName)}\b");
+
+    public override string ToString() => Name;
+
+    [GeneratedRegex(@"\bseconds\b")]
+    private static partial Regex TimeWord();
+}

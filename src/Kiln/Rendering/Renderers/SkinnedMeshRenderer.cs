@@ -1,0 +1,124 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>Shows a mesh that follows the bones of a skeleton. Where its own actor is doesn't matter.</summary>
+public sealed class SkinnedMeshRenderer : Renderer
+{
+    Mesh? mesh;
+    Skeleton? skeleton;
+    Transform?[] bones = [];
+    Matrix4x4[] pose = [];
+    long poseOf = -1;
+    Mesh? posed;
+    long posedOf = -1;
+
+    /// <summary>Bones that the skeleton lacks stay at its root.</summary>
+    public Mesh? Mesh
+    {
+        get => mesh;
+        set
+        {
+            mesh = value;
+            FindBones();
+        }
+    }
+
+    /// <summary>The nearest above it unless set.</summary>
+    public Skeleton? Skeleton
+    {
+        get => skeleton;
+        set
+        {
+            skeleton = value;
+            FindBones();
+        }
+    }
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            if (mesh == null || !TakePose()) return Bounds.None;
+            var bounds = Bounds.None;
+            for (var i = 0; i < pose.Length; i++)
+                if (mesh.BoneBounds[i] is { IsNone: false } box) bounds = bounds.With(box.Transformed(pose[i]));
+            return bounds;
+        }
+    }
+
+    /// <summary>Its present pose as a mesh of its own, in the space of this actor.</summary>
+    public Mesh Snapshot()
+    {
+        if (mesh is not { Weights: not null } || !TakePose()) throw new InvalidOperationException($"{this} has no skinned mesh.");
+        var back = Transform.FromWorld;
+        var snapshot = Unposed($"{mesh.Name} snapshot");
+        Skinning.Pose(mesh, [.. pose.Select(matrix => matrix * back)], snapshot);
+        return snapshot;
+    }
+
+    internal override long Version => base.Version + BonesVersion;
+
+    internal override void AddTo(DrawList list)
+    {
+        if (mesh is not { Weights: not null } || !TakePose()) return;
+        if (posed == null || posedOf != poseOf)
+        {
+            posed ??= Unposed(mesh.Name);
+            Skinning.Pose(mesh, pose, posed);
+            posed.Moved();
+            posedOf = poseOf;
+        }
+        list.Add(this, posed, Instance.AtOrigin with { Value = Tint });
+    }
+
+    protected override void OnEnable()
+    {
+        if (skeleton == null) Skeleton = Actor.GetInParents<Skeleton>();
+        base.OnEnable();
+    }
+
+    long BonesVersion
+    {
+        get
+        {
+            long version = skeleton?.Version ?? 0;
+            foreach (var bone in bones) version += bone?.Version ?? 0;
+            return version;
+        }
+    }
+
+    void FindBones()
+    {
+        bones = mesh == null || skeleton == null ? [] : [.. mesh.Bones.Select(name => skeleton[name] ?? skeleton.Transform)];
+        pose = new Matrix4x4[bones.Length];
+        (poseOf, posed) = (-1, null);
+        Changed();
+    }
+
+    Mesh Unposed(string name) => new()
+    {
+        Name = name,
+        Positions = new Vector3[mesh!.Positions.Length],
+        Normals = new Vector3[mesh.Positions.Length],
+        Uvs = mesh.Uvs,
+        Colors = mesh.Colors,
+        Extras = mesh.Extras,
+        Parts = mesh.Parts
+    };
+
+    /// <summary>Works out where each bone takes its corners; nothing to do while no bone has moved.</summary>
+    bool TakePose()
+    {
+        if (mesh == null || skeleton == null || bones.Length == 0 || !mesh.IsFine) return false;
+        var version = BonesVersion;
+        if (version == poseOf) return true;
+        poseOf = version;
+        for (var i = 0; i < bones.Length; i++)
+        {
+            var toBone = skeleton.ShapeOf(mesh.Bones[i]) is { } shape ? mesh.BindPoses[i] * shape : mesh.BindPoses[i];
+            pose[i] = toBone * bones[i]!.ToWorld;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>What the player looks at. Without a window it has a size but shows nothing.</summary>
+public static class Screen
+{
+    /// <summary>In pixels.</summary>
+    public static Vector2 Size => KilnHost.Current.Display.Size;
+
+    public static float Width => Size.X;
+    public static float Height => Size.Y;
+
+    /// <summary>Pixels for each unit of the window's own measure, 1 on plain screens.</summary>
+    public static float Scale => KilnHost.Current.Display.Scale;
+
+    /// <summary>What it shows at the moment, or null without a window.</summary>
+    public static Picture? Capture() => KilnHost.Current.Display.Capture();
+}

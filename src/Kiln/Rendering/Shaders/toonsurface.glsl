@@ -1,0 +1,49 @@
+#include "toon"
+
+uniform sampler2D _MainTex;
+uniform vec4 _Color;
+uniform vec4 _AddColor;
+
+// Worked out for the corners, since that is much cheaper and can't be told apart.
+share float light;
+share float rim;
+share float facing;
+
+#ifdef CORNERS
+
+// extra.x: how deep in a nook a corner lies, 0 in the open.
+void shape() {
+    light = toonLight(worldNormal, extra.x);
+#ifdef FACE
+    light += 0.24 * smoothstep(0.15, 0.45, 1.0 - extra.x);   // faces stay bright
+#endif
+    rim = toonRim(worldNormal, extra.x);
+    facing = dot(worldNormal, towardsEye(worldPosition));
+    tint *= _Color;
+}
+
+#else
+
+#ifdef HAIR
+uniform vec4 _HeadCenter;
+#endif
+
+vec4 paint() {
+    vec4 c = pictureOr(_MainTex, vec4(1.0, 1.0, 1.0, 0.5));
+    float bent = light;
+#ifdef FOLDS
+    bent += 2.0 * (c.a - 0.5);    // such textures have no holes
+    c.a = 1.0;
+#elif !defined(TEXTURED)
+    c.a = 1.0;
+#endif
+    c *= tint;
+    float w = toonEdge(bent), lit = toonLit(bent, w);
+    vec3 result = c.rgb * toonTone(bent, lit, w) + rim * (1.0 - smoothstep(0.28, 0.38, facing)) * (0.05 + 0.16 * c.rgb);
+#ifdef HAIR
+    result += toonHairShine(c.rgb, worldPosition, _HeadCenter.xyz, normalize(worldNormal), towardsEye(worldPosition), lit);
+#endif
+    return vec4(result + _AddColor.rgb, c.a);
+}
+
+#endif

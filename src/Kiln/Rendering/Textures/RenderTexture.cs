@@ -1,0 +1,50 @@
+using SkiaSharp;
+
+namespace Kiln;
+
+/// <summary>A texture that cameras draw on. Dispose it when nobody shows it any more.</summary>
+public sealed class RenderTexture(int width, int height) : Texture(width, height)
+{
+    LayeredPicture? layers;
+    GlTarget? target;
+
+    /// <summary>Reads it back. Without a window it is empty.</summary>
+    public override Picture ToPicture() => target?.ToPicture() ?? SkiaPictures.Bitmap(SKImage.FromPixelCopy(ImageInfo, new byte[Width * Height * 4]));
+
+    public override void Dispose()
+    {
+        layers?.Dispose();
+        target?.Release();
+        (layers, target) = (null, null);
+        base.Dispose();
+    }
+
+    internal GlTarget TargetOn(GlDevice device)
+    {
+        if (target != null && target.IsOf(device)) return target;
+        layers = null;
+        return target = new(device, Width, Height);
+    }
+
+    internal LayeredPicture On(Drawing drawing)
+    {
+        var drawnOn = TargetOn(drawing.Device);
+        return layers ??= new(drawing, drawnOn);
+    }
+
+    internal override GlTexture On(GlDevice device) => TargetOn(device).Color;
+
+    internal override bool IsOn(GlDevice device) => true;
+
+    internal override SKImage? ToImage() => KilnHost.Current.Display.ImageOf(this);
+
+    internal void WasDrawn() => Version++;
+}
+
+/// <summary>The depths of a target, for shaders.</summary>
+sealed class DepthTexture(RenderTexture of) : Texture(of.Width, of.Height)
+{
+    internal override GlTexture On(GlDevice device) => of.TargetOn(device).Depth!;
+
+    internal override bool IsOn(GlDevice device) => true;
+}

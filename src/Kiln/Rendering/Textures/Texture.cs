@@ -1,0 +1,103 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Kiln;
+
+public enum TextureFilter
+{
+    /// <summary>Hard pixels.</summary>
+    Pixels,
+    Smooth,
+
+    /// <summary>Smooth also when it is shown much smaller than it is.</summary>
+    Mipmaps
+}
+
+/// <summary>
+/// Pixels for materials and for raw images of the interface. Make it on any thread; the graphics card gets its copy when it is first drawn.
+/// </summary>
+public class Texture : IDisposable
+{
+    byte[][] levels = [];
+    GlTexture? gl;
+    SKImage? image;
+
+    /// <param name="pixels">Red, green, blue and alpha of each pixel, the upper row first. The texture keeps the array.</param>
+    public Texture(int width, int height, byte[] pixels, TextureFilter filter = TextureFilter.Mipmaps) : this(width, height)
+    {
+        if (pixels.Length != width * height * 4) throw new ArgumentException($"{width} x {height} pixels have {width * height * 4} bytes, not {pixels.Length}.");
+        Filter = filter;
+        levels = filter == TextureFilter.Mipmaps ? Mipmaps.Of(width, height, pixels) : [pixels];
+    }
+
+    private protected Texture(int width, int height)
+    {
+        if (width <= 0 || height <= 0) throw new ArgumentException($"A texture can't be {width} x {height} pixels large.");
+        (Width, Height) = (width, height);
+    }
+
+    public static Texture White { get; } = new(1, 1, [255, 255, 255, 255], TextureFilter.Pixels);
+
+    /// <summary>Takes the place of textures that are missing.</summary>
+    internal static Texture Missing { get; } = new(2, 2, [255, 0, 200, 255, 40, 0, 40, 255, 40, 0, 40, 255, 255, 0, 200, 255], TextureFilter.Pixels) { Repeats = true };
+
+    /// <summary>A picture as pixels, at its natural size unless another is given. Its colours are multiplied by their alpha.</summary>
+    public static Texture From(Picture picture, int width = 0, int height = 0, TextureFilter filter = TextureFilter.Mipmaps)
+    {
+        width = width > 0 ? width : (int)MathF.Ceiling(picture.Width);
+        height = height > 0 ? height : (int)MathF.Ceiling(picture.Height);
+        return new(width, height, picture.ToPixels(width, height), filter);
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>Set before it is first drawn.</summary>
+    public TextureFilter Filter { get; init; } = TextureFilter.Smooth;
+
+    /// <summary>Whether it goes on beyond its edges instead of drawing out its last pixels.</summary>
+    public bool Repeats { get; init; }
+
+    /// <summary>Grows whenever it shows something else.</summary>
+    public long Version { get; private protected set; }
+
+    /// <summary>Shows new pixels of the same size, as a movie does.</summary>
+    public void SetPixels(byte[] pixels)
+    {
+        levels = Filter == TextureFilter.Mipmaps ? Mipmaps.Of(Width, Height, pixels) : [pixels];
+        image?.Dispose();
+        image = null;
+        Version++;
+    }
+
+    /// <summary>What it shows now, as a picture that stays as it is.</summary>
+    public virtual Picture ToPicture() => SkiaPictures.Bitmap(SKImage.FromPixelCopy(ImageInfo, levels[0]));
+
+    public virtual void Dispose()
+    {
+        gl?.Release();
+        image?.Dispose();
+        image = null;
+        GC.SuppressFinalize(this);
+    }
+
+    internal virtual GlTexture On(GlDevice device)
+    {
+        if (gl == null || !gl.IsOf(device)) gl = new(device, Width, Height, Filter, Repeats, levels, Version);
+        else if (gl.Version != Version) gl.Fill(levels, Version);
+        return gl;
+    }
+
+    internal virtual bool IsOn(GlDevice device) => gl != null && gl.IsOf(device) && gl.Version == Version;
+
+    /// <summary>Paints a part of it, in pixels from its upper left corner, into a rectangle of a canvas.</summary>
+    internal void Paint(SKCanvas canvas, SKRect part, SKRect area, SKPaint? paint = null)
+    {
+        if (ToImage() is { } shown) canvas.DrawImage(shown, part, area, new SKSamplingOptions(Filter == TextureFilter.Pixels ? SKFilterMode.Nearest : SKFilterMode.Linear), paint);
+    }
+
+    /// <summary>For painting; it belongs to the texture and is good until the texture changes. Null if there is nothing to show.</summary>
+    internal virtual SKImage? ToImage() => levels.Length == 0 ? null : image ??= SKImage.FromPixelCopy(ImageInfo, levels[0]);
+
+    private protected SKImageInfo ImageInfo => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+}

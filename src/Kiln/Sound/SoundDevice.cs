@@ -1,0 +1,72 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Kiln;
+
+/// <summary>The computer's sound device, which asks the mixer for more on a thread of its own.</summary>
+sealed unsafe class SoundDevice : IDisposable
+{
+    readonly Mixer mixer;
+    readonly float[] block = new float[1024 * 2];
+    GCHandle self;
+    SDL_AudioStream* stream;
+    bool hasFailed;
+
+    SoundDevice(Mixer mixer) => this.mixer = mixer;
+
+    public static SoundDevice? TryOpen(Mixer mixer)
+    {
+        if (!Sdl.TryStart(SDL_InitFlags.SDL_INIT_AUDIO)) return Without();
+        var device = new SoundDevice(mixer);
+        device.self = GCHandle.Alloc(device);
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+        device.stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(device.self));
+        if (device.stream != null) return device;
+        device.Dispose();
+        return Without();
+    }
+
+    static SoundDevice? Without()
+    {
+        Log.Info($"There is no sound device, so the game is silent: {Sdl.Error}");
+        return null;
+    }
+
+    public void Start() => SDL_ResumeAudioStreamDevice(stream);
+
+    public void Dispose()
+    {
+        if (stream != null) SDL_DestroyAudioStream(stream);
+        stream = null;
+        if (self.IsAllocated) self.Free();
+        Sdl.End(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fill(nint self, SDL_AudioStream* stream, int bytes, int wholeBytes)
+    {
+        if (GCHandle.FromIntPtr(self).Target is SoundDevice device) device.Fill(stream, bytes / (2 * sizeof(float)));
+    }
+
+    void Fill(SDL_AudioStream* target, int frames)
+    {
+        if (hasFailed) return;
+        try
+        {
+            while (frames > 0)
+            {
+                var part = Math.Min(frames, block.Length / 2);
+                mixer.Mix(block.AsSpan(0, part * 2));
+                fixed (float* start = block) SDL_PutAudioStreamData(target, (nint)start, part * 2 * sizeof(float));
+                frames -= part;
+            }
+        }
+        catch (Exception e)
+        {
+            hasFailed = true;
+            Log.Error(e, "Mixing sound failed");
+        }
+    }
+}

@@ -1,0 +1,90 @@
+namespace Kiln;
+
+/// <summary>One sounding of a clip. The main thread sets what it shall do; the mixer's thread does it and tells when it is over.</summary>
+sealed class Voice(AudioClip clip, long startAt)
+{
+    float[]? samples;
+    double place;
+    float shownVolume = -1;
+
+    /// <summary>The mixer's frame of its first sample; one that has passed means at once.</summary>
+    public long StartAt { get; } = startAt;
+
+    public volatile bool Loops;
+    public volatile float Volume;
+    public volatile int Priority;
+
+    /// <summary>It fades out within one block, since a cut would click.</summary>
+    public volatile bool ShallStop;
+
+    volatile bool isOver;
+
+    public bool IsOver => isOver;
+
+    public void End() => isOver = true;
+
+    /// <summary>Adds its sound to a block, or only lets it pass if it is <paramref name="heard"/> by nobody.</summary>
+    public void Mix(Span<float> block, long blockStart, bool heard)
+    {
+        if (!HasSamples()) return;
+        var late = (int)Math.Clamp(StartAt - blockStart, 0, block.Length / 2);
+        if (late == block.Length / 2 && !ShallStop) return;
+        var volume = heard && !ShallStop ? Volume : 0;
+        Add(block[(late * 2)..], shownVolume < 0 ? volume : shownVolume, volume);
+        shownVolume = volume;
+        if (ShallStop) End();
+    }
+
+    bool HasSamples()
+    {
+        if (samples != null) return true;
+        if (!clip.Ready.IsCompleted)
+        {
+            if (ShallStop) End();
+            return false;
+        }
+        if (!clip.Ready.IsCompletedSuccessfully)
+        {
+            Log.Warn($"The sound \"{clip.Name}\" could not be made: {clip.Ready.Exception?.GetBaseException().Message}");
+            End();
+            return false;
+        }
+        samples = clip.Samples;
+        return true;
+    }
+
+    void Add(Span<float> block, float volume, float toVolume)
+    {
+        var frames = samples!.Length / clip.Channels;
+        var step = (double)clip.Rate / Mixer.Rate;
+        var change = (toVolume - volume) / Math.Max(1, block.Length / 2);
+        for (var i = 0; i < block.Length; i += 2, place += step, volume += change)
+        {
+            if (place >= frames && !GoBack(frames)) return;
+            var frame = (int)place;
+            var share = (float)(place - frame);
+            var next = share == 0 ? frame : frame + 1 < frames ? frame + 1 : Loops ? clip.LoopFrom : frame;
+            block[i] += volume * Between(frame, next, share, 0);
+            block[i + 1] += volume * Between(frame, next, share, clip.Channels > 1 ? 1 : 0);
+        }
+        if (place >= frames) GoBack(frames);
+    }
+
+    /// <summary>From the end to where the loop begins; false if it ends here.</summary>
+    bool GoBack(int frames)
+    {
+        if (!Loops || clip.LoopFrom >= frames)
+        {
+            End();
+            return false;
+        }
+        place = clip.LoopFrom + (place - frames) % (frames - clip.LoopFrom);
+        return true;
+    }
+
+    float Between(int frame, int next, float share, int channel)
+    {
+        var a = samples![frame * clip.Channels + channel];
+        return share == 0 ? a : a + (samples[next * clip.Channels + channel] - a) * share;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Kiln;
+
+/// <summary>What a kind of text is set in: a font file and others for the letters that it lacks.</summary>
+public sealed class Font
+{
+    readonly TextFace main;
+    readonly (TextFace Face, string? FirstIn)[] fallbacks;
+    TextFace[] faces;
+
+    internal Font(string name, TextFace main, (TextFace, string?)[] fallbacks)
+    {
+        Name = name;
+        this.main = main;
+        this.fallbacks = fallbacks;
+        faces = Order();
+        Bold = this;
+    }
+
+    public string Name { get; }
+
+    /// <summary>Takes its place in bold parts of a text.</summary>
+    public Font Bold { get; set; }
+
+    /// <summary>From one line to the next, a share of the size.</summary>
+    public float LineHeight { get; init; } = 1.2f;
+
+    /// <summary>The same for texts with Japanese or Chinese letters; 0 takes <see cref="LineHeight"/>.</summary>
+    public float EastAsianLineHeight { get; init; }
+
+    internal float CapHeight => main.CapHeight;
+
+    internal float LineHeightOf(ShapedText text) => text.IsEastAsian && EastAsianLineHeight > 0 ? EastAsianLineHeight : LineHeight;
+
+    internal void LanguageChanged() => faces = Order();
+
+    /// <summary>The first of its files that has the letter, else any font of the system, else its own, which draws an empty box.</summary>
+    internal TextFace FaceFor(int letter)
+    {
+        foreach (var face in faces)
+            if (face.Has(letter)) return face;
+        return SystemFaces.For(letter) ?? main;
+    }
+
+    TextFace[] Order()
+    {
+        var first = fallbacks.Where(fallback => fallback.FirstIn is { } language && Fonts.Language.StartsWith(language, StringComparison.Ordinal));
+        return [main, .. first.Concat(fallbacks).Select(fallback => fallback.Face).Distinct()];
+    }
+}

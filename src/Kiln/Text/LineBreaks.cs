@@ -1,0 +1,46 @@
+namespace Kiln;
+
+/// <summary>Where a line may end.</summary>
+static class LineBreaks
+{
+    /// <summary>Never at the start of a line in Japanese and Chinese: closing marks, small kana, repeat and length marks.</summary>
+    const string NeverFirst =
+        "、。，．・：；？！‐〜～ー゛゜ヽヾゝゞ々〻‥…—–）〕］｝〉》」』】〙〗｠»’”%％‰℃°¢′″" +
+        "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶㇰㇱㇲㇳㇴㇵㇶㇷㇸㇹㇺㇻㇼㇽㇾㇿ" +
+        ")]},.!?:;/";
+
+    /// <summary>Never at the end of one: opening marks and signs before numbers.</summary>
+    const string NeverLast = "（〔［｛〈《「『【〘〖｟«‘“([{$¥￥£€＄￡#＃№+±@";
+
+    /// <summary>Kept together when they stand in pairs.</summary>
+    const string Inseparable = "…‥—―";
+
+    public static bool IsBreakingSpace(char letter) => letter is ' ' or '\t' or '\u3000' or '\u200B' or (>= '\u2000' and <= '\u200A' and not '\u2007');
+
+    /// <summary>Whether the line may end between two letters that are no spaces.</summary>
+    public static bool Between(char last, char next)
+    {
+        if (last is '\u00A0' or '\u2060' or '\u202F' || next is '\u00A0' or '\u2060' or '\u202F') return false;
+        if (last == next && Inseparable.Contains(last)) return false;
+        if (IsEastAsian(last) || IsEastAsian(next)) return !NeverLast.Contains(last) && !NeverFirst.Contains(next);
+        if (char.IsSurrogate(last) && char.IsSurrogate(next)) return true;
+        return last switch
+        {
+            '-' or '\u2010' => char.IsLetter(next),
+            '–' or '—' => !char.IsPunctuation(next),
+            '/' => char.IsLetterOrDigit(next),
+            _ => false
+        };
+    }
+
+    public static bool ContainsEastAsian(this ReadOnlySpan<char> text)
+    {
+        foreach (var letter in text)
+            if (IsEastAsian(letter)) return true;
+        return false;
+    }
+
+    /// <summary>Letters between which a line may end without a space. Korean has spaces between its words.</summary>
+    static bool IsEastAsian(char letter) => letter is
+        >= '\u2E80' and <= '\u312F' or >= '\u3190' and <= '\uA4CF' or >= '\uF900' and <= '\uFAFF' or >= '\uFE30' and <= '\uFE4F' or >= '\uFF00' and <= '\uFFEF';
+}

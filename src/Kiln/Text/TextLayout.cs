@@ -1,0 +1,194 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>A text broken into lines. It measures at once; glyphs for drawing are made when they are first wanted.</summary>
+sealed partial class TextLayout
+{
+    const float Tolerance = 0.01f;
+    const float ShrinkStep = 0.96f;
+
+    readonly TextStyle style;
+    readonly TextSpan[] spans;
+    readonly ShapedText[] shaped;
+    readonly Item[] items;
+    readonly Vector2 box;
+    Line[] lines;
+
+    /// <param name="box">The rectangle that it stands in. Its width only matters for texts that wrap, shrink or are cut.</param>
+    public TextLayout(string text, TextSpan[] spans, TextStyle style, Vector2 box)
+    {
+        (Text, this.spans, this.style, this.box) = (text, spans, style, box);
+        shaped = new ShapedText[spans.Length];
+        for (var i = 0; i < spans.Length; i++)
+        {
+            var part = spans.Length == 1 ? text : text.Substring(spans[i].Start, spans[i].Length);
+            shaped[i] = Shaping.Shape(part, spans[i].Font);
+        }
+        items = MakeItems();
+        lines = Fit();
+        Size = new(lines.Max(line => line.Width) * Scale, lines.Sum(line => line.Height) * Scale);
+    }
+
+    public string Text { get; }
+
+    /// <summary>By how much it was shrunk.</summary>
+    public float Scale { get; private set; } = 1;
+
+    public bool IsCut { get; private set; }
+
+    public int LineCount => lines.Length;
+
+    public Vector2 Size { get; }
+
+    /// <summary>The width of its longest line if nothing wrapped or shrank.</summary>
+    public float NaturalWidth
+    {
+        get
+        {
+            var (longest, line) = (0f, 0f);
+            foreach (var item in items)
+            {
+                line = Text[item.Start] == '\n' ? 0 : line + item.Width;
+                longest = MathF.Max(longest, line);
+            }
+            return longest;
+        }
+    }
+
+    /// <summary>Letters that stay together, as wide as in the full size.</summary>
+    readonly record struct Item(int Span, int Cluster, int Start, int Length, float Width);
+
+    /// <param name="End">Behind its last item.</param>
+    /// <param name="Width">Without spaces at its end, in the full size.</param>
+    readonly record struct Line(int First, int End, float Width, float Height);
+
+    Item[] MakeItems()
+    {
+        var result = new Item[shaped.Sum(part => part.Clusters.Length)];
+        var at = 0;
+        for (var i = 0; i < shaped.Length; i++)
+        {
+            var size = style.Size * spans[i].Scale;
+            var clusters = shaped[i].Clusters;
+            for (var c = 0; c < clusters.Length; c++)
+            {
+                var start = spans[i].Start + clusters[c].Start;
+                var advance = style.DigitWidth > 0 && char.IsAsciiDigit(Text[start]) ? style.DigitWidth : clusters[c].Advance;
+                result[at++] = new(i, c, start, clusters[c].Length, advance * size);
+            }
+        }
+        return result;
+    }
+
+    Line[] Fit()
+    {
+        var smallest = style.MinSize > 0 ? MathF.Min(1, style.MinSize / style.Size) : 1;
+        var width = MathF.Max(0, box.X);
+        if (!style.Wraps || style.ShrinksFirst)
+        {
+            var single = Break(float.PositiveInfinity, out _);
+            var needed = single.Max(line => line.Width);
+            var scale = needed > width + Tolerance ? width / needed : 1;
+            if (!style.Wraps || scale >= smallest)
+            {
+                Scale = MathF.Max(scale, smallest);
+                return Cut(single, width);
+            }
+        }
+        if (smallest >= 1) return Cut(Break(width, out _), width);
+
+        for (Scale = 1;; Scale = MathF.Max(smallest, Scale * ShrinkStep))
+        {
+            var broken = Break(width / Scale, out var tornWord);
+            var fits = !tornWord && (style.MaxLines == 0 || broken.Length <= style.MaxLines)
+                && (broken.Length == 1 || broken.Sum(line => line.Height) * Scale <= box.Y + Tolerance);
+            if (fits || Scale <= smallest) return Cut(broken, width);
+        }
+    }
+
+    Line[] Break(float width, out bool tornWord)
+    {
+        tornWord = false;
+        var result = new List<Line>(1);
+        var (first, lastBreak, used) = (0, -1, 0f);
+        for (var i = 0; i < items.Length; i++)
+        {
+            var letter = Text[items[i].Start];
+            if (letter == '\n')
+            {
+                result.Add(MakeLine(first, i));
+                (first, lastBreak, used) = (i + 1, -1, 0);
+                continue;
+            }
+            if (!LineBreaks.IsBreakingSpace(letter))
+            {
+                if (i > first && MayBreakBefore(i)) lastBreak = i;
+                if (i > first && used + items[i].Width > width + Tolerance)
+                {
+                    var end = lastBreak > first ? lastBreak : i;
+                    tornWord |= end != lastBreak;
+                    result.Add(MakeLine(first, end));
+                    (first, lastBreak, used) = (end, -1, 0);
+                    for (var j = end; j < i; j++) used += items[j].Width;
+                }
+                if (i == first && items[i].Width > width + Tolerance) tornWord = true;
+            }
+            used += items[i].Width;
+        }
+        result.Add(MakeLine(first, items.Length));
+        return [.. result];
+    }
+
+    bool MayBreakBefore(int item)
+    {
+        var last = Text[items[item].Start - 1];
+        return LineBreaks.IsBreakingSpace(last) || LineBreaks.Between(last, Text[items[item].Start]);
+    }
+
+    Line MakeLine(int first, int end)
+    {
+        var last = end;
+        while (last > first && LineBreaks.IsBreakingSpace(Text[items[last - 1].Start])) last--;
+        var width = 0f;
+        for (var i = first; i < last; i++) width += items[i].Width;
+        return new(first, end, width, HeightOf(first, end));
+    }
+
+    float HeightOf(int first, int end)
+    {
+        var height = 0f;
+        var from = first < items.Length ? items[first].Span : shaped.Length - 1;
+        var to = end > first ? items[end - 1].Span : from;
+        for (var i = from; i <= to; i++)
+        {
+            var share = style.LineHeight > 0 ? style.LineHeight : spans[i].Font.LineHeightOf(shaped[i]);
+            height = MathF.Max(height, share * style.Size * spans[i].Scale);
+        }
+        return height;
+    }
+
+    /// <summary>Ends the last line that is allowed with an ellipsis if the text goes on.</summary>
+    Line[] Cut(Line[] all, float width)
+    {
+        if (style.MaxLines == 0) return all;
+        var kept = all.Length > style.MaxLines ? all[..style.MaxLines] : all;
+        var last = kept[^1];
+        if (kept.Length == all.Length && last.Width * Scale <= width + Tolerance) return all;
+
+        IsCut = true;
+        var room = width / Scale - EllipsisOf(last).Width;
+        var (end, used) = (last.First, 0f);
+        while (end < last.End && used + items[end].Width <= room + Tolerance) used += items[end++].Width;
+        while (end > last.First && LineBreaks.IsBreakingSpace(Text[items[end - 1].Start])) used -= items[--end].Width;
+        kept[^1] = last with { End = end, Width = used + EllipsisOf(last).Width };
+        return kept;
+    }
+
+    (ShapedText Glyphs, int Span, float Width) EllipsisOf(Line line)
+    {
+        var span = line.First < items.Length ? items[line.First].Span : 0;
+        var glyphs = Shaping.Shape("…", spans[span].Font);
+        return (glyphs, span, glyphs.Clusters.Sum(cluster => cluster.Advance) * style.Size * spans[span].Scale);
+    }
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>The changes of the interface that are needed most.</summary>
+public static class UiTweens
+{
+    public static Tween FadeTo(this CanvasGroup group, float alpha, double seconds) =>
+        Tweens.Value(group, () => group.Alpha, value => group.Alpha = value, alpha, seconds);
+
+    public static Tween FadeTo(this Graphic graphic, float alpha, double seconds) =>
+        Tweens.Value(graphic, () => graphic.Alpha, value => graphic.Alpha = value, alpha, seconds);
+
+    public static Tween ColorTo(this Graphic graphic, Color color, double seconds) =>
+        Tweens.Value(graphic, () => graphic.Color, value => graphic.Color = value, color, seconds);
+
+    public static Tween FillTo(this Image image, float amount, double seconds) =>
+        Tweens.Value(image, () => image.FillAmount, value => image.FillAmount = value, amount, seconds);
+
+    /// <param name="position">See <see cref="ScrollView.Position"/>.</param>
+    public static Tween ScrollTo(this ScrollView view, Vector2 position, double seconds) =>
+        Tweens.Value(view, () => view.Position, value => view.Position = value, position, seconds);
+}

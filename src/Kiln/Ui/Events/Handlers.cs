@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Kiln;
+
+// A component that implements one of these is told by the user's doing. The event goes to the nearest actor, from the one
+// that was touched upwards, that handles it.
+
+public interface IPointerDown
+{
+    void OnPointerDown(PointerEvent e);
+}
+
+/// <summary>Told where the press began, also when it ends elsewhere, and before the click.</summary>
+public interface IPointerUp
+{
+    void OnPointerUp(PointerEvent e);
+}
+
+/// <summary>Pressed and released on the same one, and not dragged by another.</summary>
+public interface IPointerClick
+{
+    void OnPointerClick(PointerEvent e);
+}
+
+/// <summary>Goes to all actors from the touched one upwards. A touch enters when it begins.</summary>
+public interface IPointerEnter
+{
+    void OnPointerEnter(PointerEvent e);
+}
+
+public interface IPointerExit
+{
+    void OnPointerExit(PointerEvent e);
+}
+
+/// <summary>A press that moved further than a shaking hand does.</summary>
+public interface IBeginDrag
+{
+    void OnBeginDrag(PointerEvent e);
+}
+
+public interface IDrag
+{
+    void OnDrag(PointerEvent e);
+}
+
+public interface IEndDrag
+{
+    void OnEndDrag(PointerEvent e);
+}
+
+public interface IScrollWheel
+{
+    void OnScrollWheel(PointerEvent e);
+}
+
+/// <summary>A handler that can be switched off: touches still end on it, but it isn't told.</summary>
+public interface IInteractable
+{
+    bool Interactable { get; }
+}
+
+/// <summary>Takes drags in some directions only; others go on to the next handler above.</summary>
+interface IDragChooser
+{
+    bool Wants(Vector2 way);
+}
+
+/// <summary>Told at the press that a drag may follow: what rolls on stops.</summary>
+interface IDragAhead
+{
+    void OnDragAhead();
+}

@@ -1,0 +1,20 @@
+namespace Kiln;
+
+public enum KeyMeaning
+{
+    /// <summary>Close, no, back: Escape.</summary>
+    Leave,
+
+    /// <summary>What a screen or dialog is for: Enter.</summary>
+    Confirm
+}
+
+/// <summary>Lets a key press the button on its actor while it is the foremost of its kind that a touch would reach.</summary>
+public sealed class KeyRole(KeyMeaning meaning) : Component
+{
+    public KeyMeaning Meaning => meaning;
+
+    protected override void OnEnable() => KilnHost.Current.Ui.KeyRoles.Add(this);
+
+    protected override void OnDisable() => KilnHost.Current.Ui.KeyRoles.Remove(this);
+}

@@ -1,0 +1,28 @@
+namespace Kiln;
+
+/// <summary>The buttons that keys can press.</summary>
+sealed class KeyRoles(HitTester hits)
+{
+    readonly List<KeyRole> roles = [];
+
+    public void Add(KeyRole role) => roles.Add(role);
+
+    public void Remove(KeyRole role) => roles.Remove(role);
+
+    /// <summary>The foremost button of a meaning that a touch would reach.</summary>
+    public KeyRole? Find(KeyMeaning meaning)
+    {
+        KeyRole? foremost = null;
+        foreach (var role in roles)
+            if (role.Meaning == meaning && IsReachable(role) && (foremost == null || hits.IsInFront(role.Actor, foremost.Actor))) foremost = role;
+        return foremost;
+    }
+
+    bool IsReachable(KeyRole role)
+    {
+        if (!Handling.IsInteractable(role.Actor) || role.Get<IInteractable>() is { Interactable: false }) return false;
+        for (var hit = hits.First(role.Rect.ScreenCenter()); hit != null; hit = hit.Parent)
+            if (hit == role.Actor) return true;
+        return false;
+    }
+}

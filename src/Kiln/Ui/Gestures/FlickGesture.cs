@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>Released in fast movement.</summary>
+public sealed class FlickGesture : Gesture
+{
+    /// <summary>Told how far the finger came at last, in pixels.</summary>
+    public Action<Vector2>? Flicked { get; set; }
+
+    /// <summary>In canvas units, within <see cref="FlickTime"/>.</summary>
+    public float MinDistance { get; set; } = 100;
+
+    /// <summary>The seconds before the release that count.</summary>
+    public double FlickTime { get; set; } = 0.15;
+
+    private protected override void Ended(GestureTouch touch)
+    {
+        var way = touch.WayWithin(FlickTime);
+        if (Touches.Count == 0 && way.Length() >= Pixels(MinDistance)) Flicked?.Invoke(way);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>Something drawn in a rectangle of a canvas: an <see cref="Image"/>, a <see cref="Label"/> and others.</summary>
+public abstract class Graphic : Component, IHitArea
+{
+    Color color = Color.White;
+    Material? material;
+
+    /// <summary>Colours what is drawn; white leaves it as it is.</summary>
+    public Color Color
+    {
+        get => color;
+        set => Set(ref color, value);
+    }
+
+    public float Alpha
+    {
+        get => color.A;
+        set => Color = color.WithAlpha(value);
+    }
+
+    /// <summary>Changes how it looks, pixel by pixel; its shader comes from <see cref="Shader.ForCanvas"/>.</summary>
+    public Material? Material
+    {
+        get => material;
+        set => Set(ref material, value);
+    }
+
+    /// <summary>Whether a touch ends here, for its own handlers or those of its parents, or falls through to what lies behind.</summary>
+    public bool TakesTouches { get; set; } = true;
+
+    bool IHitArea.Covers(Vector2 point) => TakesTouches && Rect.Bounds.Contains(point);
+
+    /// <summary>How far it may draw beyond its rectangle.</summary>
+    internal virtual float Overhang => 0;
+
+    /// <summary>The next one on the same actor: it lies in front.</summary>
+    internal Graphic? Next { get; private set; }
+
+    internal abstract void Paint(UiPainter painter);
+
+    internal override void Join(Actor owner)
+    {
+        base.Join(owner);
+        owner.OwnGraphic = Chain([.. owner.Components, this]);
+    }
+
+    /// <summary>Tells each the next one; answers the first.</summary>
+    internal static Graphic? Chain(IReadOnlyList<Component> components)
+    {
+        Graphic? next = null;
+        for (var i = components.Count - 1; i >= 0; i--)
+        {
+            if (components[i] is not Graphic graphic) continue;
+            graphic.Next = next;
+            next = graphic;
+        }
+        return next;
+    }
+
+    private protected Gradient? Gradient => Actor.OwnGradient is { IsOn: true } gradient ? gradient : null;
+
+    protected override void OnEnable() => Actor.Redraw();
+
+    protected override void OnDisable() => Actor.Redraw();
+
+    private protected void Redraw()
+    {
+        if (HasActor) Actor.Redraw();
+    }
+
+    private protected void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Redraw();
+    }
+}

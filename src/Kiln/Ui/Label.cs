@@ -1,0 +1,126 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>A text. Its sizes are right at once, also before it is drawn.</summary>
+public sealed class Label : Graphic
+{
+    string text = "";
+    bool readsTags;
+    TextStyle style = new("Regular", 34);
+    TextLayout? layout;
+    Vector2 layoutBox;
+    int layoutFonts;
+    Letter[]? letters;
+
+    public Label() => TakesTouches = false;
+
+    public string Text
+    {
+        get => text;
+        set => Change(ref text, value ?? "");
+    }
+
+    /// <summary>
+    /// For our own texts only: marks such as <c>&lt;b&gt;</c> take effect (see <see cref="TextTags"/>). Without it everything is
+    /// shown as it is, as names of users, teams and stadiums must be.
+    /// </summary>
+    public bool ReadsTags
+    {
+        get => readsTags;
+        set => Change(ref readsTags, value);
+    }
+
+    public TextStyle Style
+    {
+        get => style;
+        set => Change(ref style, value);
+    }
+
+    /// <summary>The text without its tags.</summary>
+    public string ShownText => Layout.Text;
+
+    /// <summary>The width that the text would take in one line, at its full size.</summary>
+    public float PreferredWidth => Layout.NaturalWidth;
+
+    /// <summary>The height that the text takes at the rectangle's present width.</summary>
+    public float PreferredHeight => Layout.Size.Y;
+
+    /// <summary>The space that the text takes now.</summary>
+    public Vector2 TextSize => Layout.Size;
+
+    public int LineCount => Layout.LineCount;
+
+    /// <summary>The letter size after shrinking.</summary>
+    public float ShownSize => style.Size * Layout.Scale;
+
+    /// <summary>Whether an ellipsis stands for the rest.</summary>
+    public bool IsCut => Layout.IsCut;
+
+    /// <summary>
+    /// The visible letters, to be moved and coloured one by one. They are made anew, and at rest, when the text or its size changes.
+    /// </summary>
+    public IReadOnlyList<Letter> Letters
+    {
+        get
+        {
+            var current = Layout;
+            return letters ??= [.. current.Letters().Select(letter => new Letter(this, letter.Start, letter.Length, letter.Place, letter.Run))];
+        }
+    }
+
+    internal override float Overhang => style.Size;
+
+    internal TextLayout Layout
+    {
+        get
+        {
+            var box = Rect.Size;
+            if (layout != null && layoutFonts == Fonts.Version && layoutBox == box) return layout;
+            ForgetLayout();
+            var font = Fonts.Get(style.Font);
+            var (plain, spans) = readsTags ? TextTags.Read(text, font, style.Size) : (text, TextTags.Whole(text.Length, font));
+            (layoutBox, layoutFonts) = (box, Fonts.Version);
+            return layout = new(plain, spans, style, box);
+        }
+    }
+
+    internal override void Paint(UiPainter painter)
+    {
+        if (text.Length == 0) return;
+        var current = Layout;
+        var area = UiPainter.AreaOf(Rect);
+        if (letters == null)
+        {
+            foreach (var run in current.Runs) painter.DrawText(run.Glyphs, area.Left, area.Top, ColorOf(run), Gradient, area);
+            return;
+        }
+        foreach (var letter in letters)
+            painter.DrawText(letter.Glyphs, area.Left + letter.Offset.X, area.Top - letter.Offset.Y, letter.Color, Gradient, area);
+    }
+
+    internal Color ColorOf(TextLayout.Run run) => run.Color is { } own ? own.WithAlpha(own.A * Color.A) : Color;
+
+    internal void LetterChanged() => Redraw();
+
+    protected override void OnDestroy() => ForgetLayout();
+
+    void ForgetLayout()
+    {
+        layout?.Dispose();
+        layout = null;
+        if (letters == null) return;
+        foreach (var letter in letters) letter.Glyphs.Dispose();
+        letters = null;
+    }
+
+    void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        ForgetLayout();
+        if (!HasActor) return;
+        Redraw();
+        Actor.Rearrange();
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>Puts its active children in order. It sets their places, and their sizes only where it says so.</summary>
+public abstract class LayoutGroup : LayoutPart
+{
+    readonly List<RectTransform> children = [];
+    Edges padding;
+    Vector2 alignment = new(0, 1);
+    bool fitsWidth;
+    bool fitsHeight;
+
+    public Edges Padding
+    {
+        get => padding;
+        set => Set(ref padding, value);
+    }
+
+    /// <summary>Where the children lie if there is more room than they need: 0, 1 is the upper left corner.</summary>
+    public Vector2 Alignment
+    {
+        get => alignment;
+        set => Set(ref alignment, value);
+    }
+
+    /// <summary>Makes its own rectangle as wide as the children need.</summary>
+    public bool FitsWidth
+    {
+        get => fitsWidth;
+        set => Set(ref fitsWidth, value);
+    }
+
+    /// <summary>Makes its own rectangle as high as the children need.</summary>
+    public bool FitsHeight
+    {
+        get => fitsHeight;
+        set => Set(ref fitsHeight, value);
+    }
+
+    /// <summary>The room between the paddings.</summary>
+    private protected Vector2 Inner => Rect.Size - new Vector2(padding.Width, padding.Height);
+
+    private protected List<RectTransform> TakeChildren()
+    {
+        children.Clear();
+        foreach (var child in Actor.ChildList)
+            if (child is { ActiveSelf: true, HasRect: true } && child.Get<LayoutElement>() is not { IsIgnored: true }) children.Add(child.Rect);
+        return children;
+    }
+
+    /// <summary>Tells what the children need together, and takes that size if it shall.</summary>
+    private protected void Fit(Vector2 needed)
+    {
+        if (fitsWidth) Rect.Width = needed.X + padding.Width;
+        if (fitsHeight) Rect.Height = needed.Y + padding.Height;
+    }
+
+    /// <param name="corner">Of the child's upper left corner, from that of the room between the paddings, y down.</param>
+    private protected void Place(RectTransform child, Vector2 corner, Vector2 size)
+    {
+        child.Anchor = new(0, 1);
+        child.SizeDelta = size;
+        child.AnchoredPosition = new(padding.Left + corner.X + size.X * child.Pivot.X, -padding.Top - corner.Y - size.Y * (1 - child.Pivot.Y));
+    }
+
+    private protected static Vector2 WantedSize(RectTransform child)
+    {
+        var size = child.Size;
+        if (child.Actor.Get<LayoutElement>() is not { } element) return size;
+        return new(element.Width > 0 ? element.Width : size.X, element.Height > 0 ? element.Height : size.Y);
+    }
+}

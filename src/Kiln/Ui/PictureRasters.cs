@@ -1,0 +1,115 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Kiln;
+
+/// <summary>
+/// Drawn pictures as pixels, made by worker threads: the graphics card shows pixels much faster than paths, gradients and shadows.
+/// </summary>
+sealed class PictureRasters
+{
+    const long MostBytes = 160 << 20;
+    const int LargestSide = 4096;
+
+    readonly Dictionary<RasterKey, PictureRaster> rasters = [];
+    readonly ConcurrentQueue<(PictureRaster Raster, SKImage? Image)> finished = [];
+    long bytes;
+
+    /// <summary>Begins to make it if it isn't there; its image comes in a later frame.</summary>
+    public PictureRaster Get(RasterKey key)
+    {
+        if (rasters.TryGetValue(key, out var raster)) return raster;
+        raster = rasters[key] = new(key);
+        var (width, height) = key.Pixels;
+        raster.IsPending = width is > 0 and <= LargestSide && height is > 0 and <= LargestSide;
+        if (raster.IsPending)
+            ThreadPool.UnsafeQueueUserWorkItem(static work => work.Rasters.Make(work.Raster), (Rasters: this, Raster: raster), preferLocal: false);
+        return raster;
+    }
+
+    /// <summary>The one that is there already.</summary>
+    public PictureRaster? Find(RasterKey key) => rasters.GetValueOrDefault(key);
+
+    /// <summary>Takes over what the workers have finished, and forgets what nobody has shown for long.</summary>
+    public void Step()
+    {
+        while (finished.TryDequeue(out var done))
+        {
+            done.Raster.Image = done.Image;
+            done.Raster.IsPending = false;
+            bytes += done.Raster.Bytes;
+        }
+        if (bytes > MostBytes) Shrink();
+    }
+
+    public void Clear()
+    {
+        foreach (var raster in rasters.Values) raster.Image?.Dispose();
+        rasters.Clear();
+        bytes = 0;
+    }
+
+    void Shrink()
+    {
+        foreach (var raster in rasters.Values.Where(raster => raster.Image != null && raster.LastUse < Time.Frame - 60).OrderBy(raster => raster.LastUse).ToArray())
+        {
+            if (bytes < MostBytes * 3 / 4) return;
+            bytes -= raster.Bytes;
+            raster.Image!.Dispose();
+            raster.Image = null;
+            rasters.Remove(raster.Key);
+        }
+    }
+
+    void Make(PictureRaster raster)
+    {
+        try
+        {
+            finished.Enqueue((raster, Paint(raster.Key)));
+        }
+        catch (Exception e)
+        {
+            finished.Enqueue((raster, null));
+            Log.Warn($"A picture can't be painted: {e.Message}");
+        }
+    }
+
+    static SKImage Paint(RasterKey key)
+    {
+        var (width, height) = key.Pixels;
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Scale(key.Scale.X, key.Scale.Y);
+        surface.Canvas.Translate(key.Picture.Overhang, key.Picture.Overhang);
+        key.Picture.Paint(surface.Canvas, new(0, 0, key.Size.X, key.Size.Y));
+        return surface.Snapshot();
+    }
+}
+
+/// <param name="Size">In canvas units.</param>
+/// <param name="Scale">Pixels for each unit.</param>
+readonly record struct RasterKey(Picture Picture, Vector2 Size, Vector2 Scale)
+{
+    public bool IsSameDrawing(RasterKey other) => Picture == other.Picture && Size == other.Size;
+
+    public (int Width, int Height) Pixels
+    {
+        get
+        {
+            var whole = (Size + new Vector2(Picture.Overhang * 2)) * Scale;
+            return ((int)MathF.Ceiling(whole.X - 0.001f), (int)MathF.Ceiling(whole.Y - 0.001f));
+        }
+    }
+}
+
+sealed class PictureRaster(RasterKey key)
+{
+    public RasterKey Key => key;
+    public SKImage? Image { get; set; }
+
+    /// <summary>Whether a worker is still at it.</summary>
+    public bool IsPending { get; set; }
+
+    public long LastUse { get; set; }
+    public long Bytes => Image == null ? 0 : (long)Image.Width * Image.Height * 4;
+}

@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+namespace Kiln;
+
+/// <summary>A texture, or a part of it: what a camera draws, or a movie.</summary>
+public sealed class RawImage : Graphic
+{
+    Texture? texture;
+    Rect part = new(0, 0, 1, 1);
+
+    /// <summary>None draws nothing.</summary>
+    public Texture? Texture
+    {
+        get => texture;
+        set => Set(ref texture, value);
+    }
+
+    /// <summary>Shares of the texture, 0, 0 its lower left corner. A negative width or height mirrors it.</summary>
+    public Rect Part
+    {
+        get => part;
+        set => Set(ref part, value);
+    }
+
+    internal override void Paint(UiPainter painter)
+    {
+        if (texture == null || part.Width == 0 || part.Height == 0) return;
+        var area = UiPainter.AreaOf(Rect);
+        var (width, height) = (texture.Width, texture.Height);
+        var source = new SKRect(
+            MathF.Min(part.Left, part.Right) * width, (1 - MathF.Max(part.Bottom, part.Top)) * height,
+            MathF.Max(part.Left, part.Right) * width, (1 - MathF.Min(part.Bottom, part.Top)) * height);
+        var isMirrored = part.Width < 0 || part.Height < 0;
+        if (isMirrored)
+        {
+            painter.Target.Save();
+            painter.Target.Scale(part.Width < 0 ? -1 : 1, part.Height < 0 ? -1 : 1, area.MidX, area.MidY);
+        }
+        painter.DrawTexture(texture, source, area, Color);
+        if (isMirrored) painter.Target.Restore();
+    }
+}

@@ -1,0 +1,64 @@
+namespace Kiln;
+
+/// <summary>Which text field gets what is typed.</summary>
+sealed class TextFocus(HitTester hits)
+{
+    TextField? current;
+
+    /// <summary>The one that is being edited, if it is still there.</summary>
+    public TextField? Field => current is { IsOn: true, IsDestroyed: false } ? current : null;
+
+    public void Set(TextField? next)
+    {
+        if (current == next || next is { Interactable: false }) return;
+        var before = current;
+        current = next;
+        if (before.IsAlive()) before.FocusIs(false);
+        if (current == next) next?.FocusIs(true);
+    }
+
+    public void Leave(TextField field)
+    {
+        if (current == field) Set(null);
+    }
+
+    /// <summary>A press beside the field ends the edit.</summary>
+    public void PressedOn(Actor? hit)
+    {
+        if (current != null && hit?.GetInParents<TextField>() != current) Set(null);
+    }
+
+    public void Type(string text) => Reachable?.Type(text);
+
+    public void Compose(string text, int caret) => Reachable?.Compose(text, caret);
+
+    /// <summary>False if nobody is typing.</summary>
+    public bool Press(Key key, KeyModifiers modifiers)
+    {
+        if (Reachable is not { } reached) return false;
+        if (key != Key.Tab) return reached.Press(key, modifiers);
+        Step(reached, (modifiers & KeyModifiers.Shift) != 0 ? -1 : 1);
+        return true;
+    }
+
+    public void TellPlace()
+    {
+        var reached = Reachable;
+        TextInputArea.Area = reached?.CaretOnScreen;
+        TextInputArea.IsNumeric = reached is { IsNumeric: true };
+    }
+
+    TextField? Reachable => Field is { } focused && !hits.IsBlocked(focused.Actor) ? focused : null;
+
+    /// <summary>To the next field that a touch would reach, in the order in which they stand.</summary>
+    void Step(TextField from, int step)
+    {
+        var fields = Scenes.All<TextField>()
+            .Where(field => field.Interactable && (field == from || hits.First(field.Rect.ScreenCenter())?.GetInParents<TextField>() == field))
+            .OrderByDescending(field => field.Rect.ScreenCenter().Y).ThenBy(field => field.Rect.ScreenCenter().X).ToList();
+        var next = fields[(fields.IndexOf(from) + step + fields.Count) % fields.Count];
+        if (next == from) return;
+        next.Focus();
+        next.SelectAll();
+    }
+}

@@ -1,0 +1,103 @@
+using SkiaSharp;
+
+namespace Kiln;
+
+/// <summary>What graphics draw with: colours are multiplied by the groups' alpha.</summary>
+sealed partial class UiPainter
+{
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKSamplingOptions plain = new(SKFilterMode.Linear);
+
+    readonly SKPaint fillPaint = new() { IsAntialias = true };
+    readonly SKPaint imagePaint = new();
+    Color filterColor = Color.White;
+
+    public float Alpha => alpha;
+
+    public void DrawText(SKTextBlob glyphs, float x, float y, Color color, Gradient? gradient = null, SKRect area = default)
+    {
+        textPaint.Color = ToSkia(color);
+        if (gradient == null)
+        {
+            Target.DrawText(glyphs, x, y, textPaint);
+            return;
+        }
+        using var shader = gradient.ToShader(area, color);
+        textPaint.Shader = shader;
+        Target.DrawText(glyphs, x, y, textPaint);
+        textPaint.Shader = null;
+    }
+
+    public void Fill(SKRect area, Color color, Gradient? gradient = null)
+    {
+        fillPaint.Color = ToSkia(color);
+        using var shader = gradient?.ToShader(area, color);
+        fillPaint.Shader = shader;
+        fillPaint.IsAntialias = !IsUpright;
+        Target.DrawRect(area, fillPaint);
+        fillPaint.Shader = null;
+    }
+
+    public void DrawTexture(Texture texture, SKRect part, SKRect area, Color color)
+    {
+        Textures.Add((texture, texture.Version));
+        texture.Paint(Target, part, area, PaintFor(color));
+    }
+
+    public void DrawImage(SKImage image, SKRect area, Color color, bool isExact = false) =>
+        Target.DrawImage(image, area, isExact ? plain : smooth, PaintFor(color));
+
+    public void DrawSliced(SKImage image, SKRectI middle, SKRect area, Color color) =>
+        Target.DrawImageNinePatch(image, middle, area, SKFilterMode.Linear, PaintFor(color));
+
+    /// <summary>Paints it afresh at this size.</summary>
+    public void DrawPicture(Picture picture, SKRect area, Color color) => DrawLive(picture.Paint, area, picture.Overhang, color);
+
+    public void DrawLive(Action<SKCanvas, SKRect> paint, SKRect area, float overhang, Color color)
+    {
+        if (alpha >= 0.999f && color == Color.White)
+        {
+            paint(Target, area);
+            return;
+        }
+        var bounds = area;
+        bounds.Inflate(overhang, overhang);
+        Target.SaveLayer(bounds, PaintFor(color));
+        paint(Target, area);
+        Target.Restore();
+    }
+
+    /// <summary>Multiplies what is drawn until <see cref="EndGradient"/> by a gradient.</summary>
+    public void BeginGradient(SKRect area, float overhang)
+    {
+        area.Inflate(overhang, overhang);
+        Target.SaveLayer(area, null);
+    }
+
+    public void EndGradient(Gradient gradient, SKRect area, float overhang)
+    {
+        using var shader = gradient.ToShader(area, Color.White);
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate };
+        area.Inflate(overhang, overhang);
+        Target.DrawRect(area, paint);
+        Target.Restore();
+    }
+
+    /// <summary>Tints pictures.</summary>
+    SKPaint PaintFor(Color color)
+    {
+        var shade = color.WithAlpha(1);
+        if (shade != filterColor)
+        {
+            imagePaint.ColorFilter?.Dispose();
+            imagePaint.ColorFilter = shade == Color.White ? null : SKColorFilter.CreateBlendMode(Plain(shade), SKBlendMode.Modulate);
+            filterColor = shade;
+        }
+        imagePaint.Color = SKColors.White.WithAlpha(ToByte(color.A * alpha));
+        return imagePaint;
+    }
+
+    SKColor ToSkia(Color color) => Plain(color.WithAlpha(color.A * alpha));
+
+    internal static SKColor Plain(Color color) => new(ToByte(color.R), ToByte(color.G), ToByte(color.B), ToByte(color.A));
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Kiln;
+
+sealed partial class UiPainter
+{
+    Matrix3x2 place;
+
+    /// <summary>Pixels for each unit of the graphic that is being painted.</summary>
+    public Vector2 PixelsPerUnit => perspective != null
+        ? Vector2.One
+        : new(MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12), MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22));
+
+    /// <summary>About how many pixels a unit takes on a board in the world.</summary>
+    float BoardScale { get; set; }
+
+    /// <summary>Whether the graphic's edges run along the screen's.</summary>
+    public bool IsUpright => perspective == null && MathF.Abs(place.M12) < 1e-5f && MathF.Abs(place.M21) < 1e-5f && place.M11 > 0 && place.M22 > 0;
+
+    /// <summary>Where the graphic's 0, 0 lies on the target.</summary>
+    public Vector2 Origin => place.Translation;
+
+    /// <summary>Makes a rectangle's space the target's. False if nothing of it would be seen.</summary>
+    bool TryEnter(RectTransform rect, SKRect area, float overhang)
+    {
+        if (perspective is { } toTarget)
+        {
+            var matrix = Flip(rect.ToWorld) * toTarget;
+            BoardScale = MathF.Max(1e-4f, new Vector2(matrix.M21, matrix.M22).Length() / MathF.Max(1e-4f, matrix.M44));
+            Target.SetMatrix(ToSkia(matrix));
+            return true;
+        }
+        place = PlaceOf(rect);
+        if (overhang > 0) area.Inflate(overhang, overhang);
+        if (!BoundsOf(place, area).IntersectsWith(clip)) return false;
+        Return();
+        return true;
+    }
+
+    /// <summary>Back to the space of the graphic that is being painted.</summary>
+    void Return() => Target.SetMatrix(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
+
+    Matrix3x2 PlaceOf(RectTransform rect)
+    {
+        var world = rect.ToWorld;
+        return new Matrix3x2(world.M11, world.M12, -world.M21, -world.M22, world.M41, world.M42) * view;
+    }
+
+    SKRect BoundsOf(RectTransform rect, SKRect area) => perspective != null ? clip : BoundsOf(PlaceOf(rect), area);
+
+    static SKRect BoundsOf(Matrix3x2 place, SKRect area)
+    {
+        var x1 = place.M11 * area.Left;
+        var x2 = place.M11 * area.Right;
+        var x3 = place.M21 * area.Top;
+        var x4 = place.M21 * area.Bottom;
+        var y1 = place.M12 * area.Left;
+        var y2 = place.M12 * area.Right;
+        var y3 = place.M22 * area.Top;
+        var y4 = place.M22 * area.Bottom;
+        return new(
+            MathF.Min(x1, x2) + MathF.Min(x3, x4) + place.M31, MathF.Min(y1, y2) + MathF.Min(y3, y4) + place.M32,
+            MathF.Max(x1, x2) + MathF.Max(x3, x4) + place.M31, MathF.Max(y1, y2) + MathF.Max(y3, y4) + place.M32);
+    }
+
+    static Matrix4x4 Flip(Matrix4x4 world)
+    {
+        (world.M21, world.M22, world.M23, world.M24) = (-world.M21, -world.M22, -world.M23, -world.M24);
+        return world;
+    }
+
+    static SKMatrix ToSkia(Matrix4x4 m) => new(m.M11, m.M21, m.M41, m.M12, m.M22, m.M42, m.M14, m.M24, m.M44);
+}

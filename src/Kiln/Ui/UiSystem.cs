@@ -1,0 +1,114 @@
+namespace Kiln;
+
+/// <summary>The interface's own work in each frame.</summary>
+sealed class UiSystem
+{
+    /// <summary>A finger that no device has.</summary>
+    const int KeyPointer = int.MaxValue;
+
+    readonly PointerRouter pointers;
+    long hoveredChanges;
+
+    public UiSystem()
+    {
+        Hits = new(Canvases);
+        Gestures = new(Hits);
+        KeyRoles = new(Hits);
+        Focus = new(Hits);
+        pointers = new(Hits, Focus);
+    }
+
+    public Canvases Canvases { get; } = new();
+    public PictureRasters Rasters { get; } = new();
+    public LayoutLoop Layouts { get; } = new();
+    public InputState State { get; } = new();
+    public HitTester Hits { get; }
+    public GestureRouter Gestures { get; }
+    public KeyRoles KeyRoles { get; }
+    public TextFocus Focus { get; }
+
+    /// <summary>Grows whenever something on any canvas has changed.</summary>
+    public long Changes { get; set; }
+
+    public void TakeInput()
+    {
+        State.BeginFrame();
+        pointers.CancelBlocked();
+        Gestures.LoseBlocked();
+        while (KilnHost.Current.Input.TryTake(out var e))
+        {
+            State.Take(e);
+            Route(e);
+        }
+        if (hoveredChanges != Changes) pointers.LookAgain(State.MousePlace);
+        hoveredChanges = Changes;
+        State.TellsKeys = Focus.Field == null && Hits.Blockers.Count == 0;
+    }
+
+    public void Arrange()
+    {
+        Canvases.FitScreen();
+        Layouts.Arrange();
+        Rasters.Step();
+        Focus.TellPlace();
+    }
+
+    public void Shutdown() => Rasters.Clear();
+
+    void Route(in InputEvent e)
+    {
+        switch (e.Kind)
+        {
+            case InputKind.PointerDown when e.Pointer >= InputQueue.Mouse:
+                pointers.Down(e.Pointer, e.Place);
+                Gestures.Down(e.Pointer, e.Place);
+                break;
+            case InputKind.PointerMove when e.Pointer >= InputQueue.Mouse:
+                pointers.Move(e.Pointer, e.Place);
+                Gestures.Move(e.Pointer, e.Place);
+                break;
+            case InputKind.PointerUp when e.Pointer >= InputQueue.Mouse:
+                pointers.Up(e.Pointer, e.Place);
+                Gestures.Up(e.Pointer, e.Place);
+                break;
+            case InputKind.PointerCancel when e.Pointer >= InputQueue.Mouse:
+                pointers.Cancel(e.Pointer);
+                Gestures.Lose(e.Pointer);
+                break;
+            case InputKind.Wheel:
+                pointers.Wheel(e.Place, e.Steps);
+                break;
+            case InputKind.KeyDown:
+                Press(e);
+                break;
+            case InputKind.Text:
+                Focus.Type(e.Text!);
+                break;
+            case InputKind.Composition:
+                Focus.Compose(e.Text!, e.Caret);
+                break;
+            case InputKind.FocusLost:
+                pointers.CancelAll();
+                Gestures.LoseAll();
+                break;
+        }
+    }
+
+    void Press(in InputEvent e)
+    {
+        if (Focus.Press(e.Key, e.Modifiers) || e.IsRepeat) return;
+        if (e.Key == Key.Escape) Tap(KeyRoles.Find(KeyMeaning.Leave));
+        if (e.Key == Key.Enter) Tap(KeyRoles.Find(KeyMeaning.Confirm));
+    }
+
+    /// <summary>Touches a button as a finger would.</summary>
+    void Tap(KeyRole? role)
+    {
+        if (role == null) return;
+        var place = role.Rect.ScreenCenter();
+        pointers.Down(KeyPointer, place);
+        Gestures.Down(KeyPointer, place);
+        pointers.Up(KeyPointer, place);
+        Gestures.Up(KeyPointer, place);
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Kiln;
+
+public sealed unsafe partial class Window
+{
+    /// <summary>The shape of the game: nine wide, sixteen high.</summary>
+    const float Shape = 9 / 16f;
+
+    const int LargestHeight = 1920;
+
+    void SetHints()
+    {
+        if (isVirtual)
+        {
+            Sdl.Hint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+            Sdl.Hint(SDL_HINT_AUDIO_DRIVER, "dummy");
+        }
+        // Looking for a screen asks for this folder, which bare machines lack.
+        if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_setenv_unsafe("XDG_RUNTIME_DIR", Path.GetTempPath(), 0);
+        Sdl.Hint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+        Sdl.Hint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        Sdl.Hint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        Sdl.Hint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        Sdl.Hint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
+        Sdl.Hint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
+    }
+
+    static void SetAttributes()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+    }
+
+    static SDL_Window* Create(WindowOptions options)
+    {
+        var size = options.Size ?? (options.IsVirtual ? new(540, 960) : SizeThatFits());
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var window = SDL_CreateWindow(options.Title, (int)size.X, (int)size.Y, flags);
+        if (window == null) throw new NoWindowException($"There is no window to be had: {Sdl.Error}.");
+        SDL_SetWindowMinimumSize(window, 270, 480);
+        return window;
+    }
+
+    /// <summary>As high as the screen allows with some air around it.</summary>
+    static Vector2 SizeThatFits()
+    {
+        SDL_Rect free;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free)) return new(540, 960);
+        var height = MathF.Min(free.h * 0.9f, LargestHeight);
+        return height * Shape <= free.w ? new(height * Shape, height) : new(free.w, free.w / Shape);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Runtime.InteropServices;
+using Kiln;
+
+namespace Vesk.Desktop;
+
+/// <summary>
+/// The program from its start to its end, one short step after another. The first picture comes first; whatever takes longer
+/// starts beside it, in <see cref="Company"/>. A new part of the game adds its step here.
+/// </summary>
+public sealed partial class Launch : IDisposable
+{
+    readonly LaunchOptions options;
+    readonly Company company = new();
+    readonly List<PosixSignalRegistration> signals = [];
+    LogFile? log;
+    KilnHost? host;
+    Window? window;
+    Settings? settings;
+
+    public Launch(LaunchOptions options)
+    {
+        this.options = options;
+        try
+        {
+            TakeDataFolder();
+            OpenWindow();
+            OpenStores();
+            StartCompany();
+            StartGame();
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    public KilnHost Host => host!;
+    public Window Window => window!;
+    public Settings Settings => settings!;
+
+    /// <summary>Plays until the window closes. The result is the program's exit code.</summary>
+    public int Run()
+    {
+        if (options.Shots is { } shots) return new Shots(this, shots).Take(options.Scenes);
+        if (options.Tour is { } tour) return new Tour(this, tour).Run();
+        Window.Run();
+        return 0;
+    }
+
+    /// <summary>Ends everything in the order against its start: scenes and stores with the host, then the server, then the log.</summary>
+    public void Dispose()
+    {
+        host?.Dispose();
+        company.Dispose();
+        foreach (var signal in signals) signal.Dispose();
+        Log.Info("The program ends.");
+        log?.Dispose();
+        DataFolder.Release();
+    }
+}

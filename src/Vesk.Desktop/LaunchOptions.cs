@@ -1,0 +1,71 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+using Kiln;
+
+namespace Vesk.Desktop;
+
+/// <summary>What the command line says.</summary>
+public sealed record LaunchOptions
+{
+    public const string Usage = """
+        --data DIR        keep everything in this folder instead of your own one
+        --developer       allow what only developers may do
+        --virtual         draw without a screen
+        --size WxH        begin with a window of this size
+        --shots DIR       save a picture of each scene named after it, and end
+        --tour DIR        press through the first screens, save a picture of each, and end
+        --help            show this
+        """;
+
+    public string DataFolder { get; init; } = Kiln.DataFolder.OfUser("Vesk");
+    public bool IsDeveloper { get; init; }
+    public bool IsVirtual { get; init; }
+    public Vector2? Size { get; init; }
+
+    /// <summary>Where pictures of <see cref="Scenes"/> go.</summary>
+    public string? Shots { get; init; }
+
+    /// <summary>Where the pictures of the tour go.</summary>
+    public string? Tour { get; init; }
+
+    public bool ShowsHelp { get; init; }
+    public IReadOnlyList<string> Scenes { get; init; } = [];
+
+    public static bool TryParse(IReadOnlyList<string> words, out LaunchOptions options, [NotNullWhen(false)] out string? problem)
+    {
+        options = new();
+        problem = null;
+        for (var i = 0; i < words.Count && problem == null; i++)
+        {
+            var word = words[i];
+            var value = word is "--data" or "--size" or "--shots" or "--tour" ? words.ElementAtOrDefault(++i) : "";
+            if (string.IsNullOrEmpty(value) && word is "--data" or "--size" or "--shots" or "--tour") problem = $"{word} needs a value.";
+            else if (With(options, word, value!) is { } changed) options = changed;
+            else problem = $"\"{word}\" means nothing here.";
+        }
+        if (options.Scenes.Count > 0 && options.Shots == null) problem ??= $"\"{options.Scenes[0]}\" means nothing here.";
+        return problem == null;
+    }
+
+    static LaunchOptions? With(LaunchOptions options, string word, string value) => word switch
+    {
+        "--data" => options with { DataFolder = value },
+        "--developer" => options with { IsDeveloper = true },
+        "--virtual" => options with { IsVirtual = true },
+        "--size" => ParseSize(value) is { } size ? options with { Size = size } : null,
+        "--shots" => options with { Shots = value },
+        "--tour" => options with { Tour = value },
+        "--help" => options with { ShowsHelp = true },
+        _ when !word.StartsWith('-') => options with { Scenes = [.. options.Scenes, word] },
+        _ => null
+    };
+
+    static Vector2? ParseSize(string text)
+    {
+        var parts = text.Split('x');
+        return parts.Length == 2 && uint.TryParse(parts[0], out var width) && uint.TryParse(parts[1], out var height)
+               && width is >= 100 and <= 10000 && height is >= 100 and <= 10000
+            ? new(width, height)
+            : null;
+    }
+}

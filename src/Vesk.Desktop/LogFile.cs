@@ -1,0 +1,78 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using Kiln;
+
+namespace Vesk.Desktop;
+
+/// <summary>Writes the log of this run to a file of its own, on its own thread, and keeps those of the last runs.</summary>
+public sealed class LogFile : IDisposable
+{
+    const int KeptRuns = 10;
+    const long LargestFile = 20_000_000;
+
+    readonly BlockingCollection<LogLine> lines = [];
+    readonly Thread writer;
+    int errors;
+
+    public LogFile(string folder)
+    {
+        Path = System.IO.Path.Combine(folder, $"{DateTime.Now.ToString("yyyy-MM-dd-HHmmss", CultureInfo.InvariantCulture)}.log");
+        foreach (var old in Directory.GetFiles(folder, "*.log").Order().SkipLast(KeptRuns - 1)) File.Delete(old);
+        writer = new(Write) { IsBackground = true, Name = "Log" };
+        writer.Start();
+        Log.Written += Add;
+        AppDomain.CurrentDomain.UnhandledException += Fail;
+    }
+
+    public string Path { get; }
+
+    /// <summary>Lines that told of an error.</summary>
+    public int Errors => errors;
+
+    public void Dispose()
+    {
+        AppDomain.CurrentDomain.UnhandledException -= Fail;
+        Log.Written -= Add;
+        lines.CompleteAdding();
+        writer.Join(TimeSpan.FromSeconds(5));
+    }
+
+    /// <summary>One line, with what belongs to it indented below: nothing in a text can look like another line.</summary>
+    static string Format(LogLine line)
+    {
+        var text = string.Create(CultureInfo.InvariantCulture, $"{line.Time.ToLocalTime():HH:mm:ss.fff} {line.Kind,-9} {line.Text}");
+        if (line.Stack.Length > 0) text += "\n" + line.Stack.TrimEnd();
+        return text.ReplaceLineEndings("\n    ");
+    }
+
+    void Add(LogLine line)
+    {
+        if (line.IsError) Interlocked.Increment(ref errors);
+        if (line.Kind >= LogKind.Warning) Console.Error.WriteLine($"{line.Kind}: {line.Text}");
+        try
+        {
+            lines.Add(line);
+        }
+        catch (InvalidOperationException)
+        {
+            // The last words of a thread that outlived the log.
+        }
+    }
+
+    void Write()
+    {
+        using var file = new StreamWriter(Path);
+        foreach (var line in lines.GetConsumingEnumerable())
+        {
+            if (file.BaseStream.Position > LargestFile) continue;
+            file.WriteLine(Format(line));
+            if (lines.Count == 0) file.Flush();
+        }
+    }
+
+    void Fail(object sender, UnhandledExceptionEventArgs e)
+    {
+        Log.Error((Exception)e.ExceptionObject, "The program failed");
+        Dispose();
+    }
+}

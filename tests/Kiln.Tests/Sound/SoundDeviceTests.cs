@@ -1,0 +1,29 @@
+namespace Kiln.Tests;
+
+public sealed class SoundDeviceTests : IDisposable
+{
+    readonly KilnHost host = new();
+
+    /// <summary>A virtual window takes SDL's dummy device along, which swallows sound at the real pace.</summary>
+    public SoundDeviceTests() => _ = new Window(host, new() { IsVirtual = true });
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void The_device_takes_over_and_drives_the_clock()
+    {
+        var source = Scenes.Kept.Add(new Actor("Source")).Add(new AudioSource { Clip = new("Short", Mixer.Rate, 1, new float[Mixer.Rate / 20]) });
+        Sound.Open();
+        Wait(() =>
+        {
+            host.Step();
+            return Sound.IsHeard;
+        });
+
+        source.Play();
+        Wait(() => !source.IsPlaying);
+        Assert.True(Sound.Now >= 0.05);
+    }
+
+    static void Wait(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(5)));
+}

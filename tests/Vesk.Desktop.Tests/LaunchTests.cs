@@ -1,0 +1,51 @@
+using Kiln;
+
+namespace Vesk.Desktop.Tests;
+
+/// <summary>The whole program, without a screen.</summary>
+public class LaunchTests : FolderTest
+{
+    LaunchOptions Options => new() { DataFolder = PathOf("data"), IsVirtual = true, Tour = PathOf("tour") };
+
+    [Fact]
+    public void It_shows_its_first_screens_and_ends_cleanly()
+    {
+        using (var launch = new Launch(Options)) Assert.Equal(0, launch.Run());
+        Assert.NotEmpty(Directory.GetFiles(PathOf("tour"), "*.png"));
+        Assert.DoesNotContain(Lines, line => line.Kind >= LogKind.Warning);
+        var log = File.ReadAllText(Directory.GetFiles(PathOf("data/logs")).Single());
+        Assert.Contains("The program ends.", log);
+    }
+
+    [Fact]
+    public void A_scene_that_stands_for_itself_has_its_picture_taken()
+    {
+        Scenes.Learn(new GreenScene());
+        var options = Options with { Tour = null, Shots = PathOf("shots"), Size = new(270, 480), Scenes = ["Green", "Nothing"] };
+        using (var launch = new Launch(options)) Assert.Equal(1, launch.Run());
+        var picture = PictureFiles.Read(File.ReadAllBytes(Directory.GetFiles(PathOf("shots")).Single()))!;
+        Assert.Equal([0, 255, 0, 255], picture.ToPixels(1, 1));
+    }
+
+    [Fact]
+    public void Two_games_do_not_share_a_data_folder()
+    {
+        using var holder = File.Open(Path.Combine(Directory.CreateDirectory(PathOf("data")).FullName, "running"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+        Assert.Throws<LaunchException>(() => new Launch(Options));
+    }
+
+    sealed class GreenScene : Showcase
+    {
+        public override string Name => "Green";
+        public override double Seconds => 0.1;
+
+        public override void Build(Scene scene)
+        {
+            var ground = Actor.WithRect("Ground", rect => rect.Fill());
+            ground.Add(new Image { IsPlain = true, Color = new(0, 1, 0) });
+            var canvas = Actor.WithRect("Canvas").With(ground);
+            canvas.Add(new Canvas { FillsScreen = true });
+            scene.Add(canvas);
+        }
+    }
+}

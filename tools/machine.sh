@@ -1,0 +1,75 @@
+# Shared by the scripts at the top: says what happens, and sees that the machine has what the game needs.
+
+export DOTNET_CLI_UI_LANGUAGE=en DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+# Build helpers that stay behind would keep a CI run's output open.
+if [ "${CI:-}" = true ]; then export MSBUILDDISABLENODEREUSE=1 UseSharedCompilation=false; fi
+
+say() { printf '\033[1m%s\033[0m\n' "$*"; }
+
+stop() {
+    printf '%s\n' "$*" >&2
+    exit 1
+}
+
+# The packages for these purposes that are not installed, one a line.
+missing_packages() {
+    local purpose name
+    while read -r purpose name; do
+        case " $* " in *" $purpose "*) ;; *) continue ;; esac
+        if ! dpkg-query -W -f '${db:Status-Status}\n' "${name/\*/[0-9]*}" 2>/dev/null | grep -qx installed; then
+            printf '%s\n' "$name"
+        fi
+    done < tools/packages.txt
+}
+
+# The names to install for these: of those that end in * the newest of its kind.
+newest() {
+    local name
+    for name in "$@"; do
+        case $name in
+            *\*) apt-cache pkgnames "${name%\*}" | grep -Ex "${name%\*}[0-9]+" | sort -V | tail -n 1 ;;
+            *) printf '%s\n' "$name" ;;
+        esac
+    done
+}
+
+# need PURPOSE…: installs what is missing, or tells what to install.
+need() {
+    command -v dotnet > /dev/null || stop "The game needs the .NET 10 SDK: https://dotnet.microsoft.com/download"
+    command -v dpkg-query > /dev/null || return 0 # Other systems bring these parts along or name them differently.
+    local missing install=(apt-get)
+    missing=$(missing_packages "$@")
+    [ -n "$missing" ] || return 0
+    set -f # The names may hold a *.
+    if [ "$(id -u)" != 0 ]; then
+        if sudo -n true 2> /dev/null; then install=(sudo apt-get)
+        else stop "Please install what the game needs, then try again:"$'\n'"  sudo apt-get install $(echo $(newest $missing))"
+        fi
+    fi
+    say "Installing" $missing
+    "${install[@]}" update -q > /dev/null || true
+    DEBIAN_FRONTEND=noninteractive "${install[@]}" install -qy --no-install-recommends \
+        $(newest $missing) > /dev/null || stop "That did not work. Please install them by hand."
+    set +f
+}
+
+build() {
+    say "Building… (the first time takes a minute or two)"
+    dotnet msbuild "$1" -restore -verbosity:quiet -nologo -terminalLogger:off || stop "It does not build."
+}
+
+# The path of the built game.
+game() { ls -t artifacts/bin/Vesk.Desktop/debug*/Vesk.Desktop | head -n 1; }
+
+# Runs a command on a virtual X screen of its own.
+on_virtual_screen() {
+    local number status=0 server
+    number=$(mktemp)
+    Xvfb -displayfd 3 -screen 0 1280x1024x24 -nolisten tcp 3> "$number" 2> /dev/null &
+    server=$!
+    for _ in $(seq 100); do [ -s "$number" ] && break; sleep 0.1; done
+    DISPLAY=":$(cat "$number")" "$@" || status=$?
+    kill "$server"
+    rm -f "$number"
+    return $status
+}
