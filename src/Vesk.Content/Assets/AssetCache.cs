@@ -1,0 +1,114 @@
+using System.Security.Cryptography;
+using System.Text;
+using Kiln;
+
+namespace Vesk.Content;
+
+/// <summary>
+/// Keeps on disk what takes long to make. A file that is damaged, or whose version is another, is made again;
+/// what was not read for longest goes first when the folder is full.
+/// </summary>
+public sealed class AssetCache
+{
+    const int HashLength = 32;
+    const string Extension = ".made";
+
+    readonly string? folder;
+    readonly long capacity;
+    readonly Lock cleaning = new();
+    long size;
+
+    /// <param name="folder">Null keeps nothing.</param>
+    public AssetCache(string? folder, long capacity = 400L << 20)
+    {
+        this.capacity = capacity;
+        if (folder == null) return;
+        try
+        {
+            this.folder = Directory.CreateDirectory(folder).FullName;
+            foreach (var left in Directory.EnumerateFiles(this.folder, "*.part")) File.Delete(left);
+            Clean();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"Nothing is kept between runs: {e.Message}");
+            this.folder = null;
+        }
+    }
+
+    /// <summary>Reads the thing or makes and keeps it. Works on the disk, so call it where things are made.</summary>
+    /// <param name="name">Any text that tells it from all others, such as its path.</param>
+    /// <param name="version">Raise it when the recipe or its data change.</param>
+    public byte[] GetOrMake(string name, int version, Func<byte[]> make)
+    {
+        if (folder == null) return make();
+        var file = Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{version}/{name}")).AsSpan(0, 16)) + Extension);
+        if (Read(file) is { } kept) return kept;
+        var made = make();
+        Write(file, made);
+        return made;
+    }
+
+    static byte[]? Read(string file)
+    {
+        try
+        {
+            if (!File.Exists(file)) return null;
+            var all = File.ReadAllBytes(file);
+            if (all.Length < HashLength || !SHA256.HashData(all.AsSpan(HashLength)).AsSpan().SequenceEqual(all.AsSpan(0, HashLength))) return null;
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
+            return all[HashLength..];
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    void Write(string file, byte[] thing)
+    {
+        var part = $"{file}.{Guid.NewGuid():N}.part";
+        try
+        {
+            using (var stream = File.Create(part))
+            {
+                stream.Write(SHA256.HashData(thing));
+                stream.Write(thing);
+            }
+            File.Move(part, file, overwrite: true);
+            if (Interlocked.Add(ref size, thing.Length + HashLength) > capacity) Clean();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"Could not keep what was made: {e.Message}");
+            TryDelete(part);
+        }
+    }
+
+    /// <summary>Makes room for a quarter of the capacity, so that this is rare.</summary>
+    void Clean()
+    {
+        lock (cleaning)
+        {
+            var files = new DirectoryInfo(folder!).EnumerateFiles("*" + Extension).OrderBy(file => file.LastWriteTimeUtc).ToArray();
+            var sum = files.Sum(file => file.Length);
+            if (sum > capacity)
+                foreach (var file in files.TakeWhile(_ => sum > capacity * 3 / 4))
+                    if (TryDelete(file.FullName)) sum -= file.Length;
+            Interlocked.Exchange(ref size, sum);
+        }
+    }
+
+    static bool TryDelete(string file)
+    {
+        try
+        {
+            File.Delete(file);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vesk.Content;
+
+/// <summary>Everything that is drawn, modelled and composed, put in its place once a process.</summary>
+public static class GameContent
+{
+    static bool open;
+
+    /// <param name="cacheFolder">Where heavy things are kept between runs; null keeps nothing.</param>
+    public static void Open(string? cacheFolder = null)
+    {
+        if (open) return;
+        open = true;
+        Assets.Cache = new(cacheFolder);
+        TextStyles.AddFonts();
+        // One line for each room that provides something.
+        PictureAssets.Register();
+        Sound.Sounds.Register();
+        People.PeopleAssets.Register();
+    }
+}

@@ -1,0 +1,124 @@
+using Kiln;
+using SkiaSharp;
+
+namespace Vesk.Content;
+
+public static partial class Draw
+{
+    const int Rays = 22;
+
+    /// <summary>White rays from the middle to beyond the corners, turning slowly. Lies over a page in turf or ink.</summary>
+    /// <param name="x">The middle, a share of the width; likewise <paramref name="y"/>.</param>
+    public static Picture Burst(float seconds, float x = 0.5f, float y = 0.5f) => Make(1080, 1080, 0, (canvas, area) =>
+    {
+        var middle = new SKPoint(area.Left + x * area.Width, area.Top + y * area.Height);
+        var reach = 0f;
+        foreach (var corner in (ReadOnlySpan<SKPoint>)[new(area.Left, area.Top), new(area.Right, area.Top), new(area.Left, area.Bottom), new(area.Right, area.Bottom)])
+            reach = MathF.Max(reach, SKPoint.Distance(middle, corner));
+        canvas.Save();
+        canvas.ClipRect(area);
+        canvas.RotateDegrees(seconds * Tokens.Number("motion.rays.degreesPerSecond") % 360, middle.X, middle.Y);
+        canvas.DrawImage(rays.Value, Strokes.Around(middle, reach), new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.Restore();
+    });
+
+    /// <summary>Turning pixels is quicker than painting rays in every frame.</summary>
+    static readonly Lazy<SKImage> rays = new(() =>
+    {
+        const int size = 1024;
+        using var surface = SKSurface.Create(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var (middle, reach) = (new SKPoint(size / 2f, size / 2f), size / 2f);
+        for (var i = 0; i < 2; i++)
+        {
+            using var shape = RaysFrom(middle, reach, i);
+            var white = Color.White.WithAlpha(i == 0 ? 0.16f : 0.05f);
+            surface.Canvas.Fill(shape, Fill.Glow(0.5f, 0.5f, 0.5f, [white, white, white.WithAlpha(white.A * 0.35f)], [0, 0.4f, 1]), Strokes.Around(middle, reach));
+        }
+        return surface.Snapshot();
+    });
+
+    /// <summary>The lit page behind a win.</summary>
+    public static Picture WinPage() => Flat(Fill.Glow(0.5f, 0.28f, 0.7f, [Color.Hex("35D48F"), Color.Hex("12875E"), Color.Hex("063A2E"), Palette.Ink950], [0, 0.32f, 0.72f, 1]));
+
+    /// <summary>The quiet page behind a loss.</summary>
+    public static Picture LossPage() => Flat(Fill.Glow(0.5f, 0.2f, 0.6f, [Color.Hex("6D6896").WithAlpha(0.85f), Color.Hex("2C3A4A").WithAlpha(0.8f), Palette.Ink950.WithAlpha(0.92f)], [0, 0.4f, 1]));
+
+    /// <summary>Paper in turf, white and gold that falls once over the rectangle.</summary>
+    /// <param name="seconds">Since it began; after <see cref="ConfettiTime"/> all of it is gone.</param>
+    public static Picture Confetti(float seconds, int seed = 0) => Make(1080, 1920, 0, (canvas, area) =>
+    {
+        var pieces = (int)Tokens.Number("motion.confetti.pieces");
+        for (var i = 0; i < pieces; i++)
+        {
+            // Each piece starts a little later than the one before and keeps its own pace.
+            var random = new Scatter(seed * 977 + i);
+            var age = seconds / ConfettiTime * (1.15f + 0.5f * random.Next()) - 0.4f * random.Next();
+            if (age is < 0 or > 1) continue;
+            var x = area.Left + area.Width * (random.Next() * 1.1f - 0.05f) + MathF.Sin(age * 9 + i) * 40;
+            var y = area.Top - 60 + (area.Height + 120) * age;
+            var color = (i % 5) switch { 0 or 3 => Palette.Chalk0, 4 => Palette.Gold400, _ => Palette.Turf400 };
+            var (width, height) = (18 + 16 * random.Next(), 14 + 10 * random.Next());
+            canvas.Save();
+            canvas.Translate(x, y);
+            canvas.RotateDegrees(age * 400 * (random.Next() - 0.5f) + 90 * random.Next());
+            // Turning over makes it narrow for a moment.
+            canvas.Scale(1, 0.25f + 0.75f * MathF.Abs(MathF.Cos(age * 14 * (0.6f + random.Next()) + i)));
+            canvas.Skew(-0.25f, 0);
+            canvas.Fill(new SKRect(-width / 2, -height / 2, width / 2, height / 2), 2, color.WithAlpha(MathF.Min(1, (1 - age) * 6)));
+            canvas.Restore();
+        }
+    });
+
+    public static readonly float ConfettiTime = Tokens.Number("motion.confetti.time");
+
+    /// <summary>Chalk circle, running arc and turning ball.</summary>
+    public static Picture Connecting(float seconds) => Make(200, 200, 0, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.Fit(area, 512, 512);
+        var drawing = Drawing.Get("connecting");
+        drawing.PaintHere(canvas, default, part => part == "ring");
+        Turned(canvas, seconds * 240, () => drawing.PaintHere(canvas, default, part => part == "arc"));
+        Turned(canvas, seconds * 150, () => drawing.PaintHere(canvas, default, part => part == "ball"));
+        drawing.PaintHere(canvas, default, part => part == "shade");
+        canvas.Restore();
+    });
+
+    /// <summary>The turning ball alone, for waits that don't stop the game.</summary>
+    public static Picture WaitingBall(float seconds) => Make(96, 96, 0, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.Fit(area, 230, 230);
+        canvas.Translate(-141, -141);
+        var drawing = Drawing.Get("connecting");
+        Turned(canvas, seconds * 150, () => drawing.PaintHere(canvas, default, part => part == "ball"));
+        drawing.PaintHere(canvas, default, part => part == "shade");
+        canvas.Restore();
+    });
+
+    /// <summary>The chalk goal over an empty list.</summary>
+    public static Picture EmptyGoal(bool onDark = false) => Keep(onDark, 300, 182, 0, (canvas, area) =>
+        Drawing.Get("goal").Paint(canvas, area, [onDark ? Palette.Chalk200.WithAlpha(0.8f) : Palette.Chalk300]));
+
+    static void Turned(SKCanvas canvas, float degrees, Action paint)
+    {
+        canvas.Save();
+        canvas.RotateDegrees(degrees % 360, 256, 256);
+        paint();
+        canvas.Restore();
+    }
+
+    static SKPath RaysFrom(SKPoint middle, float reach, int which)
+    {
+        const float step = 360f / Rays;
+        using var rays = new SKPathBuilder();
+        for (var i = which; i < Rays; i += 2)
+        {
+            rays.MoveTo(middle);
+            rays.LineTo(Strokes.On(middle, reach * 1.45f, i * step));
+            rays.LineTo(Strokes.On(middle, reach * 1.45f, (i + 1) * step));
+            rays.Close();
+        }
+        return rays.Detach();
+    }
+}

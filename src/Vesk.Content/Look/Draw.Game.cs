@@ -1,0 +1,36 @@
+using Kiln;
+using SkiaSharp;
+
+namespace Vesk.Content;
+
+public static partial class Draw
+{
+    /// <summary>The name of the game as it is drawn, in two lines or in one.</summary>
+    public static Picture TitleMark(bool inOneLine = false)
+    {
+        var drawing = inOneLine ? "title-line" : "title-stacked";
+        var box = Drawing.Get(drawing).Box;
+        return Keep(inOneLine, box.Width, box.Height, 0, (canvas, area) => Drawing.Get(drawing).Paint(canvas, area));
+    }
+
+    /// <summary>For the window and the desktop: a ball that marks a place.</summary>
+    public static Picture GameIcon() => Keep(0, 256, 256, 0, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.Fit(area, 256, 256);
+        var tile = new SKRect(8, 8, 248, 248);
+        canvas.Fill(tile, 56, Fill.Down(Color.Hex("2BE08C"), Color.Hex("0A8F5B")));
+        using var edge = new SKRoundRect(tile, 56);
+        canvas.Save();
+        canvas.ClipRoundRect(edge, antialias: true);
+        PaintStripes(canvas, tile, 0.14f, 40);
+        canvas.Restore();
+        canvas.FillOval(new(92, 214, 164, 232), Palette.Ink950.WithAlpha(0.35f));
+        using var pin = SKPath.ParseSvgPathData("M128 224C98 184 56 152 56 104A72 72 0 0 1 200 104C200 152 158 184 128 224Z");
+        canvas.Line(pin, 16, Palette.Ink900);
+        canvas.Fill(pin, Palette.Chalk0);
+        canvas.FillCircle(new(128, 104), 60, Palette.Ink900);
+        BallArt.Paint(canvas, new(128, 104), 54, 0);
+        canvas.Restore();
+    });
+}

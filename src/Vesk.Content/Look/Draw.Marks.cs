@@ -1,0 +1,187 @@
+using Kiln;
+using SkiaSharp;
+using Vesk.Contract;
+
+namespace Vesk.Content;
+
+public static partial class Draw
+{
+    /// <summary>The sign of an energy, which always goes with its colour: triangle, diamond, ring.</summary>
+    public static Picture Mark(POWER_TYPE power, bool onDark = false, float size = 36)
+    {
+        var colors = Palette.Energy(power);
+        return Keep((power, onDark, size), size, size, 0, (canvas, area) => PaintMark(canvas, area, power, onDark ? colors.MarkOnDark : colors.Base));
+    }
+
+    /// <summary>The leaning letter plate of a rank. It is as wide as its letters need.</summary>
+    public static Picture Rank(ABILITY_ID rank, float height = 60)
+    {
+        var text = rank is ABILITY_ID.None ? "–" : rank.ToString();
+        return LetterPlate(text, height, 0.7f, Palette.Rank(rank), Palette.TextOnRank(rank), Color.White.WithAlpha(0.55f));
+    }
+
+    /// <summary>The leaning letter plate of a position, in the colour of its part of the team.</summary>
+    /// <param name="letters">What the position is called in the game's language; its English letters if left out.</param>
+    public static Picture Position(POSITION_ID position, string? letters = null, float height = 52) =>
+        LetterPlate(letters ?? position.ToString(), height, 0.72f, Palette.Position(position), Palette.TextOnDark, Palette.Chalk0);
+
+    /// <summary>A position as a disc on a pitch.</summary>
+    public static Picture PositionDisc(POSITION_ID position, string? letters = null, DiscState state = DiscState.Chosen) => Keep((position, letters, state), 132, 132, Shadow.Card.Reach, (canvas, area) =>
+        PaintPositionDisc(canvas, area, position, letters ?? position.ToString(), state));
+
+    /// <summary>Gold with a star if it is paid for, silver if it is earned.</summary>
+    public static Picture Coin(bool paid, float size = 60) => Art(paid ? "coin-paid" : "coin-free", size);
+
+    /// <summary>A round sign with an icon, such as a tick on what is done or a lock on what isn't open.</summary>
+    public static Picture Disc(string icon, Fill fill, Color line, float ring = 5, Color? ringColor = null) => Keep((icon, fill, line, ring, ringColor), 72, 72, Shadow.Card.Reach, (canvas, area) =>
+    {
+        var (middle, radius) = (area.Middle(), area.Width / 2);
+        Shadow.Card.PaintBelow(canvas, area, radius);
+        if (ring > 0) canvas.FillCircle(middle, radius, ringColor ?? Palette.Chalk0);
+        canvas.FillCircle(middle, radius - ring, fill);
+        PaintIcon(canvas, area.Inset(area.Width * 0.2f), icon, line, line);
+    });
+
+    /// <summary>The state of something that can be earned: a tick in the fitting colours.</summary>
+    public static Picture Tick(TickState state) => state switch
+    {
+        TickState.Received => Disc("check", Palette.Turf600, Palette.Chalk0),
+        TickState.Ready => Disc("check", Palette.Flare500, Palette.Chalk0),
+        TickState.Learned => Disc("check", Palette.Ink800, Palette.Turf300, 0),
+        _ => Disc("check", Palette.Chalk100, Palette.Chalk300, 0)
+    };
+
+    /// <summary>As many stars as the rank of an award, in its colour; the fifth rank has a colour for each.</summary>
+    public static Picture AwardStars(int rank, float size = 44)
+    {
+        rank = Math.Clamp(rank, 1, 5);
+        var colors = rank == 5 ? topAward : [.. Enumerable.Repeat(awards[rank - 1], rank)];
+        return Keep((rank, size), rank * size * 1.25f - size * 0.25f, size, 0, (canvas, area) =>
+        {
+            for (var i = 0; i < rank; i++)
+                PaintIcon(canvas, SKRect.Create(area.Left + i * area.Height * 1.25f, area.Top, area.Height, area.Height), "star", colors[i], colors[i]);
+        });
+    }
+
+    /// <summary>A portrait in a circle on a pale ground. Without a portrait only the ground shows.</summary>
+    /// <param name="ring">White if left out: turf for the user, violet for an opponent, a rank's colour for a footballer.</param>
+    public static Picture Face(Picture? portrait, Fill? ring = null, Fill? ground = null) => Make(160, 160, 0, (canvas, area) =>
+    {
+        var (middle, radius) = (area.Middle(), area.Width / 2);
+        var width = area.Width * 0.05f;
+        canvas.FillCircle(middle, radius, ring ?? Palette.Chalk0);
+        canvas.FillCircle(middle, radius - width, ground ?? PaleGround);
+        if (portrait == null) return;
+        using var circle = new SKPathBuilder();
+        circle.AddCircle(middle.X, middle.Y, radius - width, SKPathDirection.Clockwise);
+        using var inside = circle.Detach();
+        canvas.Save();
+        canvas.ClipPath(inside, antialias: true);
+        portrait.PaintOn(canvas, area.Inset(width));
+        canvas.Restore();
+    });
+
+    /// <summary>A colour to choose, round with a white edge; the chosen one wears a turf ring.</summary>
+    public static Picture Swatch(Color color, bool chosen = false) => Keep((color, chosen), 84, 84, Shadow.Card.Reach + 12, (canvas, area) =>
+    {
+        var (middle, radius) = (area.Middle(), area.Width / 2);
+        if (chosen) canvas.FillCircle(middle, radius + 12, Palette.Turf500);
+        else Shadow.Card.PaintBelow(canvas, area, radius);
+        canvas.FillCircle(middle, chosen ? radius + 5 : radius, Palette.Chalk0);
+        canvas.FillCircle(middle, radius - 5, color);
+        canvas.RingCircle(middle, radius - 5, 2, Palette.TextOnLight.WithAlpha(0.12f));
+    });
+
+    /// <summary>Behind portraits.</summary>
+    public static Fill PaleGround { get; } = Fill.Down(Color.Hex("C9EBDA"), Color.Hex("8FD3B4"));
+
+    /// <summary>Behind the portrait of an opponent.</summary>
+    public static Fill RivalGround { get; } = Fill.Down(Color.Hex("D9CCFF"), Color.Hex("A58BF2"));
+
+    /// <summary>Behind the portrait of somebody special.</summary>
+    public static Fill GoldGround { get; } = Fill.Down(Color.Hex("FFF0C4"), Color.Hex("FFD05A"));
+
+    static readonly Color[] awards = [Color.Hex("567584"), Color.Hex("A85F2C"), Color.Hex("8EA1AB"), Color.Hex("E0A21A")];
+    static readonly Color[] topAward = [Color.Hex("0A8050"), Color.Hex("1672A8"), Color.Hex("3F58F2"), Color.Hex("7A3BF0"), Color.Hex("D21F6E")];
+
+    /// <summary>One of the drawings, in its own colours.</summary>
+    internal static Picture Art(string drawing, float size) => Keep((drawing, size), size, size, 0, (canvas, area) => Drawing.Get(drawing).Paint(canvas, area));
+
+    internal static void PaintMark(SKCanvas canvas, SKRect area, POWER_TYPE power, Color color)
+    {
+        if (marks.TryGetValue(power, out var mark) == false) return;
+        canvas.Save();
+        canvas.Fit(area, IconGrid, IconGrid);
+        canvas.Fill(mark, color);
+        canvas.Restore();
+    }
+
+    internal static void PaintPositionDisc(SKCanvas canvas, SKRect area, POSITION_ID position, string letters, DiscState state)
+    {
+        var (middle, radius) = (area.Middle(), MathF.Min(area.Width, area.Height) / 2);
+        var color = Palette.Position(position);
+        var (face, edge, text) = state switch
+        {
+            DiscState.Chosen => (Fill.Down(Color.Lerp(color, Color.White, 0.12f), color), Palette.Chalk0, Palette.TextOnDark),
+            DiscState.Closed => (Color.Hex("15764B"), Color.Hex("5FBF92"), Color.Hex("B5E3CB")),
+            DiscState.Waiting => (Palette.Ink800, Color.White.WithAlpha(0.35f), Palette.Chalk200),
+            _ => ((Fill)Palette.DisabledFace, Palette.DisabledEdge, Palette.TextDisabled)
+        };
+        if (state == DiscState.Chosen) Shadow.Card.PaintBelow(canvas, area, radius);
+        canvas.FillCircle(middle, radius, edge);
+        canvas.FillCircle(middle, radius * (state == DiscState.Chosen ? 0.93f : 0.955f), face);
+        Lettering.Paint(canvas, area.Inset(radius * 0.28f), letters, radius * 0.78f, text);
+    }
+
+    static Picture LetterPlate(string text, float height, float textSize, Fill fill, Color textColor, Color edge)
+    {
+        var width = MathF.Max(height * 0.98f, Lettering.Measure(text, height * textSize) + height * 0.56f);
+        return Keep((text, height, fill), width, height, LeanRoom, (canvas, area) => PaintLetterPlate(canvas, area, text, textSize, fill, textColor, edge));
+    }
+
+    internal static void PaintLetterPlate(SKCanvas canvas, SKRect area, string text, float textSize, Fill fill, Color textColor, Color edge)
+    {
+        var radius = area.Height * 0.24f;
+        canvas.Save();
+        canvas.LeanAbout(area);
+        PaintPlate(canvas, area, radius, fill, area.Height * 0.055f, edge);
+        canvas.Restore();
+        Lettering.Paint(canvas, area.Inset(area.Height * 0.12f), text, area.Height * textSize, textColor);
+    }
+
+    static readonly Dictionary<POWER_TYPE, SKPath> marks = new()
+    {
+        [POWER_TYPE.Red] = ReadMark("red"),
+        [POWER_TYPE.Blue] = ReadMark("blue"),
+        [POWER_TYPE.Yellow] = ReadMark("yellow")
+    };
+
+    static SKPath ReadMark(string name)
+    {
+        var path = SKPath.ParseSvgPathData(Tokens.Text("mark." + name));
+        path.FillType = SKPathFillType.EvenOdd;
+        return path;
+    }
+}
+
+public enum DiscState
+{
+    Chosen,
+
+    /// <summary>Can be opened.</summary>
+    Closed,
+
+    /// <summary>Not reached yet, on a board of missions.</summary>
+    Waiting,
+    Locked
+}
+
+public enum TickState
+{
+    Received,
+
+    /// <summary>A reward waits.</summary>
+    Ready,
+    Learned,
+    NotYet
+}

@@ -1,0 +1,63 @@
+using Kiln;
+using SkiaSharp;
+
+namespace Vesk.Content;
+
+public static partial class Draw
+{
+    static readonly Color lightGrass = Color.Hex("27AE6E"), darkGrass = Color.Hex("209E62"), chalkOnGrass = Color.White.WithAlpha(0.75f);
+
+    /// <summary>A pitch from above, attacking upwards, to set a team on.</summary>
+    public static Picture Pitch() => Keep(0, 1000, 1196, Shadow.Button.Reach, (canvas, area) =>
+    {
+        const float radius = 40;
+        Shadow.Button.PaintBelow(canvas, area, radius);
+        using var edge = new SKRoundRect(area, radius);
+        canvas.Save();
+        canvas.ClipRoundRect(edge, antialias: true);
+        PaintPitch(canvas, area, area.Width * 0.027f, area.Width * 0.0065f);
+        canvas.Restore();
+        canvas.Ring(area, radius, 4, Color.White.WithAlpha(0.35f));
+    });
+
+    internal static void PaintPitch(SKCanvas canvas, SKRect area, float margin, float line)
+    {
+        canvas.Fill(area, 0, lightGrass);
+        var band = area.Height / 9;
+        for (var i = 1; i < 9; i += 2) canvas.Fill(SKRect.Create(area.Left, area.Top + i * band, area.Width, band), 0, darkGrass);
+        using var lines = PitchLines(area.Inset(margin));
+        canvas.Save();
+        canvas.ClipRect(area.Inset(margin - line / 2), antialias: true);
+        canvas.Line(lines, line, chalkOnGrass);
+        canvas.Restore();
+    }
+
+    static SKPath PitchLines(SKRect field)
+    {
+        using var lines = new SKPathBuilder();
+        var (width, height, middle) = (field.Width, field.Height, field.Middle());
+        lines.AddRect(field, SKPathDirection.Clockwise);
+        lines.MoveTo(field.Left, middle.Y);
+        lines.LineTo(field.Right, middle.Y);
+        lines.AddCircle(middle.X, middle.Y, width * 0.135f, SKPathDirection.Clockwise);
+        lines.AddCircle(middle.X, middle.Y, width * 0.004f, SKPathDirection.Clockwise);
+        foreach (var (edge, way) in (ReadOnlySpan<(float, float)>)[(field.Top, 1), (field.Bottom, -1)])
+        {
+            Box(width * 0.265f, height * 0.157f);
+            Box(width * 0.123f, height * 0.06f);
+            var arc = Strokes.Around(new(middle.X, edge + way * height * 0.125f), width * 0.1f);
+            lines.ArcTo(arc, way > 0 ? 28 : -152, 124, true);
+            foreach (var corner in (ReadOnlySpan<float>)[field.Left, field.Right])
+                lines.AddCircle(corner, edge, width * 0.036f, SKPathDirection.Clockwise);
+
+            void Box(float half, float depth)
+            {
+                lines.MoveTo(middle.X - half, edge);
+                lines.LineTo(middle.X - half, edge + way * depth);
+                lines.LineTo(middle.X + half, edge + way * depth);
+                lines.LineTo(middle.X + half, edge);
+            }
+        }
+        return lines.Detach();
+    }
+}

@@ -1,0 +1,134 @@
+using Kiln;
+using SkiaSharp;
+
+namespace Vesk.Content;
+
+public static partial class Draw
+{
+    /// <summary>A white card on a chalk page.</summary>
+    /// <param name="chosen">With a turf ring around it.</param>
+    public static Picture Card(float radius = 30, bool chosen = false) => Keep((radius, chosen), 100, 100, Shadow.Card.Reach + 8, (canvas, area) =>
+    {
+        Shadow.Card.PaintBelow(canvas, area, radius);
+        if (!chosen)
+        {
+            canvas.Fill(area, radius, Palette.Chalk0);
+            return;
+        }
+        canvas.Fill(area.Inset(-8), radius + 8, Palette.Turf500);
+        canvas.Fill(area, radius, Fill.Down(Palette.Chalk0, Color.Hex("E6FAEF")));
+    });
+
+    /// <summary>What can't be chosen, and quiet strips inside white cards.</summary>
+    public static Picture Strip(float radius = 26) => Flat(Palette.Chalk50, radius);
+
+    public static Picture DisabledCard(float radius = 30) => Flat(Palette.Chalk100, radius);
+
+    /// <summary>A dark card over pictures, with a thin light edge.</summary>
+    public static Picture DarkCard(float radius = 36) => Keep(radius, 100, 100, Shadow.Button.Reach, (canvas, area) =>
+    {
+        Shadow.Button.PaintBelow(canvas, area, radius);
+        canvas.Fill(area, radius, Palette.Hud);
+        canvas.Ring(area, radius, HairLine, Color.White.WithAlpha(0.16f));
+    });
+
+    /// <summary>A mown card in one side's colours: the user's in turf, the opponent's in violet.</summary>
+    public static Picture SideCard(bool opponent, float radius = 36) => Keep((opponent, radius), 100, 100, Shadow.Button.Reach, (canvas, area) =>
+    {
+        Shadow.Button.PaintBelow(canvas, area, radius);
+        canvas.Save();
+        using var edge = new SKRoundRect(area, radius);
+        canvas.ClipRoundRect(edge, antialias: true);
+        canvas.Fill(area, 0, opponent
+            ? Fill.Across(20, [Color.Hex("8159DE"), Palette.Rival600, Palette.Rival800])
+            : Fill.Across(20, [Color.Hex("1F8A62"), Color.Hex("0D5F48"), Palette.Ink700]));
+        PaintStripes(canvas, area, 0.05f);
+        canvas.Restore();
+        canvas.Ring(area, radius, HairLine, Color.White.WithAlpha(0.2f));
+    });
+
+    /// <summary>The body of a dialog. <see cref="DialogIcon"/> lies halfway over its upper edge.</summary>
+    public static Picture Dialog() => Keep(0, 940, 600, Shadow.Dialog.Reach, (canvas, area) =>
+    {
+        const float radius = 48;
+        Shadow.Dialog.PaintBelow(canvas, area, radius);
+        canvas.Fill(area, radius, Palette.Chalk0);
+    });
+
+    /// <summary>The round picture on top of a dialog.</summary>
+    public static Picture DialogIcon(string icon) => Keep(icon, 148, 148, Shadow.Card.Reach + 10, (canvas, area) =>
+    {
+        var (middle, radius) = (area.Middle(), area.Width / 2);
+        Shadow.Card.PaintBelow(canvas, area.Inset(-10), radius + 10);
+        canvas.FillCircle(middle, radius + 10, Palette.Chalk0);
+        canvas.FillCircle(middle, radius, Fill.Down(ButtonStyle.Primary.Top, ButtonStyle.Primary.Bottom));
+        PaintIcon(canvas, area.Inset(area.Width * 0.23f), icon, Palette.TextOnTurf, Palette.TextOnTurf);
+    });
+
+    /// <summary>A page that came up from below: only its upper corners are round.</summary>
+    public static Picture Sheet() => Keep(0, 1080, 1200, Shadow.Sheet.Reach, (canvas, area) => PaintSheet(canvas, area, Palette.Chalk50));
+
+    /// <summary>The dark sheet of the main menu, with its grip.</summary>
+    public static Picture MenuSheet() => Keep(0, 1080, 1136, Shadow.Sheet.Reach, (canvas, area) =>
+    {
+        PaintSheet(canvas, area, Fill.Down(Color.Hex("124F43"), Palette.Ink900));
+        canvas.Save();
+        using var edge = TopRounded(area, 52);
+        canvas.ClipRoundRect(edge, antialias: true);
+        PaintStripes(canvas, area, 0.03f);
+        canvas.Restore();
+        canvas.Fill(SKRect.Create(area.MidX - 70, area.Top + 22, 140, 12), 6, Color.White.WithAlpha(0.3f));
+    });
+
+    /// <summary>The dark page behind menus; their chalk sheet begins 204 below its top.</summary>
+    public static Picture MenuFrame() => Keep(0, 1080, 1920, 0, (canvas, area) =>
+    {
+        canvas.Fill(area, 0, Fill.Down(Tokens.Color("color.surface.menuTop"), Tokens.Color("color.surface.menuBottom")));
+        PaintStripes(canvas, area, 0.03f);
+    });
+
+    /// <summary>Carries the page turner or the main button at the foot of a menu.</summary>
+    public static Picture FootBar() => Keep(0, 1080, 160, 0, (canvas, area) =>
+    {
+        canvas.Fill(area, 0, Palette.Chalk50);
+        canvas.Fill(new SKRect(area.Left, area.Top, area.Right, area.Top + 4), 0, Palette.Track);
+    });
+
+    /// <summary>Lies over the screen below a dialog.</summary>
+    public static Picture Dim() => Flat(Palette.Dim);
+
+    /// <summary>Lets a picture end in ink at an edge, below the HUD.</summary>
+    public static Picture Shade(bool fromTop) => Keep(fromTop, 100, 100, 0, (canvas, area) =>
+    {
+        var (dark, clear) = (Palette.Ink950.WithAlpha(0.62f), Palette.Ink950.WithAlpha(0));
+        canvas.Fill(area, 0, fromTop ? Fill.Down(dark, clear) : Fill.Down(clear, dark));
+    });
+
+    /// <summary>What stands behind a person: lit grass with mown bands, dark below a column of text if there is one.</summary>
+    public static Picture PersonPage(bool textOnLeft = false) => Keep(textOnLeft, 1080, 1920, 0, (canvas, area) =>
+    {
+        canvas.Fill(area, 0, Fill.Glow(textOnLeft ? 0.72f : 0.5f, 0.36f, 0.62f, [Color.Hex("2BC584"), Color.Hex("0D7454"), Color.Hex("07382E")], [0, 0.55f, 1]));
+        PaintStripes(canvas, area, 0.05f);
+        if (textOnLeft) canvas.Fill(area, 0, Fill.Across(0, [Color.Hex("04281F").WithAlpha(0.62f), Color.Hex("04281F").WithAlpha(0)], [0, 0.62f]));
+    });
+
+    /// <summary>One colour, with any corners.</summary>
+    public static Picture Flat(Fill fill, float radius = 0) => Keep((fill, radius), 100, 100, 0, (canvas, area) => canvas.Fill(area, radius, fill));
+
+    static void PaintSheet(SKCanvas canvas, SKRect area, Fill fill)
+    {
+        Shadow.Sheet.PaintBelow(canvas, area, 52);
+        using var edge = TopRounded(area, 52);
+        using var path = new SKPathBuilder();
+        path.AddRoundRect(edge, SKPathDirection.Clockwise);
+        using var shape = path.Detach();
+        canvas.Fill(shape, fill);
+    }
+
+    static SKRoundRect TopRounded(SKRect area, float radius)
+    {
+        var edge = new SKRoundRect();
+        edge.SetRectRadii(area, [new(radius, radius), new(radius, radius), SKPoint.Empty, SKPoint.Empty]);
+        return edge;
+    }
+}

@@ -1,0 +1,80 @@
+using Kiln;
+using Vesk.Town;
+
+namespace Vesk.Content;
+
+/// <summary>
+/// How texts are set. Headings, names, numbers and buttons stand in Display, sentences in Text. What leans, leans in every script.
+/// Vary them with <c>with</c>, but keep to these sizes.
+/// </summary>
+public static class TextStyles
+{
+    /// <summary>The fonts by the names that the engine knows them under; "Regular" and "Bold" are the two weights of Text.</summary>
+    public const string Display = "Display", Regular = "Regular", Bold = "Bold";
+
+    static readonly float lean = Tokens.Number("font.skewX") * -1;
+
+    /// <summary>For numbers that run or count, with <c>DigitWidth</c>: each figure keeps a cell of its own, so that nothing jitters.</summary>
+    public static float DigitCell { get; } = Tokens.Number("font.digitCellEm");
+
+    /// <summary>Large numbers, from the one that a screen is about down to those on plates.</summary>
+    public static TextStyle NumberXL { get; } = Leaning("numberXL");
+    public static TextStyle NumberL { get; } = Leaning("numberL");
+    public static TextStyle NumberM { get; } = Leaning("numberM");
+
+    /// <summary>The name of a screen.</summary>
+    public static TextStyle Title { get; } = InTwoLines(Leaning("title")) with { Align = TextAlign.Left };
+
+    /// <summary>The name of a dialog or a person.</summary>
+    public static TextStyle Heading { get; } = InTwoLines(Leaning("heading"));
+
+    /// <summary>Stands behind a sash over a part of a page.</summary>
+    public static TextStyle Section { get; } = Leaning("section") with { Align = TextAlign.Left };
+
+    public static TextStyle ButtonL { get; } = InTwoLines(Leaning("buttonL"));
+    public static TextStyle ButtonM { get; } = InTwoLines(Leaning("buttonM"));
+    public static TextStyle ButtonS { get; } = InTwoLines(Leaning("buttonS"));
+
+    /// <summary>Names in lists. Upright, like tabs.</summary>
+    public static TextStyle Row { get; } = Upright("row") with { Align = TextAlign.Left };
+    public static TextStyle Tab { get; } = Upright("buttonM");
+    public static TextStyle Chip { get; } = Upright("chip");
+
+    /// <summary>Sentences in dialogs.</summary>
+    public static TextStyle BodyL { get; } = Running("bodyL") with { Align = TextAlign.Center };
+    public static TextStyle Body { get; } = Running("body");
+
+    /// <summary>Second lines. Nothing readable is smaller than <see cref="Smallest"/>.</summary>
+    public static TextStyle Caption { get; } = Running("caption");
+
+    public static float Smallest { get; } = Size("min");
+
+    /// <summary>The size that a button's label has.</summary>
+    public static TextStyle For(ButtonSize size) => size switch
+    {
+        ButtonSize.Large => ButtonL,
+        ButtonSize.Medium => ButtonM,
+        _ => ButtonS
+    };
+
+    internal static void AddFonts()
+    {
+        string File(string name) => Path.Combine(GameData.Installed.Folder, "look", "fonts", name + ".ttf");
+        var (display, text, eastAsian) = (Tokens.Number("font.lineHeight.display"), Tokens.Number("font.lineHeight.text"), Tokens.Number("font.lineHeight.cjk"));
+        FontFallback[] bold = [new(File("Japanese-Bold")), new(File("ChineseTraditional-Bold"), "zh")];
+        FontFallback[] regular = [new(File("Japanese-Regular")), new(File("ChineseTraditional-Regular"), "zh")];
+        Fonts.Add(Regular, File("Text-Regular"), text, eastAsian, regular).Bold = Fonts.Add(Bold, File("Text-Bold"), text, eastAsian, bold);
+        Fonts.Add(Display, File("Display"), display, eastAsian, bold);
+    }
+
+    static TextStyle Leaning(string size) => Upright(size) with { Lean = lean };
+
+    /// <summary>Too long a label shrinks to four fifths before anything else happens.</summary>
+    static TextStyle Upright(string size) => new(Display, Size(size)) { Align = TextAlign.Center, MinSize = Size(size) * 0.8f };
+
+    static TextStyle InTwoLines(TextStyle style) => style with { Wraps = true, ShrinksFirst = true, MaxLines = 2 };
+
+    static TextStyle Running(string size) => new(Regular, Size(size)) { Wraps = true };
+
+    static float Size(string name) => Tokens.Number("font.size." + name);
+}

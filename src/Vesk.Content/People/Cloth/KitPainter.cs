@@ -1,0 +1,130 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+using SkiaSharp;
+using Vesk.Town;
+
+namespace Vesk.Content.People;
+
+/// <summary>Paints the textures of clothes. Their alpha holds the folds: below the middle a spot is pushed into shadow.</summary>
+sealed partial class KitPainter
+{
+    const float FoldBlur = 1.7f;
+
+    readonly JsonElement layout;
+    readonly JsonElement patterns;
+    readonly JsonElement folds;
+    readonly JsonElement shoeArt;
+    readonly JsonElement gloveArt;
+    readonly SKPath crest;
+    readonly SKTypeface digits;
+    readonly ConcurrentDictionary<string, byte[]> allFolds = new();
+
+    KitPainter(GameData data)
+    {
+        var file = data.Read<JsonElement>("footballer/kits.json");
+        layout = file.GetProperty("layout");
+        patterns = file.GetProperty("patterns");
+        folds = file.GetProperty("folds");
+        shoeArt = file.GetProperty("shoeArt");
+        gloveArt = file.GetProperty("gloveArt");
+        crest = SKPath.ParseSvgPathData(file.GetProperty("crest").GetString()!);
+        using var font = data.Open("look/fonts/Display.ttf");
+        digits = SKTypeface.FromStream(font);
+    }
+
+    public static KitPainter Installed { get; } = new(GameData.Installed);
+
+    public Pixels Paint(ShirtColors colors, Print print) => Paint("shirt", new ShirtArt(this, colors, print));
+
+    public Pixels Paint(ShortsColors colors, Print print) => Paint("shorts", new ShortsArt(this, colors, print));
+
+    public Pixels Paint(SocksColors colors) => Paint("socks", new SocksArt(this, colors));
+
+    public Pixels Paint(ShoeColors colors) => Paint("shoes", new ShoesArt(this, colors));
+
+    public Pixels Paint(GloveColors colors) => Paint("gloves", new GlovesArt(this, colors));
+
+    abstract class Art
+    {
+        public abstract void Paint(SKCanvas canvas, JsonElement place);
+
+        public virtual void Fold(SKCanvas canvas, JsonElement place)
+        {
+        }
+    }
+
+    Pixels Paint(string kind, Art art)
+    {
+        var place = layout.GetProperty(kind);
+        var (width, height) = (place.GetProperty("size")[0].GetInt32(), place.GetProperty("size")[1].GetInt32());
+        var bytes = Paint(width, height, SKColorType.Rgba8888, canvas => art.Paint(canvas, place));
+        // Cloth falls alike in all colours.
+        var folds = allFolds.GetOrAdd(kind, _ => Paint(width, height, SKColorType.Gray8, canvas =>
+        {
+            canvas.Clear(new SKColor(128, 128, 128));
+            art.Fold(canvas, place);
+        }));
+        for (var i = 0; i < folds.Length; i++) bytes[i * 4 + 3] = folds[i];
+        return new(width, height, bytes);
+    }
+
+    static byte[] Paint(int width, int height, SKColorType type, Action<SKCanvas> paint)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, type, type == SKColorType.Gray8 ? SKAlphaType.Opaque : SKAlphaType.Premul));
+        paint(surface.Canvas);
+        using var pixels = surface.PeekPixels();
+        return pixels.GetPixelSpan<byte>().ToArray();
+    }
+
+    static SKPaint Ink(string color) => new() { Color = SKColor.Parse(color), IsAntialias = true };
+
+    static SKRect Rect(JsonElement r) => SKRect.Create(r[0].GetSingle(), r[1].GetSingle(), r[2].GetSingle(), r[3].GetSingle());
+
+    static void Fill(SKCanvas canvas, SKRect area, string color)
+    {
+        using var ink = Ink(color);
+        canvas.DrawRect(area, ink);
+    }
+
+    static void Fill(SKCanvas canvas, string path, string color)
+    {
+        using var shape = SKPath.ParseSvgPathData(path);
+        using var ink = Ink(color);
+        canvas.DrawPath(shape, ink);
+    }
+
+    /// <summary>Letters round a middle, with a line behind them if there is a colour for it.</summary>
+    void Write(SKCanvas canvas, string text, float middle, float baseline, float size, string color, string? edge)
+    {
+        using var font = new SKFont(digits, size) { Hinting = SKFontHinting.None, Subpixel = true };
+        if (edge != null)
+        {
+            using var line = Ink(edge);
+            (line.Style, line.StrokeWidth, line.StrokeJoin) = (SKPaintStyle.Stroke, size * 0.07f, SKStrokeJoin.Round);
+            canvas.DrawText(text, middle, baseline, SKTextAlign.Center, font, line);
+        }
+        using var ink = Ink(color);
+        canvas.DrawText(text, middle, baseline, SKTextAlign.Center, font, ink);
+    }
+
+    void Crease(SKCanvas canvas, string where)
+    {
+        foreach (var fold in folds.GetProperty(where).EnumerateArray())
+        {
+            var n = fold.EnumerateArray().Select(number => number.GetSingle()).ToArray();
+            var along = new SKPoint(n[4] - n[0], n[5] - n[1]);
+            var push = n[6] / along.Length;
+            var (x, y) = (-along.Y * push, along.X * push);
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(n[0], n[1]);
+            builder.QuadTo(n[2] + x, n[3] + y, n[4], n[5]);
+            builder.QuadTo(n[2] - x, n[3] - y, n[0], n[1]);
+            builder.Close();
+            using var path = builder.Detach();
+            var shade = (byte)(128 + 127 * n[7]);
+            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, FoldBlur);
+            using var ink = new SKPaint { Color = new(shade, shade, shade), IsAntialias = true, MaskFilter = blur };
+            canvas.DrawPath(path, ink);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using Kiln;
+
+namespace Vesk.Content.People;
+
+/// <summary>The parts as meshes for the engine. All figures share them.</summary>
+static class FigureMeshes
+{
+    static readonly ConcurrentDictionary<string, Lazy<Mesh>> meshes = new();
+
+    /// <param name="name">Any text that tells this choice of pieces from others.</param>
+    /// <param name="cell">The part of the texture that it shows: x, y, width and height from 0 to 1.</param>
+    public static Mesh Get(string name, IReadOnlyList<Piece> pieces, Vector4? cell = null) => meshes.GetOrAdd(name, _ => new(() => Make(name, pieces, cell ?? new(0, 0, 1, 1)))).Value;
+
+    static Mesh Make(string name, IReadOnlyList<Piece> pieces, Vector4 cell)
+    {
+        var bones = Anatomy.Installed.Bones;
+        var used = new List<byte>();
+        var first = 0;
+        var parts = new int[pieces.Count][];
+        for (var i = 0; i < parts.Length; i++)
+        {
+            parts[i] = Array.ConvertAll(pieces[i].Corners, corner => corner + first);
+            first += pieces[i].Positions.Length;
+        }
+        return new()
+        {
+            Name = name,
+            Positions = [.. pieces.SelectMany(piece => piece.Positions)],
+            Normals = [.. pieces.SelectMany(piece => piece.Normals)],
+            Uvs = [.. pieces.SelectMany(piece => piece.Uvs).Select(uv => new Vector2(cell.X + uv.X * cell.Z, cell.Y + uv.Y * cell.W))],
+            Extras = [.. pieces.SelectMany(piece => piece.Openness).Select(openness => new Vector4(1 - openness, 0, 0, 0))],
+            Weights = [.. pieces.SelectMany(piece => piece.Weights).Select(Renumber)],
+            Parts = parts,
+            Bones = [.. used.Select(bone => bones[bone].Name)],
+            BindPoses = [.. used.Select(bone => Matrix4x4.CreateTranslation(-bones[bone].Place))]
+        };
+
+        BoneWeights Renumber(BoneWeights weights) =>
+            new(Number(weights.Bone0, weights.Shares.X), Number(weights.Bone1, weights.Shares.Y), Number(weights.Bone2, weights.Shares.Z), Number(weights.Bone3, weights.Shares.W), weights.Shares);
+
+        byte Number(byte bone, float share)
+        {
+            if (share <= 0) return 0;
+            if (used.IndexOf(bone) is >= 0 and var known) return (byte)known;
+            used.Add(bone);
+            return (byte)(used.Count - 1);
+        }
+    }
+}

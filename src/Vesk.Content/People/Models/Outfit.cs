@@ -1,0 +1,116 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk.Content.People;
+
+/// <summary>All meshes and materials of one look, ready to be put on a model.</summary>
+sealed class Outfit
+{
+    const int FaceSize = 512;
+    const int FarFaceSize = 128;
+
+    readonly Dictionary<string, (Mesh Mesh, Material[] Materials)> parts = [];
+    readonly Build build;
+    readonly Mesh shutEyes;
+
+    Outfit(FootballerLook look, bool far)
+    {
+        build = Anatomy.Installed.Builds[look.Build];
+        var clothes = look.Clothes;
+        MakeAhead(look, far);
+        var face = PartStore.Installed.Get(look.Face, far: far);
+        Material[] painted = [Paint(look, face[0], FigureTextures.Face(look.FaceLook, far ? FarFaceSize : FaceSize))];
+        Mesh FaceMesh(Expression expression) => FigureMeshes.Get(Key($"{look.Face} {expression}"), face, Cell(expression));
+        foreach (var expression in (ReadOnlySpan<Expression>)[Expression.Angry, Expression.Glare, Expression.Happy, Expression.Sad]) parts[$"Face_{expression}"] = (FaceMesh(expression), painted);
+        parts["Face"] = (FaceMesh(Expression.Normal), painted);
+        shutEyes = FaceMesh(Expression.Blink);
+
+        Wear("Tops", clothes.Tops, () => FigureTextures.Cloth("Tops", clothes.TopsTexture, clothes.Print));
+        Wear("Pants", clothes.Pants, () => FigureTextures.Cloth("Pants", clothes.PantsTexture, clothes.Print));
+        Wear("Socks", clothes.Socks, () => FigureTextures.Cloth("Socks", clothes.SocksTexture, Print.None));
+        Wear("Shoes", clothes.Shoes, () => FigureTextures.Cloth("Shoes", clothes.ShoesTexture, Print.None));
+        Wear("Hands", clothes.Hands, () => FigureTextures.Cloth("Hands", clothes.GloveTexture, Print.None));
+        Wear("Hands_hold", clothes.Hands + "_hold", () => FigureTextures.Cloth("Hands", clothes.GloveTexture, Print.None));
+
+        var hair = look.Hair == null ? [] : PartStore.Installed.Get(look.Hair, far: far);
+        var beard = look.Beard == null ? [] : PartStore.Installed.Get(look.Beard, look.Face, far);
+        Put("Hair", $"{look.Hair} {look.Beard} {look.Face}", [.. hair, .. beard], null);
+
+        string Key(string name) => far ? name + " far" : name;
+
+        void Wear(string slot, string part, Func<Texture?> texture)
+        {
+            var pieces = PartStore.Installed.Get(part, far: far);
+            Put(slot, part, pieces, pieces.Any(piece => piece.IsTextured) ? texture() : null);
+        }
+
+        void Put(string slot, string name, Piece[] pieces, Texture? texture)
+        {
+            if (pieces.Length > 0) parts[slot] = (FigureMeshes.Get(Key(name), pieces), [.. pieces.Select(piece => Paint(look, piece, texture))]);
+        }
+    }
+
+    /// <summary>Everything that takes time, side by side; the constructor then finds it ready.</summary>
+    static void MakeAhead(FootballerLook look, bool far)
+    {
+        var (clothes, parts) = (look.Clothes, PartStore.Installed);
+        Parallel.Invoke(
+            () => FigureTextures.Face(look.FaceLook, far ? FarFaceSize : FaceSize),
+            () => FigureTextures.Cloth("Tops", clothes.TopsTexture, clothes.Print),
+            () => FigureTextures.Cloth("Pants", clothes.PantsTexture, clothes.Print),
+            () => FigureTextures.Cloth("Socks", clothes.SocksTexture, Print.None),
+            () => FigureTextures.Cloth("Shoes", clothes.ShoesTexture, Print.None),
+            () => { if (look.Hair != null) parts.Get(look.Hair, far: far); },
+            () => { if (look.Beard != null) parts.Get(look.Beard, look.Face, far); },
+            () => Parallel.ForEach([look.Face, clothes.Tops, clothes.Pants, clothes.Socks, clothes.Shoes, clothes.Hands, clothes.Hands + "_hold"], part => parts.Get(part, far: far)));
+    }
+
+    /// <summary>Takes up to half a second for somebody new, so call it on a worker.</summary>
+    /// <param name="far">With a tenth of the triangles.</param>
+    public static Outfit Make(FootballerLook look, bool far) => new(look, far);
+
+    public void PutOn(Actor model)
+    {
+        foreach (var renderer in model.AllInChildren<SkinnedMeshRenderer>(alsoInactive: true))
+        {
+            var part = parts.GetValueOrDefault(renderer.Actor.Name);
+            renderer.Mesh = part.Mesh;
+            renderer.Materials = part.Materials ?? [];
+        }
+        model.Find("Mesh/Face/Face")!.Get<Blinking>()!.Closed = shutEyes;
+        Shape(model);
+    }
+
+    void Shape(Actor model)
+    {
+        model.Transform.LocalScale = new(build.Scale);
+        var skeleton = model.Get<Skeleton>()!;
+        var bones = Anatomy.Installed.Bones;
+        for (var i = 0; i < bones.Count; i++)
+        {
+            skeleton.SetShape(bones[i].Name, build.Widths[i]);
+            // The hips' place belongs to the clips.
+            if (bones[i].Parent is >= 0 and var parent && bones[i].Name != "Hips") skeleton[bones[i].Name]!.LocalPosition = build.Joints[i] - build.Joints[parent];
+        }
+    }
+
+    static Vector4 Cell(Expression expression) =>
+        new((float)((int)expression % FacePainter.Columns) / FacePainter.Columns, (float)((int)expression / FacePainter.Columns) / FacePainter.Rows, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
+
+    static Material Paint(FootballerLook look, Piece piece, Texture? texture)
+    {
+        var (kind, color) = ToonMaterial.Of(piece, look);
+        var material = new Material(Shaders.Toon, "Avatar_" + piece.Material.TrimStart('_')) { Color = color, MorePasses = [Shaders.Outline, Shaders.GroundShadow] };
+        if (piece.IsTextured && texture != null)
+        {
+            material.Texture = texture;
+            if (kind == ToonKind.Cloth) material.Enable("FOLDS");
+        }
+        if (kind == ToonKind.Hair) material.Enable("HAIR");
+        if (kind is ToonKind.Face or ToonKind.Stubble) material.Enable("FACE");
+        var (shadow, deep) = ToonLight.Tones(kind);
+        material.Set("_Shadow", shadow);
+        material.Set("_Deep", deep);
+        return material;
+    }
+}

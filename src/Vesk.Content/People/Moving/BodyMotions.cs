@@ -1,0 +1,52 @@
+using System.Collections.Concurrent;
+using Kiln;
+
+namespace Vesk.Content.People;
+
+/// <summary>The motions of all footballers.</summary>
+public static class BodyMotions
+{
+    /// <summary>Tells from the loop of juggling which trick comes next; 4 ends it.</summary>
+    public const string LiftingNext = "LiftingNext";
+
+    static readonly ConcurrentDictionary<string, Lazy<AnimationClip>> clips = new();
+    static readonly ConcurrentDictionary<string, Lazy<AnimationClip?>> balls = new();
+    static readonly Lazy<AnimationStates> states = new(Join);
+
+    public static IEnumerable<string> Names => BodyClip.Installed.Keys;
+
+    /// <summary>A clip by its name; null if there is none.</summary>
+    public static AnimationClip? Find(string name) =>
+        BodyClip.Installed.TryGetValue(name, out var body) ? clips.GetOrAdd(name, _ => new(() => ClipBaker.Bake(body))).Value : null;
+
+    /// <summary>How the ball moves in a clip, from where the footballer stands when it begins; null if it has no part in it.</summary>
+    public static AnimationClip? FindBall(string name) => BodyClip.Installed.TryGetValue(name, out var body) ? balls.GetOrAdd(name, _ => new(() => ClipBaker.BakeBall(body))).Value : null;
+
+    /// <summary>The clips by <see cref="MotionType"/>.</summary>
+    public static List<AnimationClip> Usual => [.. Enumerable.Range(0, (int)MotionType.Max).Select(i => Get((MotionType)i == MotionType.Lifting ? "LiftingLoop" : ((MotionType)i).ToString()))];
+
+    /// <summary>What a footballer does by name. Poses and tricks find their own way back.</summary>
+    public static AnimationStates States => states.Value;
+
+    static AnimationStates Join()
+    {
+        var toIdle = new AnimationWay("Idle") { AtEnd = true };
+        var toLoop = new AnimationWay("LiftingLoop") { AtEnd = true, Fade = 0 };
+        return new(
+            new("Idle", Get("Idle")),
+            new("Walk", Get("Walk")),
+            new("Run", Get("Run")),
+            new("FoldArm", Get("FoldArm")) { Ways = [toIdle] },
+            new("FoldWaist", Get("FoldWaist")) { Ways = [toIdle] },
+            new("GutsPause", Get("GutsPause")) { Ways = [toIdle] },
+            new("LiftingStart", Get("LiftingStart")) { Ways = [toLoop] },
+            new("LiftingLoop", Get("LiftingLoop")) { Ways = [Trick(1, "LiftingTrick1"), Trick(2, "LiftingTrick2"), Trick(3, "LiftingTrick3"), Trick(4, "Idle")] },
+            new("LiftingTrick1", Get("LiftingTrick1")) { Ways = [toLoop] },
+            new("LiftingTrick2", Get("LiftingTrick2")) { Ways = [toLoop] },
+            new("LiftingTrick3", Get("LiftingTrick3")) { Ways = [toLoop] });
+
+        static AnimationWay Trick(int number, string to) => new(to) { AtEnd = true, When = (LiftingNext, number), Fade = to == "Idle" ? 0.2f : 0 };
+    }
+
+    static AnimationClip Get(string name) => Find(name) ?? throw new InvalidDataException($"The footballer has no motion called \"{name}\".");
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Vesk.Content.People;
+
+/// <summary>A pose worked out for the bones: what each is turned by against its parent, and where the hips are.</summary>
+sealed class Posture
+{
+    readonly Anatomy anatomy;
+
+    internal Posture(Anatomy anatomy, Quaternion[] turns, Vector3 hips) => (this.anatomy, Turns, Hips) = (anatomy, turns, hips);
+
+    public Quaternion[] Turns { get; }
+
+    /// <summary>How far the hips are from their place at rest.</summary>
+    public Vector3 Hips { get; }
+
+    /// <summary>For each bone the way from the resting figure's space to where the bone has taken it.</summary>
+    public Matrix4x4[] Skin(Build build)
+    {
+        var bones = anatomy.Bones;
+        var skin = new Matrix4x4[bones.Count];
+        var turns = new Quaternion[skin.Length];
+        var places = new Vector3[skin.Length];
+        for (var i = 0; i < skin.Length; i++)
+        {
+            var parent = bones[i].Parent;
+            turns[i] = parent < 0 ? Turns[i] : turns[parent] * Turns[i];
+            places[i] = parent < 0 ? build.Joints[i] : places[parent] + Vector3.Transform(build.Joints[i] - build.Joints[parent], turns[parent]);
+            if (bones[i].Name == "Hips") places[i] += Hips;
+            skin[i] = build.ToBone(i, bones[i]) * Matrix4x4.CreateFromQuaternion(turns[i]) * Matrix4x4.CreateTranslation(places[i]);
+        }
+        return skin;
+    }
+}

@@ -1,0 +1,136 @@
+using System.Numerics;
+
+namespace Vesk.Content.People;
+
+partial class FigurePainter
+{
+    PaintedPiece? lastPiece;
+
+    byte[] Shade()
+    {
+        var bytes = new byte[owners.Length / (Fineness * Fineness) * 4];
+        var sums = new Vector4[width / Fineness];
+        var (row, below) = (new Spot[width], new Spot[width]);
+        Look(0, row);
+        for (var y = 0; y < height; y++)
+        {
+            if (y + 1 < height) Look((y + 1) * width, below);
+            for (var x = 0; x < width; x++)
+            {
+                if (row[x].Piece is not { } piece) continue;
+                var color = piece.IsOutline ? Outline(row[x].Base) : Paint(row[x], Softness(row, below, x));
+                sums[x / Fineness] += new Vector4(Vector3.Clamp(color, Vector3.Zero, Vector3.One), 1);
+            }
+            (row, below) = (below, row);
+            if (y % Fineness == Fineness - 1) Write(sums, bytes.AsSpan(y / Fineness * sums.Length * 4));
+        }
+        return bytes;
+    }
+
+    static void Write(Vector4[] sums, Span<byte> row)
+    {
+        for (var x = 0; x < sums.Length; x++)
+        {
+            var mean = sums[x] * (255f / (Fineness * Fineness)) + new Vector4(0.5f);
+            (row[x * 4], row[x * 4 + 1], row[x * 4 + 2], row[x * 4 + 3]) = ((byte)mean.X, (byte)mean.Y, (byte)mean.Z, (byte)mean.W);
+        }
+        Array.Clear(sums);
+    }
+
+    void Look(int first, Span<Spot> row)
+    {
+        for (var x = 0; x < width; x++)
+            if (owners[first + x] >= 0) row[x] = Look(first + x);
+            else row[x].Piece = null;
+    }
+
+    struct Spot
+    {
+        public PaintedPiece? Piece;
+        public Vector3 Base;
+        public Vector3 Normal;
+        public Vector3 Place;
+        public float Openness;
+        public float Light;
+    }
+
+    PaintedPiece PieceOf(int number)
+    {
+        if (lastPiece is { } last && number >= last.First && number < last.First + last.Piece.Piece.Corners.Length / 3) return last;
+        var (low, high) = (0, pieces.Count - 1);
+        while (low < high)
+        {
+            var middle = (low + high + 1) / 2;
+            if (pieces[middle].First <= number) low = middle;
+            else high = middle - 1;
+        }
+        return lastPiece = pieces[low];
+    }
+
+    Spot Look(int at)
+    {
+        var painted = PieceOf(owners[at]);
+        var piece = painted.Piece.Piece;
+        var first = (owners[at] - painted.First) * 3;
+        var (a, b, c) = (piece.Corners[first], piece.Corners[first + 1], piece.Corners[first + 2]);
+        var (sb, sc) = (shares[at].X, shares[at].Y);
+        var sa = 1 - sb - sc;
+        var material = painted.Piece.Material;
+        var spot = new Spot { Piece = painted, Base = new(material.Color.R, material.Color.G, material.Color.B), Openness = piece.Openness[a] * sa + piece.Openness[b] * sb + piece.Openness[c] * sc };
+        var fold = 0f;
+        if (painted.Piece.Texture is { } texture)
+        {
+            var color = texture.At(piece.Uvs[a] * sa + piece.Uvs[b] * sb + piece.Uvs[c] * sc);
+            spot.Base = new(color.X, color.Y, color.Z);
+            if (material.Kind == ToonKind.Cloth) fold = 2 * (color.W - 0.5f);
+        }
+        if (painted.IsOutline) return spot;
+
+        spot.Normal = Vector3.Normalize(painted.Normals[a] * sa + painted.Normals[b] * sb + painted.Normals[c] * sc);
+        spot.Place = painted.Places[a] * sa + painted.Places[b] * sb + painted.Places[c] * sc;
+        spot.Light = Vector3.Dot(spot.Normal, ToonLight.Direction) + fold - 0.7f * (1 - spot.Openness);
+        if (material.Kind is ToonKind.Face or ToonKind.Stubble) spot.Light += 0.24f * Smooth(0.55f, 0.85f, spot.Openness);
+        return spot;
+    }
+
+    /// <summary>Edges between tones are as soft as a pixel.</summary>
+    static float Softness(Spot[] row, Spot[] below, int x)
+    {
+        ref var spot = ref row[x];
+        var change = 0f;
+        if (x + 1 < row.Length && row[x + 1].Piece == spot.Piece) change += MathF.Abs(row[x + 1].Light - spot.Light);
+        if (below[x].Piece == spot.Piece) change += MathF.Abs(below[x].Light - spot.Light);
+        return change * 0.7f + 0.012f;
+    }
+
+    Vector3 Paint(in Spot spot, float soft)
+    {
+        var kind = spot.Piece!.Piece.Material.Kind;
+        var lit = Smooth(ToonLight.ShadowEdge - soft, ToonLight.ShadowEdge + soft, spot.Light);
+        var shadow = Smooth(ToonLight.DeepEdge - soft, ToonLight.DeepEdge + soft, spot.Light);
+        var color = ToonLight.Shade(kind, spot.Base, lit, shadow);
+        var (n, l, v) = (spot.Normal, ToonLight.Direction, Vector3.Normalize(new Vector3(0, 0, view.Distance) - spot.Place));
+        if (kind == ToonKind.Hair)
+        {
+            // A ring of light round the head, torn by the locks.
+            var q = Vector3.Normalize(spot.Place - headCentre);
+            var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, q));
+            var facing = Vector3.Dot(Vector3.Normalize(q with { Y = 0 }), Vector3.Normalize(new(l.X + 1.2f * v.X, 0, l.Z + 1.2f * v.Z)));
+            var height = q.Y + 0.20f * Vector3.Dot(n, side) - 0.10f * (1 - Vector3.Dot(n, q));
+            var half = 0.052f * Smooth(0.30f, 0.95f, facing);
+            var shine = 1 - Smooth(half - 0.006f, half + 0.006f, MathF.Abs(height - 0.66f));
+            color += (new Vector3(0.50f, 0.56f, 0.68f) * 0.20f + spot.Base * 0.32f) * lit * shine;
+        }
+        // A thin light on upper edges.
+        var rim = Smooth(0.62f, 0.72f, 1 - Vector3.Dot(n, v)) * Smooth(0.1f, 0.6f, Vector3.Dot(n, Vector3.Normalize(new(-0.3f * l.X, 0.6f, -0.2f))));
+        return color + rim * spot.Openness * (new Vector3(0.05f) + 0.16f * spot.Base);
+    }
+
+    static Vector3 Outline(Vector3 color) => 0.65f * outlineColor + 0.35f * 0.3f * color * color;
+
+    static float Smooth(float from, float to, float value)
+    {
+        var t = Math.Clamp((value - from) / (to - from), 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Kiln;
+using SkiaSharp;
+using Vesk.Contract;
+
+namespace Vesk.Content.People;
+
+/// <summary>
+/// Pictures of footballers on a clear ground, made without a graphics card. Any thread may ask, and what was made once is kept
+/// for the next run; the first time somebody is drawn takes a good part of a second.
+/// </summary>
+public static class Portraits
+{
+    /// <summary>Raise it with every change of how people are drawn.</summary>
+    const int Version = 1;
+
+    const int FaceSize = 512;
+    const float UsualTurn = 24;
+
+    static readonly FigureView body = new(new(0, 0.91f, 0), 1.98f, 12, 6, 7);
+
+    /// <summary>Head and shoulders.</summary>
+    public static Picture Bust(FootballerLook look, int size = 512) => ToPicture(BustPng(look, size, size));
+
+    /// <summary>From head to foot, twice as high as wide.</summary>
+    public static Picture Body(FootballerLook look, int height = 1024) => ToPicture(BodyPng(look, height / 2, height));
+
+    /// <summary>The same as a PNG file.</summary>
+    public static byte[] BustPng(FootballerLook look, int width, int height) => Take(new(look, BustView(UsualTurn)), width, height);
+
+    public static byte[] BustPng(AvatarValue? avatar, int width, int height) => BustPng(FootballerLook.Of(avatar), width, height);
+
+    public static byte[] BodyPng(FootballerLook look, int width, int height) => Take(new(look, body), width, height);
+
+    internal static FigureView BustView(float turn) => new(new(0, 1.515f, 0), 0.70f, turn, 6, 2.6f);
+
+    internal static Picture ToPicture(byte[] png) => PictureFiles.Read(png) ?? throw new InvalidDataException("A portrait is no picture.");
+
+    internal static byte[] Take(Sitting sitting, int width, int height) =>
+        Assets.Cache.GetOrMake($"People/Portraits/{sitting} {width} {height}", Version, () => Paint(sitting, width, height));
+
+    static byte[] Paint(Sitting sitting, int width, int height)
+    {
+        var clip = BodyClip.Installed[sitting.Clip];
+        var figure = Figure.Make(sitting.Look, sitting.Expression, FaceSize, clip.HoldsHands);
+        var pixels = FigurePainter.Paint(figure.Take(PoseSolver.Installed.Solve(clip.At(sitting.Time))), sitting.View, width, height);
+        if (sitting.Shadow is { } shadow) Darken(pixels, shadow);
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
+        return image.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+    }
+
+    /// <summary>Leaves the outline only.</summary>
+    static void Darken(byte[] pixels, Color color)
+    {
+        for (var i = 0; i < pixels.Length; i += 4)
+            (pixels[i], pixels[i + 1], pixels[i + 2]) = ((byte)(pixels[i + 3] * color.R), (byte)(pixels[i + 3] * color.G), (byte)(pixels[i + 3] * color.B));
+    }
+}
+
+/// <summary>One picture to take. Equal ones give equal pictures.</summary>
+/// <param name="Shadow">Shows no more than the outline, in this colour.</param>
+sealed record Sitting(FootballerLook Look, FigureView View, Expression Expression = Expression.Normal, string Clip = "Idle", float Time = 0, Color? Shadow = null);

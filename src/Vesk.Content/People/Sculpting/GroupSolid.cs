@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Vesk.Content.People;
+
+/// <summary>Several solids in a frame of their own.</summary>
+/// <param name="bound">A ball round all of them: centre and radius. Nothing inside is asked from far away.</param>
+sealed class GroupSolid(Blend blend, Vector3 place, Turn turn, float scale, Vector4? bound) : Solid
+{
+    /// <summary>The bound is a loose one.</summary>
+    const float Looseness = 0.04f;
+
+    public override float Distance(Vector3 p)
+    {
+        var q = turn.Undo(p - place) / scale;
+        if (bound is { } b)
+        {
+            var away = Vector3.Distance(q, new(b.X, b.Y, b.Z)) - b.W - Looseness;
+            if (away > 0.01f) return away * scale;
+        }
+        return blend.Distance(q) * scale;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Vesk.Content.People;
+
+/// <summary>Turns in the edges of openings, so that cloth and hair look thick.</summary>
+static class HemSewer
+{
+    public static void Sew(Net net, ref Vector3[] normals, Opening[] openings, Dictionary<int, Opening> rims)
+    {
+        if (openings.Length == 0) return;
+        var edges = LooseEdges(net);
+        var outwards = Outwards(net, normals, edges);
+        var all = new List<Vector3>(normals);
+        var inner = new Dictionary<int, int>();
+        foreach (var (point, outward) in outwards)
+        {
+            var hem = rims.GetValueOrDefault(point, openings[0]);
+            var (place, normal) = (net.Points[point], normals[point]);
+            inner[point] = net.Points.Count;
+            net.Points.Add(place - normal * hem.Thickness);
+            all.Add(outward);
+            net.Points.Add(place - normal * hem.Thickness - outward * hem.Depth);
+            all.Add(-normal);
+        }
+        foreach (var (a, b, _) in edges)
+        {
+            var (ra, rb) = (inner[a], inner[b]);
+            net.Triangles.Add(new(b, a, ra));
+            net.Triangles.Add(new(b, ra, rb));
+            net.Triangles.Add(new(rb, ra, ra + 1));
+            net.Triangles.Add(new(rb, ra + 1, rb + 1));
+        }
+        normals = [.. all];
+    }
+
+    /// <summary>Edges with a triangle on one side only, and that triangle's third corner.</summary>
+    static List<(int A, int B, int Third)> LooseEdges(Net net)
+    {
+        var known = new HashSet<(int, int)>();
+        foreach (var t in net.Triangles)
+        {
+            known.Add((t.A, t.B));
+            known.Add((t.B, t.C));
+            known.Add((t.C, t.A));
+        }
+        var loose = new List<(int, int, int)>();
+        foreach (var t in net.Triangles)
+        {
+            if (!known.Contains((t.B, t.A))) loose.Add((t.A, t.B, t.C));
+            if (!known.Contains((t.C, t.B))) loose.Add((t.B, t.C, t.A));
+            if (!known.Contains((t.A, t.C))) loose.Add((t.C, t.A, t.B));
+        }
+        return loose;
+    }
+
+    /// <summary>For each point of the edge the way out of the cloth, along its surface.</summary>
+    static Dictionary<int, Vector3> Outwards(Net net, Vector3[] normals, List<(int A, int B, int Third)> edges)
+    {
+        var outwards = new Dictionary<int, Vector3>();
+        foreach (var (a, b, third) in edges)
+        {
+            var along = net.Points[b] - net.Points[a];
+            var outward = Vector3.Cross(along, normals[a] + normals[b]);
+            if (Vector3.Dot(outward, net.Points[third] - net.Points[a]) > 0) outward = -outward;
+            outwards[a] = outwards.GetValueOrDefault(a) + outward;
+            outwards[b] = outwards.GetValueOrDefault(b) + outward;
+        }
+        foreach (var point in outwards.Keys.ToArray())
+        {
+            var outward = outwards[point] - normals[point] * Vector3.Dot(outwards[point], normals[point]);
+            outwards[point] = outward.LengthSquared() > 1e-12f ? Vector3.Normalize(outward) : normals[point];
+        }
+        return outwards;
+    }
+}

@@ -1,0 +1,52 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Town;
+
+namespace Vesk.Content;
+
+/// <summary>The pictures of items, by the icon names of the master tables.</summary>
+static class ItemPictures
+{
+    /// <summary>What an item shows whose icon nobody designed yet: the thing that stands for its kind.</summary>
+    static readonly Lazy<Dictionary<string, ITEM_TYPE>> declared = new(() =>
+        GameData.Installed.Read<MD_ItemMaster[]>("master/item.json")
+            .Where(item => item.Resource?.Icon != null && item.ItemType is not (ITEM_TYPE.CountryFlag or ITEM_TYPE.PositionFlag or ITEM_TYPE.FormationCard))
+            .GroupBy(item => item.Resource!.Icon!)
+            .ToDictionary(items => items.Key, items => items.First().ItemType));
+
+    static readonly Lazy<MD_FormationMaster[]> formations = new(() => GameData.Installed.Read<MD_FormationMaster[]>("master/formation.json"));
+
+    public static Picture? OnTile(string icon) => Find(icon)?.OnTile();
+
+    public static Picture? Bare(string icon) => Find(icon)?.Bare();
+
+    /// <param name="name">"Flag_JP"</param>
+    public static Picture? CountryFlag(string name) =>
+        name.StartsWith("Flag_", StringComparison.Ordinal) && Flags.Cloth(name[5..]) is { } cloth
+            ? new ItemLook(ItemLook.Plain, (canvas, area) => Poles.Paint(canvas, area, inside => cloth.PaintOn(canvas, inside))).OnTile()
+            : null;
+
+    /// <param name="name">"French/Icon_FlagST_French"</param>
+    public static Picture? PositionFlag(string name)
+    {
+        if (PositionPictures.Read(name, "Icon_Flag") is not var (position, letters)) return null;
+        return new ItemLook(ItemLook.Plain, (canvas, area) => Poles.Paint(canvas, area, inside =>
+        {
+            canvas.Fill(inside, 0, Palette.Position(position));
+            Lettering.Paint(canvas, inside.Inset(inside.Width * 0.08f), letters, inside.Height * 0.66f, Palette.TextOnDark, leans: false);
+        })).OnTile();
+    }
+
+    /// <param name="name">"Formation_442"</param>
+    public static Picture? Formation(string name)
+    {
+        var formation = formations.Value.FirstOrDefault(formation => formation.Resource?.Image == name);
+        return formation?.Positions == null ? null : new ItemLook(ItemLook.Common, (canvas, area) => FormationBoard.Paint(canvas, area, formation.Positions)).OnTile();
+    }
+
+    static ItemLook? Find(string icon)
+    {
+        if (ItemLooks.All.TryGetValue(icon, out var look)) return look;
+        return declared.Value.TryGetValue(icon, out var type) ? ItemLooks.ForKind(type) : null;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Vesk.Content;
+
+public enum Daytime
+{
+    Day,
+    Evening,
+    Night
+}

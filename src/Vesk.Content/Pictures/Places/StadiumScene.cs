@@ -1,0 +1,200 @@
+using System.Text.Json;
+using Kiln;
+using SkiaSharp;
+using Vesk.Town;
+
+namespace Vesk.Content;
+
+/// <summary>
+/// The inside of a stadium as one looks at the goal from the grass: sky, stand, boards, pitch. 1080 x 1920 units.
+/// Whoever moves it paints it each frame; what never changes is kept as pixels.
+/// </summary>
+sealed class StadiumScene
+{
+    public const int Width = 1080, Height = 1920;
+    const int RoofTop = 936, BoardTop = 972, CrowdTop = 1062, CrowdBottom = 1306, LowBoardTop = 1320, GrassTop = 1370;
+    const int Rows = 17;
+
+    readonly JsonElement colors;
+    readonly Daytime time;
+    readonly Lazy<SKImage> crowd;
+    readonly Lazy<SKImage> ground;
+    readonly Lazy<SKImage> cloud;
+
+    public StadiumScene(Daytime time)
+    {
+        this.time = time;
+        colors = GameData.Installed.Read<JsonElement>("world/palettes.json").GetProperty("inside").GetProperty(time.ToString().ToLowerInvariant());
+        crowd = new(() => Bake(Width + 40, CrowdBottom - CrowdTop + 40, PaintCrowd));
+        ground = new(() => Bake(Width, Height - RoofTop, canvas =>
+        {
+            canvas.Translate(0, -RoofTop);
+            PaintFixed(canvas);
+        }));
+        cloud = new(() => Bake(CloudWidth, CloudHeight, PaintCloud));
+    }
+
+    /// <summary>Makes what is kept.</summary>
+    public void Prepare() => _ = (crowd.Value, ground.Value, cloud.Value);
+
+    /// <param name="seconds">Clouds and crowd come back to where they were after <see cref="Round"/>.</param>
+    public void Paint(SKCanvas canvas, float seconds)
+    {
+        PaintSky(canvas, seconds);
+        PaintRows(canvas, seconds);
+        canvas.DrawImage(ground.Value, 0, RoofTop, new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
+    public const float Round = 12;
+
+    void PaintSky(SKCanvas canvas, float seconds)
+    {
+        var sky = Colors("sky");
+        canvas.Fill(new SKRect(0, 0, Width, RoofTop + 4), 0, Fill.Across(90, sky, [0, 0.55f, 1]));
+        if (time == Daytime.Night)
+        {
+            var stars = new Scatter(5);
+            for (var i = 0; i < 70; i++) canvas.FillCircle(new(stars.Next() * Width, stars.Next() * 760), 1.2f + 1.8f * stars.Next(), Kiln.Color.White.WithAlpha(0.25f + 0.4f * stars.Next()));
+        }
+        foreach (var (x, y, size, depth) in (ReadOnlySpan<(float, float, float, float)>)[(60, 700, 1, 1), (860, 500, 1.25f, 0.7f), (560, 250, 0.7f, 0.45f)])
+        {
+            var drift = MathF.Sin(seconds / Round * MathF.Tau + x) * 26 * depth;
+            canvas.DrawImage(cloud.Value, SKRect.Create(x + drift - CloudWidth / 2f * size, y - CloudFoot * size, CloudWidth * size, CloudHeight * size), new SKSamplingOptions(SKFilterMode.Linear));
+        }
+    }
+
+    const int CloudWidth = 480, CloudHeight = 250, CloudFoot = 160;
+
+    /// <summary>Round above, flat below, with a paler foot.</summary>
+    void PaintCloud(SKCanvas canvas)
+    {
+        var color = Color("cloud").WithAlpha(colors.GetProperty("cloudAlpha").GetSingle());
+        using var puffs = new SKPathBuilder();
+        foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-150, -6, 66), (-50, -40, 106), (76, -24, 84), (170, -2, 52), (0, 14, 60), (-96, 18, 52), (120, 16, 52)])
+            puffs.AddCircle(CloudWidth / 2f + x, CloudFoot + y, r, SKPathDirection.Clockwise);
+        using var shape = puffs.Detach();
+        foreach (var (top, bottom, light) in (ReadOnlySpan<(float, float, float)>)[(0, CloudFoot, 1), (CloudFoot, CloudHeight, 0.55f)])
+        {
+            canvas.Save();
+            canvas.ClipRect(new(0, top, CloudWidth, bottom));
+            canvas.Fill(shape, color.WithAlpha(color.A * light));
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>Each row hops in its own time.</summary>
+    void PaintRows(SKCanvas canvas, float seconds)
+    {
+        canvas.Fill(new SKRect(0, CrowdTop, Width, CrowdBottom), 0, Kiln.Color.Hex("0B4A3D"));
+        var height = (CrowdBottom - CrowdTop) / (float)Rows;
+        for (var row = 0; row < Rows; row++)
+        {
+            var hop = MathF.Max(0, MathF.Sin((seconds / Round * (18 + row % 3 * 6) + row * 0.37f) * MathF.Tau)) * 4;
+            var from = SKRect.Create(20, row * height, Width, height + 8);
+            canvas.DrawImage(crowd.Value, from, SKRect.Create(0, CrowdTop + row * height - hop, Width, height + 8), new SKSamplingOptions(SKFilterMode.Linear));
+        }
+    }
+
+    void PaintCrowd(SKCanvas canvas)
+    {
+        var people = GameData.Installed.Read<JsonElement>("world/palettes.json").GetProperty("crowd");
+        Color[] List(string name) => [.. people.GetProperty(name).EnumerateArray().Select(color => Tokens.ToColor(color.GetString()!) * Color("crowdTint"))];
+        var (skin, hair, cloth) = (List("skin"), List("hair"), List("cloth"));
+        var height = (CrowdBottom - CrowdTop) / (float)Rows;
+        var random = new Scatter(11);
+        for (var row = 0; row < Rows; row++)
+        for (var x = row * 7.37f % 20; x < Width + 40; x += 20)
+        {
+            if (random.Next() < 0.06f) continue;
+            var y = row * height + height * 0.62f;
+            var shirt = cloth[(int)(random.Next() * cloth.Length)];
+            var face = skin[(int)(random.Next() * skin.Length)];
+            canvas.Fill(SKRect.Create(x - 8, y, 16, 11), 5, shirt);
+            canvas.FillCircle(new(x, y - 2), 5.2f, hair[(int)(random.Next() * hair.Length)]);
+            canvas.FillCircle(new(x, y - 0.6f), 4, face);
+            if (random.Next() < 0.1f) canvas.Fill(SKRect.Create(x + 5, y - 9, 3.4f, 12), 1.6f, face);
+        }
+    }
+
+    /// <summary>Everything in front of the crowd, and the roof above it.</summary>
+    void PaintFixed(SKCanvas canvas)
+    {
+        var tint = Color("tint");
+        canvas.Fill(new SKRect(0, RoofTop, Width, BoardTop), 0, Kiln.Color.Hex("F7FAF8") * tint);
+        canvas.Fill(new SKRect(0, CrowdTop, Width, CrowdBottom + 2), 0, Fill.Down(Palette.Ink950.WithAlpha(0.42f), Palette.Ink950.WithAlpha(0.04f)));
+        PaintBoard(canvas, new(0, BoardTop, Width, CrowdTop), 64, 500);
+        canvas.Fill(new SKRect(0, CrowdBottom, Width, LowBoardTop), 0, Kiln.Color.Hex("9AB4BC") * Color("shade"));
+        PaintBoard(canvas, new(0, LowBoardTop, Width, GrassTop), 34, 262);
+        PaintGrass(canvas);
+        PaintGoal(canvas);
+        canvas.Fill(new SKRect(0, 1560, Width, Height), 0, Fill.Down(Palette.Ink950.WithAlpha(0), Palette.Ink950.WithAlpha(0.62f)));
+    }
+
+    static void PaintBoard(SKCanvas canvas, SKRect area, float size, float every)
+    {
+        canvas.Fill(area, 0, Tokens.Color("scene3d.stadium.board"));
+        var text = Words.Get("Label_Game_Name", "English")!.ToUpperInvariant();
+        var color = Tokens.Color("scene3d.stadium.boardText");
+        for (var x = -every * 0.2f; x < Width; x += every)
+        {
+            Lettering.Paint(canvas, new(x, area.Top, x + every, area.Bottom), text, size * 1.15f, color, -1, leans: false);
+            var mark = SKRect.Create(x + Lettering.Measure(text, size * 1.15f) + size * 0.5f, area.MidY - size * 0.42f, size * 0.42f, size * 0.84f);
+            canvas.Save();
+            canvas.Translate(0, mark.MidY);
+            canvas.Skew(-0.4f, 0);
+            canvas.Translate(0, -mark.MidY);
+            canvas.Fill(mark, 0, color);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>Mown bands get wider towards us.</summary>
+    void PaintGrass(SKCanvas canvas)
+    {
+        var grass = Colors("pitch");
+        canvas.Fill(new SKRect(0, GrassTop, Width, Height), 0, grass[0]);
+        var y = (float)GrassTop;
+        for (var i = 0; y < Height; i++)
+        {
+            var height = 9 + (y - GrassTop) * 0.21f;
+            if (i % 2 == 1) canvas.Fill(new SKRect(0, y, Width, y + height), 0, grass[1]);
+            y += height;
+        }
+        var chalk = Color("chalk");
+        canvas.Fill(new SKRect(0, GrassTop + 3, Width, GrassTop + 6), 0, chalk.WithAlpha(0.6f));
+        canvas.Fill(new SKRect(0, 1447, Width, 1450.5f), 0, chalk.WithAlpha(0.75f));
+        canvas.Fill(new SKRect(0, 1612, Width, 1618), 0, chalk.WithAlpha(0.9f));
+        canvas.FillOval(new(420, 1600, 660, 1632), chalk.WithAlpha(0.5f));
+    }
+
+    void PaintGoal(SKCanvas canvas)
+    {
+        var chalk = Color("chalk");
+        using var net = new SKPathBuilder();
+        for (var x = 386f; x < 700; x += 11)
+        {
+            net.MoveTo(x, 1262);
+            net.LineTo(x, GrassTop);
+        }
+        for (var y = 1266f; y < GrassTop; y += 11)
+        {
+            net.MoveTo(376, y);
+            net.LineTo(704, y);
+        }
+        using var lines = net.Detach();
+        canvas.Line(lines, 1.2f, chalk.WithAlpha(0.22f));
+        using var posts = SKPath.ParseSvgPathData("M376 1372V1260H704V1372");
+        canvas.Line(posts, 7, chalk);
+    }
+
+    static SKImage Bake(int width, int height, Action<SKCanvas> paint)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        paint(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    Color Color(string name) => Tokens.ToColor(colors.GetProperty(name).GetString()!);
+
+    Color[] Colors(string name) => [.. colors.GetProperty(name).EnumerateArray().Select(color => Tokens.ToColor(color.GetString()!))];
+}

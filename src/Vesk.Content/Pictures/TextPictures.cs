@@ -1,0 +1,48 @@
+using Kiln;
+
+namespace Vesk.Content;
+
+/// <summary>The huge words of results and kick-offs, in each language.</summary>
+static class TextPictures
+{
+    static readonly Dictionary<string, string> kickOff = new()
+    {
+        ["English"] = "KICK-OFF",
+        ["French"] = "COUP D’ENVOI",
+        ["German"] = "ANPFIFF",
+        ["Italian"] = "CALCIO D’INIZIO",
+        ["Spanish"] = "SAQUE INICIAL",
+        ["Portuguese"] = "APITO INICIAL",
+        ["Chinese"] = "開球",
+        ["JP"] = "キックオフ"
+    };
+
+    /// <param name="name">"German/Text_Win"</param>
+    public static Picture? Image(string name)
+    {
+        if (name.Split('/') is not [var language, var image]) return null;
+        var script = language == "Chinese" ? Script.DisplayChinese : Script.Display;
+        return image switch
+        {
+            "Text_Win" => Banner("Label_Result_Win", true),
+            "Text_Lose" => Banner("Label_Result_Lose", false),
+            "Text_Goal" => Banner("Label_Result_Goal", true),
+            "KickOff" => Word(kickOff.GetValueOrDefault(language), true),
+            "giant_killing" => Words.Get("Label_Result_GiantKilling", language) is { } text ? Plate(text, script) : null,
+            _ => null
+        };
+
+        Picture? Banner(string id, bool won) => Word(Words.Get(id, language), won);
+
+        Picture? Word(string? word, bool won) => word == null ? null : SkiaPictures.Draw(
+            new((Lettering.Measure(word, 1, script) + 0.2f) * 300, 300), (canvas, area) => Draw.PaintBanner(canvas, area, word, script, won), overhang: 30);
+    }
+
+    /// <summary>Said on a plate, since it is an honour and not the result.</summary>
+    static Picture Plate(string text, Script script) => SkiaPictures.Draw(new(Lettering.Measure(text, 48, script) + 84, 84), (canvas, area) =>
+    {
+        var plate = area.Inset(4);
+        Draw.Plate(Palette.Flare500, area.Height * 0.24f, 4).PaintOn(canvas, plate);
+        Lettering.Paint(canvas, plate.Inset(area.Height * 0.2f), text, area.Height * 0.57f, Palette.Chalk0, script: script);
+    }, Shadow.Plate.Reach);
+}

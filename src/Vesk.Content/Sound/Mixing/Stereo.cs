@@ -1,0 +1,34 @@
+using System.Buffers;
+
+namespace Vesk.Content.Sound.Mixing;
+
+/// <summary>Two channels on borrowed memory, silent at first.</summary>
+sealed class Stereo : IDisposable
+{
+    readonly float[] left, right;
+
+    public Stereo(int frames)
+    {
+        Frames = frames;
+        left = ArrayPool<float>.Shared.Rent(frames);
+        right = ArrayPool<float>.Shared.Rent(frames);
+        Left.Clear();
+        Right.Clear();
+    }
+
+    public int Frames { get; }
+    public Span<float> Left => left.AsSpan(0, Frames);
+    public Span<float> Right => right.AsSpan(0, Frames);
+
+    public void Add(Stereo other, float gain)
+    {
+        Samples.Add(Left, other.Left, gain);
+        Samples.Add(Right, other.Right, gain);
+    }
+
+    public void Dispose()
+    {
+        ArrayPool<float>.Shared.Return(left);
+        ArrayPool<float>.Shared.Return(right);
+    }
+}

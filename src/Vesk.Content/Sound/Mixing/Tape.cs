@@ -1,0 +1,30 @@
+using System.Buffers;
+
+namespace Vesk.Content.Sound.Mixing;
+
+/// <summary>Keeps recorded notes until a piece is mixed, on borrowed memory.</summary>
+sealed class Tape : IDisposable
+{
+    const int ReelLength = 1 << 20;
+
+    readonly List<float[]> reels = [];
+    int left;
+
+    public ReadOnlyMemory<float> Record(ReadOnlySpan<float> sound)
+    {
+        if (sound.Length > left)
+        {
+            reels.Add(ArrayPool<float>.Shared.Rent(Math.Max(ReelLength, sound.Length)));
+            left = reels[^1].Length;
+        }
+        var place = reels[^1].AsMemory(reels[^1].Length - left, sound.Length);
+        sound.CopyTo(place.Span);
+        left -= sound.Length;
+        return place;
+    }
+
+    public void Dispose()
+    {
+        foreach (var reel in reels) ArrayPool<float>.Shared.Return(reel);
+    }
+}

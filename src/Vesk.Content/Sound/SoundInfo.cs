@@ -1,0 +1,8 @@
+namespace Vesk.Content.Sound;
+
+/// <summary>What is known of a sound before it is made.</summary>
+/// <param name="Path">By which <see cref="Assets"/> hands out its <see cref="Kiln.AudioClip"/>.</param>
+/// <param name="Use">Where the game plays it.</param>
+/// <param name="Priority">From 0, the most important, to 255.</param>
+/// <param name="HasIntro">The clip begins with a part that is played once.</param>
+public sealed record SoundInfo(string Key, string Path, string Use, int Priority, bool Loops, bool HasIntro);

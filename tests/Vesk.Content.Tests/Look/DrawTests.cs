@@ -1,0 +1,72 @@
+using System.Numerics;
+using Kiln;
+using SkiaSharp;
+using Vesk.Contract;
+
+namespace Vesk.Content.Tests;
+
+public class DrawTests
+{
+    /// <summary>The engine keeps the pixels of a picture; equal parts must not need pixels of their own.</summary>
+    [Fact]
+    public void A_part_asked_for_twice_is_one_picture()
+    {
+        Assert.Same(Draw.Button(ButtonKind.Primary), Draw.Button(ButtonKind.Primary));
+        Assert.Same(Draw.Plate(Fill.Down(Palette.Turf400, Palette.Turf500)), Draw.Plate(Fill.Down(Palette.Turf400, Palette.Turf500)));
+        Assert.NotSame(Draw.Button(ButtonKind.Primary), Draw.Button(ButtonKind.Primary, held: true));
+        Assert.NotSame(Draw.Plate(Palette.Turf400), Draw.Chip());
+    }
+
+    /// <summary>What a part paints beyond its overhang would be cut off on the screen.</summary>
+    [Theory]
+    [MemberData(nameof(Parts))]
+    public void Nothing_reaches_further_than_the_overhang(string part, float width, float height)
+    {
+        var picture = parts[part];
+        var margin = (int)picture.Overhang + 40;
+        using var surface = SKSurface.Create(new SKImageInfo((int)width + 2 * margin, (int)height + 2 * margin));
+        surface.Canvas.Clear(SKColors.Transparent);
+        picture.PaintOn(surface.Canvas, SKRect.Create(margin, margin, width, height));
+
+        using var pixels = surface.PeekPixels();
+        var allowed = SKRect.Create(margin, margin, width, height);
+        allowed.Inflate(picture.Overhang + 1, picture.Overhang + 1);
+        for (var y = 0; y < pixels.Height; y++)
+        for (var x = 0; x < pixels.Width; x++)
+            // The last traces of a shadow can't be seen.
+            if (!allowed.Contains(x + 0.5f, y + 0.5f) && pixels.GetPixelColor(x, y).Alpha > 3) Assert.Fail($"{part} paints at {x - margin}, {y - margin}.");
+    }
+
+    static readonly Dictionary<string, Picture> parts = new()
+    {
+        ["button"] = Draw.Button(ButtonKind.Primary),
+        ["held button"] = Draw.Button(ButtonKind.Danger, ButtonSize.Small, held: true),
+        ["price button"] = Draw.Button(ButtonKind.Secondary),
+        ["menu tile"] = Draw.MenuTile(),
+        ["round button"] = Draw.RoundButton(RoundButtonKind.Turf),
+        ["plate"] = Draw.Plate(Palette.Turf400, ring: 8),
+        ["chip"] = Draw.Chip(),
+        ["badge"] = Draw.Badge(),
+        ["tab"] = Draw.Tab(true),
+        ["card"] = Draw.Card(chosen: true),
+        ["dark card"] = Draw.DarkCard(),
+        ["dialog"] = Draw.Dialog(),
+        ["dialog icon"] = Draw.DialogIcon("card"),
+        ["sheet"] = Draw.Sheet(),
+        ["slider"] = Draw.Slider(1),
+        ["tug gauge"] = Draw.TugGauge(0.5f),
+        ["held card"] = Draw.EnergyCard(POWER_TYPE.Red, 4, CardState.Held),
+        ["rank"] = Draw.Rank(ABILITY_ID.SSS),
+        ["disc"] = Draw.Disc("lock", Palette.Ink800, Palette.Chalk0),
+        ["banner"] = Draw.Banner("WIN!"),
+        ["bubble"] = Draw.Bubble(true)
+    };
+
+    public static TheoryData<string, float, float> Parts()
+    {
+        var data = new TheoryData<string, float, float>();
+        foreach (var (name, picture) in parts)
+            data.Add(name, picture.Width, name == "price button" ? 190 : picture.Height);
+        return data;
+    }
+}

@@ -1,0 +1,68 @@
+using Kiln;
+using Vesk.Content.People;
+using Vesk.Contract;
+using Vesk.Town;
+
+namespace Vesk.Content.Tests.People;
+
+public class LookTests
+{
+    static readonly MD_PlayerMaster[] cards = GameData.Installed.Read<MD_PlayerMaster[]>("master/player.json");
+
+    [Fact]
+    public void Every_name_of_the_data_is_made_and_no_other()
+    {
+        var kits = KitBook.Installed;
+        Assert.All(cards, card =>
+        {
+            Assert.True(LookReader.Installed.HasHead(card.Avatar!.HeadModel!));
+            Assert.NotNull(kits.Shoes(card.Avatar.ShoesTex!));
+            Assert.DoesNotContain("Default", FootballerLook.Of(card).Clothes.TopsTexture);
+        });
+        foreach (var part in GameData.Installed.Read<MD_UserAvatar1PartsMaster[]>("master/userAvatar1Parts.json"))
+        foreach (var piece in new[] { part.MaleResource, part.FemaleRespource }.OfType<UserAvatar1ResourceValue>())
+        {
+            if (piece.Model != null) Assert.NotNull(SculptBook.Installed.Find(piece.Model));
+            if (piece.Texture != null)
+                Assert.True(part.Type switch
+                {
+                    USER_AVATAR1_PARTS_TYPE.TopsType => kits.Shirt(piece.Texture) != null,
+                    USER_AVATAR1_PARTS_TYPE.PantsType => kits.Shorts(piece.Texture) != null,
+                    USER_AVATAR1_PARTS_TYPE.SocksType => kits.Socks(piece.Texture) != null,
+                    USER_AVATAR1_PARTS_TYPE.ShoesType => kits.Shoes(piece.Texture) != null,
+                    _ => kits.Gloves(piece.Texture) != null
+                }, piece.Texture);
+        }
+
+        PeopleAssets.Register();
+        foreach (var name in (string[])["", "Nobody", "T_Shirt_Beige_Tops", "XX1XXX_FD_H_Tops", "_FD_H_Tops", "../kits"]) Assert.Null(Assets.Load<Texture>("AvatarTexture/Tops/" + name));
+        Assert.Null(Assets.Load<Picture>("SoccerPlayerImage/Front/Head_Villarmeo_XX1XXX"));
+        Assert.Null(Assets.Load<Picture>("AvatarIcon/Hair_M_0099"));
+    }
+
+    [Fact]
+    public void A_damaged_avatar_still_is_somebody()
+    {
+        var avatar = new AvatarValue { Type = AVATAR_TYPE.User_V1, Gender = GENDER_ID.Female, HairModel = "Gone", FaceTex = "Face_F_0001_A99B00_Face", TopsTex = "Tops_HalfNrm", HairColor = -5, SkinColor = int.MaxValue };
+        var look = FootballerLook.Of(avatar);
+        Assert.Equal(("Hair_F_0001", "A03", "B01", "Default", "F"), (look.Hair, look.Eyes, look.Mouth, look.Clothes.TopsTexture, look.Build));
+        Assert.Equal(FootballerLook.Of((AvatarValue?)null), FootballerLook.Of(new AvatarValue()));
+        Assert.Equal(FootballerLook.Of(new AvatarValue { Type = AVATAR_TYPE.Player, HeadModel = "Head_Unknown" }).Face, FootballerLook.Of(new AvatarValue { Type = AVATAR_TYPE.Player, HeadModel = "Head_Unknown" }).Face);
+    }
+
+    [Fact]
+    public void Ten_players_look_like_ten_people()
+    {
+        const int Size = 48;
+        var people = cards.DistinctBy(card => card.BaseId).Where((_, i) => i % 6 == 0).Take(10).ToArray();
+        var pictures = new byte[people.Length][];
+        Parallel.For(0, people.Length, i => pictures[i] = PictureFiles.Read(Portraits.BustPng(FootballerLook.Of(people[i]), Size, Size))!.ToPixels(Size, Size));
+        for (var i = 0; i < pictures.Length; i++)
+        for (var j = 0; j < i; j++)
+        {
+            var difference = pictures[i].Zip(pictures[j]).Average(pair => Math.Abs(pair.First - pair.Second));
+            Assert.True(difference > 8, $"{people[i].Avatar!.HeadModel} and {people[j].Avatar!.HeadModel} could be twins.");
+        }
+        Assert.Equal(Portraits.BustPng(FootballerLook.Of(people[0]), Size, Size), Portraits.BustPng(FootballerLook.Of(people[0]), Size, Size));
+    }
+}

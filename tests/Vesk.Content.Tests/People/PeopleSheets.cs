@@ -1,0 +1,148 @@
+using Kiln;
+using SkiaSharp;
+using Vesk.Content.People;
+using Vesk.Contract;
+using Vesk.Town;
+
+namespace Vesk.Content.Tests.People;
+
+static class PeopleSheets
+{
+    static readonly MD_PlayerMaster[] cards = GameData.Installed.Read<MD_PlayerMaster[]>("master/player.json");
+
+    static readonly FootballerLook[] looks = [.. cards.DistinctBy(card => card.BaseId).Select(FootballerLook.Of)];
+
+    static readonly FigureView standing = new(new(0, 0.91f, 0), 2.05f, 0, 8, 7);
+
+    static FootballerLook First(bool female) => looks.First(look => look.IsFemale == female);
+
+    [Sheet]
+    public static void FootballersTurned()
+    {
+        var sheet = new ContactSheet(width: 1700);
+        foreach (var look in (FootballerLook[])[First(false), First(true)])
+        {
+            foreach (var turn in (float[])[0, 35, 90, 180]) sheet.Add(Take(new(look, standing with { Turn = turn }), 330, 760), "", 330, 760);
+            sheet.NewRow();
+        }
+        sheet.Save(1);
+    }
+
+    [Sheet]
+    public static void FootballersOfTheData() => Save(1600, looks.Select(look => (Portraits.Bust(look, 300), look.Clothes.Print.Name)));
+
+    [Sheet]
+    public static void HairStyles() => Save(1600, SculptBook.Installed.Names.Where(name => name.StartsWith("Hair", StringComparison.Ordinal)).Select((hair, i) =>
+    {
+        var female = hair.Contains("_F_", StringComparison.Ordinal);
+        var colors = looks[i * 2 % looks.Length];
+        var look = First(female) with { Hair = hair, Beard = null, HairColor = colors.HairColor, BrowColor = colors.HairColor, Skin = colors.Skin };
+        return (Portraits.Bust(look, 300), hair);
+    }));
+
+    [Sheet]
+    public static void FaceExpressions()
+    {
+        var sheet = new ContactSheet(width: 1700);
+        foreach (var look in looks.Where((_, i) => i % 13 == 0))
+        {
+            sheet.NewRow();
+            foreach (var expression in Enum.GetValues<Expression>()) sheet.Add(Take(new(look, new(new(0, 1.61f, 0), 0.5f, 22, 6, 2.6f), expression), 240, 240), expression.ToString());
+        }
+        sheet.Save(1);
+    }
+
+    [Sheet]
+    public static void KitsOfClubs()
+    {
+        var sheet = new ContactSheet(width: 2400);
+        foreach (var card in cards.DistinctBy(card => card.TeamId))
+        foreach (var turn in (float[])[0, 180])
+            sheet.Add(Take(new(FootballerLook.Of(card), standing with { Turn = turn }), 150, 320), turn == 0 ? card.Avatar!.BodyTex! : "", 150, 320);
+        sheet.Save(0.7f);
+    }
+
+    [Sheet]
+    public static void BodyMotionsInSteps()
+    {
+        const int Steps = 8;
+        var sheet = new ContactSheet(width: 2000);
+        foreach (var name in BodyMotions.Names)
+        {
+            var clip = BodyClip.Installed[name];
+            sheet.NewRow();
+            for (var i = 0; i < Steps; i++)
+                sheet.Add(Take(new(First(i % 2 == 1), new(new(0, 0.95f, 0), 2.6f, 55, 8, 8), Expression.Normal, name, clip.Length * i / (clip.Loops ? Steps : Steps - 1)), 210, 260), i == 0 ? name : "");
+        }
+        sheet.Save(0.7f);
+    }
+
+    [Sheet]
+    public static void PlayerCards()
+    {
+        var pictures = new CardPictures(GameData.Installed);
+        Save(2000, pictures.Names.Append("AnyPlayer").Append("DummyFriendFront").Select(name => (pictures.Front(name)!, name)), 200);
+    }
+
+    [Sheet]
+    public static void AvatarPieces()
+    {
+        var icons = new AvatarIcons(GameData.Installed);
+        Save(1700, icons.Names.Select(name => (icons.Icon(name)!, name)), 160);
+    }
+
+    /// <summary>Drawn by the engine: eight near ones in motion, and below them the versions for the map.</summary>
+    [Sheet]
+    public static void FootballersOnScreen()
+    {
+        using var host = new KilnHost();
+        _ = new Window(host, new() { IsVirtual = true, Size = new(1500, 900) });
+        PeopleAssets.Register();
+        Scenes.Learn(new Ground());
+        var loading = Scenes.Load("Ground");
+        host.Step();
+        Lighting.Everywhere.TowardsSun = new(0.45f, 0.75f, 0.62f);
+        var camera = new Actor("Camera");
+        camera.Transform.LocalPosition = new(0, 2.2f, 9);
+        camera.Transform.LocalAngles = new(8, 180, 0);
+        loading.Result.Add(camera).Add(new Camera { FieldOfView = 24, Clear = CameraClear.Color, Background = Color.Hex("54CB7F") });
+
+        MotionType[] motions = [MotionType.Idle, MotionType.Walk, MotionType.Run, MotionType.FoldArm, MotionType.FoldWaist, MotionType.GutsPause, MotionType.Lifting];
+        var setups = motions.SelectMany(motion => new[] { false, true }.Select(far =>
+        {
+            var player = SoccerPlayer.Create(isFar: far);
+            player.Actor.Transform.LocalPosition = new(2.4f - (int)motion * 0.8f, 0, far ? 2.6f : 0);
+            player.Actor.Transform.LocalScale = new(far ? 0.4f : 1);
+            player.Actor.Transform.LocalAngles = new(0, (int)motion * 12 - 30, 0);
+            loading.Result.Add(player.Actor);
+            return player.Setup2(looks[(int)motion * 7 + 2], AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, false, () => player.animator.Play(player.clipList[(int)motion], 0));
+        })).ToArray();
+        while (!setups.All(setup => setup.IsCompleted))
+        {
+            host.Step(draws: false);
+            Thread.Sleep(5);
+        }
+        for (var i = 0; i < 45; i++) host.Step();
+        using var surface = SKSurface.Create(new SKImageInfo(1500, 900));
+        Screen.Capture()!.PaintOn(surface.Canvas, new(0, 0, 1500, 900));
+        ContactSheet.Write(surface, nameof(FootballersOnScreen));
+    }
+
+    static Picture Take(Sitting sitting, int width, int height) => Portraits.ToPicture(Portraits.Take(sitting, width, height));
+
+    static void Save(int width, IEnumerable<(Picture Picture, string Label)> pictures, float size = 0, [System.Runtime.CompilerServices.CallerMemberName] string name = "")
+    {
+        var sheet = new ContactSheet(width: width);
+        foreach (var (picture, label) in pictures) sheet.Add(picture, label, size, size);
+        sheet.Save(1, name);
+    }
+
+    sealed class Ground : SceneRecipe
+    {
+        public override string Name => "Ground";
+
+        public override void Build(Scene scene)
+        {
+        }
+    }
+}
