@@ -1,0 +1,41 @@
+namespace Vesk.Server;
+
+/// <summary>
+/// What all calls share for as long as the server runs. The game data are read in the background, so that the server can
+/// start meanwhile.
+/// </summary>
+internal sealed partial class GameWorld(ServerOptions options) : IDisposable
+{
+    private readonly Task<Growth> growth = Task.Run(() => options.Data.ReadRows<Growth>("rules/growth.json"));
+    private readonly Task<Awards> awards = Task.Run(() => new Awards(options.Data));
+    private readonly Task<News[]> news = Task.Run(() => options.Data.Read<News[]>("pages/news.json"));
+    private readonly Task<TextRules> texts = Task.Run(() => new TextRules(options.Data));
+
+    public ServerOptions Options { get; } = options;
+    public MasterData Master { get; } = new(options.Data);
+    public DocumentStore Store { get; } = new(Path.Combine(options.DataFolder, "game.db"));
+    public AvatarMaker Avatars => field ??= new(Master);
+    public Growth Growth => growth.Result;
+    public Awards Awards => awards.Result;
+    public TextRules Texts => texts.Result;
+
+    /// <summary>The latest first.</summary>
+    public News[] News => news.Result;
+
+    /// <summary>Where clients find this server, without a slash at the end.</summary>
+    public string Address { get; set; } = "";
+
+    /// <summary>Reaches users who are connected.</summary>
+    public IClients Clients { get; set; } = new NoClients();
+
+    /// <summary>
+    /// Lets a user do something, in one transaction. Also for users whom the server plays itself. The work may run more
+    /// than once, see <see cref="DocumentStore"/>.
+    /// </summary>
+    public T Do<T>(Ulid user, Func<GameCall, T> work) => Store.Run(documents => work(new GameCall(this, documents, user)));
+
+    /// <inheritdoc cref="Do{T}"/>
+    public void Do(Ulid user, Action<GameCall> work) => Store.Run(documents => work(new GameCall(this, documents, user)));
+
+    public void Dispose() => Store.Dispose();
+}

@@ -1,0 +1,11 @@
+namespace Vesk.Server;
+
+/// <summary>Reaches users who are connected; others miss what they are told.</summary>
+internal interface IClients
+{
+    IHubReceiver Everyone { get; }
+
+    IHubReceiver To(Ulid user);
+
+    bool IsConnected(Ulid user);
+}

@@ -1,0 +1,33 @@
+namespace Vesk.Server;
+
+/// <summary>A page of the player directory: all footballers of one league.</summary>
+/// <param name="Banner">Name of the picture above it.</param>
+/// <param name="Players">By master id.</param>
+internal sealed record AlbumPage(int Number, LanguageStringValue Name, string? Banner, long[] Players)
+{
+    public static AlbumPage[] Make(MasterData master)
+    {
+        var players = master.Players.Rows.ToLookup(player => master.Teams.Find(player.TeamId)?.LeagueId, player => player.MasterId);
+        return
+        [
+            .. master.Leagues.Rows
+                .Select((league, index) =>
+                    new AlbumPage(index + 1, EverywhereCalled(league.Names!), league.Resource?.Icon, [.. players[league.LeagueId]]))
+                .Where(page => page.Players.Length > 0),
+        ];
+    }
+
+    /// <summary>Leagues keep their own name in every language but Japanese.</summary>
+    private static LanguageStringValue EverywhereCalled(PlayerNameValue names) => new()
+    {
+        JA = names.JA,
+        EN = names.EN,
+        DE = names.EN,
+        ES = names.EN,
+        FR = names.EN,
+        IT = names.EN,
+        PT_BR = names.EN,
+        ZH_TW = names.EN,
+        AR = names.EN,
+    };
+}

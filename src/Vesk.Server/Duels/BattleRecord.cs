@@ -1,0 +1,27 @@
+namespace Vesk.Server;
+
+/// <summary>Games between users, counted in one direction.</summary>
+internal sealed class BattleRecord
+{
+    private const int Remembered = 50;
+
+    public long Won { get; set; }
+    public long Lost { get; set; }
+
+    /// <summary>The latest first.</summary>
+    public List<Battle> Battles { get; set; } = [];
+
+    public void Add(Battle battle)
+    {
+        if (battle.Won > battle.Lost)
+            Won++;
+        else
+            Lost++;
+        Battles.Insert(0, battle);
+        if (Battles.Count > Remembered)
+            Battles.RemoveAt(Remembered);
+    }
+
+    /// <param name="Won">Matches won.</param>
+    internal sealed record Battle(Ulid User, int Won, int Lost, DateTime Time);
+}

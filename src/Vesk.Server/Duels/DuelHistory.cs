@@ -1,0 +1,35 @@
+namespace Vesk.Server;
+
+/// <summary>The opponents whom a user has played lately, until they have long gone.</summary>
+internal sealed class DuelHistory
+{
+    private static readonly TimeSpan Memory = TimeSpan.FromHours(3);
+
+    public List<Meeting> Meetings { get; set; } = [];
+
+    public Meeting? Find(GAME_TYPE type, Ulid target) => Meetings.Find(meeting => meeting.Type == type && meeting.Target == target);
+
+    public Meeting Meet(GAME_TYPE type, Ulid target, DateTime now)
+    {
+        Meetings.RemoveAll(old => now - old.Time > Memory);
+        if (Find(type, target) is not { } meeting)
+            Meetings.Add(meeting = new() { Type = type, Target = target });
+        meeting.Time = now;
+        return meeting;
+    }
+
+    internal sealed class Meeting
+    {
+        public GAME_TYPE Type { get; set; }
+        public Ulid Target { get; set; }
+        public DateTime Time { get; set; }
+
+        /// <summary>Games after the first one.</summary>
+        public int Revenges { get; set; }
+
+        /// <summary>Tickets for them.</summary>
+        public int Permits { get; set; }
+
+        public GAME_RESULT_STATUS LastResult { get; set; }
+    }
+}

@@ -1,0 +1,88 @@
+namespace Vesk.Server;
+
+/// <content>What duels take from the bag.</content>
+internal sealed partial class GameCall
+{
+    private const int EnergyBall = 10001;
+
+    /// <summary>Practice costs no energy, but takes somebody who has some.</summary>
+    private bool HasEnergyFor(GAME_TYPE type) =>
+        CountItem(EnergyBall) > 0
+        || (type != GAME_TYPE.Practice && Master.Items.Rows.Any(item => item.ItemType == ITEM_TYPE.HighEngy && CountItem(item.ItemId) > 0));
+
+    /// <summary>Takes what the client has reserved for the round; it works until the game ends.</summary>
+    private void TakeBoosters(DuelGame game, GameUseItems? reserved)
+    {
+        foreach (var item in reserved?.UseItems ?? [])
+        {
+            if (item.Number < 0)
+                throw new Refusal(ERROR_CODE.UseItemNumIsZero);
+            switch (Master.Items.Find(item.ItemId)?.ItemType)
+            {
+                case ITEM_TYPE.CpBooster:
+                    game.CpBoosters = Raise(game.CpBoosters, item.Number, Master.Config.CanUseMaxCpBooster);
+                    break;
+                case ITEM_TYPE.EasyTiming:
+                    game.CalmBoots = Raise(game.CalmBoots, item.Number, Master.Config.CanUseMaxEasyCandy);
+                    break;
+                default:
+                    throw new Refusal(ERROR_CODE.UserItemUseSceneIsIncorrect);
+            }
+
+            TakeItem(item.ItemId, item.Number);
+        }
+
+        static int Raise(int used, int more, int most) =>
+            more <= most - used ? used + more : throw new Refusal(ERROR_CODE.UserItemLimitOfConcurrentUseNumber);
+    }
+
+    /// <summary>
+    /// Clients report what a round has used in all, several times and not always in order, so only what is new is taken. The
+    /// last report must not fail: the round has been played.
+    /// </summary>
+    private void TakeUsed(DuelGame game, DuelGame.Round round, GameUseItems? used, bool isLast)
+    {
+        Take(EnergyBall, used?.UseEnergy ?? 0);
+        foreach (var item in used?.UseItems ?? [])
+        {
+            if (Master.Items.Find(item.ItemId)?.ItemType != ITEM_TYPE.HighEngy)
+                throw new Refusal(ERROR_CODE.UserItemUseSceneIsIncorrect);
+            Take(item.ItemId, item.Number);
+            game.UsedHighEnergy |= item.Number > 0;
+        }
+
+        void Take(int item, int total)
+        {
+            if (total < 0)
+                throw new Refusal(ERROR_CODE.UseItemNumIsZero);
+            var more = total - round.Used.GetValueOrDefault(item);
+            if (isLast)
+                more = Math.Min(more, CountItem(item));
+            if (more <= 0)
+                return;
+            TakeItem(item, more);
+            round.Used[item] = round.Used.GetValueOrDefault(item) + more;
+        }
+    }
+
+    private GameUserBoostValue DescribeBoost(DuelGame game)
+    {
+        var level = World.Growth.LevelFor(Read<Profile>().Exp).TimingLevel;
+        for (var pair = 0; pair < game.CalmBoots; pair++)
+            level = Master.Config.EasyCandyUserLevelList![level];
+        return new()
+        {
+            RevengeCount = game.Revenges,
+            RevengeRate = RevengeRate(game),
+            CpRate = Master.Config.CpBoosterRateList![game.CpBoosters],
+            TimingLevel = level,
+        };
+    }
+
+    /// <summary>Anger makes strong: each rematch with a ticket raises the user's combat power.</summary>
+    private double RevengeRate(DuelGame game)
+    {
+        var rates = Master.Config.RevengeTicketCpBoosterRateList!;
+        return rates[Math.Min(game.Revenges, rates.Length - 1)];
+    }
+}

@@ -1,0 +1,98 @@
+namespace Vesk.Server;
+
+/// <content>What a game brings.</content>
+internal sealed partial class GameCall
+{
+    /// <summary>May come at any time: whoever gives up has lost, and what was not played counts as lost too.</summary>
+    public async Task<GameSessionEndResponse?> GameSessionEnd(Ulid gameKey)
+    {
+        var game = EditGame(gameKey);
+        var won = game.Matches.Count(match => match.Result == GAME_RESULT_STATUS.Win);
+        var isWon = won * 2 > game.MatchCount;
+        var result = new GameResultValue
+        {
+            GameResult = isWon ? GAME_RESULT_STATUS.Win : GAME_RESULT_STATUS.Lose,
+            WinCount = won,
+            LoseCount = game.MatchCount - won,
+        };
+        var isNew = isWon && game.Player != 0 && !Read<Album>().Players.Contains(game.Player);
+        Reward(game, result);
+        NoteResult(game, result);
+        Documents.Remove<DuelGame>(User);
+        return new() { GameResult = result, PlayerDirectoryList = isNew ? [.. PagesWith(game.Player).Select(DescribeWholePage)] : [] };
+    }
+
+    private void Reward(DuelGame game, GameResultValue result)
+    {
+        var (income, played) = (World.Growth.Income, game.Matches.Where(match => match.Result != GAME_RESULT_STATUS.None).ToArray());
+        var (won, lost) = (result.WinCount, played.Length - result.WinCount);
+        var (exp, coins) = (won * income.DuelWonExp + lost * income.DuelLostExp, won * income.DuelWonCoins + lost * income.DuelLostCoins);
+        if (game.DoublesExp)
+            exp *= 2;
+        if (game.Type == GAME_TYPE.Practice)
+            (exp, coins) = (0, 0);
+        (result.BeforeExp, result.AfterExp) = GainExp(exp);
+        result.ExpDetails = [new() { PlayerKey = User, PlayerType = DUEL_PLAYER_TYPE.User, Total = exp, UserExp = exp }];
+        result.BonusItems = [];
+        if (coins > 0)
+        {
+            // The reward window shows items only, and coins are among them.
+            GiveCoins(COIN_TYPE.Free, coins);
+            result.BonusItems = [new() { Type = PRESENT_TYPE.Item, Id = SilverCoin, Number = coins }];
+        }
+
+        if (game.Player != 0 && result.GameResult == GAME_RESULT_STATUS.Win)
+            result.BonusItems = [.. result.BonusItems, .. Befriend(game.Player)];
+        result.FriendBondsList = game.Type == GAME_TYPE.Challenger ? [.. Bond(game)] : [];
+        if (played.Length > 0 && game.Type != GAME_TYPE.Practice)
+            CountForDeeds(game, result);
+    }
+
+    /// <summary>The card is there before the answer is, whether it has room or not: the next screen looks for it.</summary>
+    private IEnumerable<BonusItemValue> Befriend(long masterId)
+    {
+        var player = Master.Players[masterId];
+        var card = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer, Id = masterId, Number = 1 };
+        Receive(card);
+        var hearts = World.Growth.Income.HeartsForWin.First(win => win.Rank == player.Ability).Hearts;
+        return [card, Give(PRESENT_TYPE.FriendHeart, player.BaseId, hearts)];
+    }
+
+    /// <summary>Friends grow closer by playing, more so by winning.</summary>
+    private IEnumerable<GameResultFriendBonds> Bond(DuelGame game) =>
+        game.Matches.Zip(game.Team)
+            .Where(played => played.First.Result != GAME_RESULT_STATUS.None && FindFriendPlayer(played.Second) is not null)
+            .Select(played => GainBonds(
+                played.Second, played.First.Result == GAME_RESULT_STATUS.Win ? World.Rules.BondPoints.Won : World.Rules.BondPoints.Lost));
+
+    private void CountForDeeds(DuelGame game, GameResultValue result)
+    {
+        Count(Deed.DuelPlayed);
+        if (game.CpBoosters > 0)
+            Count(Deed.DuelCpBooster);
+        if (result.GameResult != GAME_RESULT_STATUS.Win)
+            return;
+        Count(Deed.DuelWon);
+        if (game.UsedHighEnergy)
+            Count(Deed.DuelWonHighEnergy);
+        GainPoints(FindStadium(game.Stadium), World.Rules.Points.DuelWon);
+    }
+
+    private void NoteResult(DuelGame game, GameResultValue result)
+    {
+        if (game.Matches.Count == 0)
+            return;
+        if (game.Type != GAME_TYPE.Practice)
+            Edit<DuelHistory>().Meet(game.Type, game.Target, Now).LastResult = result.GameResult;
+        if (game.Type == GAME_TYPE.Challenger)
+        {
+            Edit<BattleRecords>().Begun.Add(new(game.Opponent, result.WinCount, result.LoseCount, Now));
+            Documents.Edit<BattleRecords>(game.Opponent).Received.Add(new(User, result.LoseCount, result.WinCount, Now));
+        }
+        else if (game.Type == GAME_TYPE.Practice)
+        {
+            var record = Documents.Edit<PracticeRecord>(PracticeRecord.KeyOf(User, game.Opponent));
+            record.Games.Add(new(game.Opponent, result.WinCount, result.LoseCount, Now));
+        }
+    }
+}

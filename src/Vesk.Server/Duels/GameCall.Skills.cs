@@ -1,0 +1,176 @@
+namespace Vesk.Server;
+
+internal sealed partial class GameCall
+{
+    /// <summary>No skill takes the present one off.</summary>
+    public async Task<SpecialSkillListResponse?> SetSpecialSkill(POWER_TYPE type, int specialSkillId)
+    {
+        if (type is <= POWER_TYPE.None or > POWER_TYPE.MAX || (specialSkillId != 0 && Master.Skills.Find(specialSkillId)?.Power != type))
+            throw new Refusal(ERROR_CODE.SpecialSkillNotFound);
+        var abilities = Edit<Abilities>();
+        if (specialSkillId == 0)
+            abilities.Equipped.Remove(type);
+        else if (abilities.Skills.Contains(specialSkillId))
+            abilities.Equipped[type] = specialSkillId;
+        else
+            throw new Refusal(ERROR_CODE.UserHasNotSpecialSkill);
+        return new() { SpecialSkills = EquippedSkills() };
+    }
+
+    /// <summary>Without a stadium the list is for choosing, not for training.</summary>
+    public async Task<SpecialSkillTrainingListResult?> GetSpecialSkillTrainingList(Ulid stadiumKey)
+    {
+        var stadium = stadiumKey == default ? null : FindStadium(stadiumKey);
+        var powers = stadium is null ? [POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow] : PowersOf(stadium).ToArray();
+        return new()
+        {
+            RankList = [.. World.Growth.SkillTraining.Select(rank => DescribeRank(rank, powers))],
+            PositionStatusList = DescribePositions(stadium),
+            StadiumBaseMotivationCount = stadium is null ? 0 : OwnMotivation(stadium),
+            MaxMotivationCount = World.Rules.Training.Motivation,
+        };
+    }
+
+    public async Task<StartSpecialSkillTrainingResponse?> StartSpecialSkillTraining(Ulid stadiumKey, int specialSkillId, GameUseItems useItems)
+    {
+        var stadium = FindStadium(stadiumKey);
+        CheckPresence(stadiumKey);
+        var skill = Master.Skills.Find(specialSkillId) ?? throw new Refusal(ERROR_CODE.SpecialSkillNotFound);
+        if (!skill.SkillFlag.HasFlag(SPECIAL_SKILL_FLAG.CanUseUser))
+            throw new Refusal(ERROR_CODE.SpecialSkillNotForUser);
+        if (!PowersOf(stadium).Contains(skill.Power))
+            throw new Refusal(ERROR_CODE.StadiumHasNotPower);
+        if (WhyNot(skill) is { } reason)
+            throw new Refusal(reason);
+        return new()
+        {
+            TrainingKey = Begin(stadium, useItems, TicketFor(skill.Power), TrainingOf(skill).Notes, specialSkillId, POSITION_ID.None),
+            TrainingPoint = DescribePoints(skill),
+        };
+    }
+
+    public async Task<EndSpecialSkillTrainingResponse?> EndSpecialSkillTraining(Ulid trainingKey, int expPoint)
+    {
+        var training = End(trainingKey, expPoint);
+        if (Master.Skills.Find(training.Skill) is not { } skill)
+            throw new Refusal(ERROR_CODE.TrainingKeyNotFound);
+        var fits = PositionsFor(skill).HasFlag(FlagOf(Read<Profile>().Position));
+        var earned = Earn(training, expPoint, fits ? RightPosition : 1);
+        var points = Edit<Abilities>().SkillPoints;
+        var total = points[skill.SkillId] = Math.Min(points.GetValueOrDefault(skill.SkillId) + earned.TotalPoint, TrainingOf(skill).NeedPoints);
+        Count(Deed.SkillTraining);
+        var isFinished = total == TrainingOf(skill).NeedPoints;
+        if (isFinished)
+            LearnSkill(skill.SkillId);
+        return new()
+        {
+            IsFinished = isFinished,
+            UserDuelParameter = StrengthOf(User),
+            TrainingPoint = DescribePoints(skill),
+            Exp = World.Growth.StatusFor(Read<Profile>().Exp),
+            EarnedPoint = earned,
+        };
+    }
+
+    public async Task TestSetUserSpecialSkill(Ulid userKey, int specialSkillId, bool isLearned)
+    {
+        if (Master.Skills.Find(specialSkillId) is not { } skill)
+            throw new CallFailure(ERROR_CODE.UserInvalid);
+        if (isLearned)
+        {
+            For(userKey).LearnSkill(specialSkillId);
+            return;
+        }
+
+        var abilities = Documents.Edit<Abilities>(userKey);
+        abilities.Skills.Remove(specialSkillId);
+        abilities.SkillPoints.Remove(specialSkillId);
+        if (abilities.Equipped.GetValueOrDefault(skill.Power) == specialSkillId)
+            abilities.Equipped.Remove(skill.Power);
+    }
+
+    private static SPECIAL_SKILL_POSITION_FLAG FlagOf(POSITION_ID position) => (SPECIAL_SKILL_POSITION_FLAG)(1 << (int)position);
+
+    private SPECIAL_SKILL_POSITION_FLAG PositionsFor(MD_SpecialSkillMaster skill) => Master.SkillBases[skill.SkillBaseId].PositionFlag;
+
+    private GrowthSkill TrainingOf(MD_SpecialSkillMaster skill)
+    {
+        var rank = Master.SkillBases[skill.SkillBaseId].Ability;
+        return World.Growth.SkillTraining.First(training => training.Rank == rank);
+    }
+
+    private int TicketFor(POWER_TYPE power) =>
+        Master.Items.Rows.First(item => item.ItemType == ITEM_TYPE.SkillNote && item.ItemValue!.PowerType == power).ItemId;
+
+    private void LearnSkill(int skill)
+    {
+        var abilities = Edit<Abilities>();
+        if (abilities.Skills.Contains(skill))
+            return;
+        abilities.Skills.Add(skill);
+        abilities.SkillPoints[skill] = TrainingOf(Master.Skills[skill]).NeedPoints;
+        Count(Deed.SkillLearned, abilities.Skills.Count);
+        AddTopic(TOPIC_TYPE.SpecialSkill, skill);
+    }
+
+    /// <summary>What the user lacks for a skill, or null when it can be trained.</summary>
+    private ERROR_CODE? WhyNot(MD_SpecialSkillMaster skill)
+    {
+        var abilities = Read<Abilities>();
+        if (abilities.Skills.Contains(skill.SkillId))
+            return ERROR_CODE.UserAlreadyHasSpecialSkill;
+        if (Master.SkillBases[skill.SkillBaseId].Ability > HighestRank)
+            return ERROR_CODE.UserSkillLevelNotEnough;
+        if (skill.Prerequisites?.All(abilities.Skills.Contains) == false)
+            return ERROR_CODE.UserHasNotPrerequisites;
+        return abilities.Positions.Exists(position => PositionsFor(skill).HasFlag(FlagOf(position))) ? null : ERROR_CODE.UserHasNotPosition;
+    }
+
+    private SpecialSkillTrainingPointValue DescribePoints(MD_SpecialSkillMaster skill) => new()
+    {
+        SpecialSkillId = skill.SkillId,
+        TrainingPoint = Read<Abilities>().SkillPoints.GetValueOrDefault(skill.SkillId),
+        NeedTrainingPoint = TrainingOf(skill).NeedPoints,
+    };
+
+    private SpecialSkillTrainingRankValue DescribeRank(GrowthSkill rank, POWER_TYPE[] powers)
+    {
+        return new()
+        {
+            Rank = rank.Rank,
+            RedSkills = Skills(POWER_TYPE.Red),
+            BlueSkills = Skills(POWER_TYPE.Blue),
+            YellowSkills = Skills(POWER_TYPE.Yellow),
+            NeedSkillPoint = rank.NeedPoints,
+        };
+
+        SpecialSkillTrainingStatusValue[] Skills(POWER_TYPE power) =>
+        [
+            .. Master.Skills.Rows
+                .Where(skill => skill.Power == power && skill.SkillFlag.HasFlag(SPECIAL_SKILL_FLAG.CanUseUser))
+                .Where(skill => Master.SkillBases[skill.SkillBaseId].Ability == rank.Rank)
+                .Select(skill => DescribeSkill(skill, rank, powers.Contains(power))),
+        ];
+    }
+
+    private SpecialSkillTrainingStatusValue DescribeSkill(MD_SpecialSkillMaster skill, GrowthSkill rank, bool isOffered) => new()
+    {
+        SpecialSkillId = skill.SkillId,
+        PointRate = PositionsFor(skill).HasFlag(FlagOf(Read<Profile>().Position)) ? RightPosition : 1,
+        TrainingPoint = Read<Abilities>().SkillPoints.GetValueOrDefault(skill.SkillId),
+        NeedTrainingPoint = rank.NeedPoints,
+        Prerequisites = skill.Prerequisites ?? [],
+        TicketId = TicketFor(skill.Power),
+        TicketNumber = rank.Notes,
+        Status = StatusFor(isOffered, WhyNot(skill), ERROR_CODE.UserAlreadyHasSpecialSkill),
+    };
+
+    private static CAN_TRAINING_STATUS StatusFor(bool isOffered, ERROR_CODE? reason, ERROR_CODE learned)
+    {
+        if (!isOffered)
+            return CAN_TRAINING_STATUS.StadiumNoSupport;
+        if (reason is null)
+            return CAN_TRAINING_STATUS.Ok;
+        return reason == learned ? CAN_TRAINING_STATUS.Learned : CAN_TRAINING_STATUS.NotEnoughUserStatus;
+    }
+}

@@ -1,0 +1,80 @@
+namespace Vesk.Server;
+
+/// <content>What users and their teams can do.</content>
+internal sealed partial class GameCall
+{
+    private bool HasStreetTeam() => Read<Teams>().Street.Count > 0;
+
+    /// <summary>The skills that the user has equipped, at most one a colour.</summary>
+    private PlayerSpecialSkillValue[] EquippedSkills() =>
+        [.. Read<Abilities>().Equipped.Select(skill => new PlayerSpecialSkillValue { Type = skill.Key, Id = skill.Value })];
+
+    /// <summary>The active street team as others see it, always with three members.</summary>
+    private DeckDetailValue? StreetTeam()
+    {
+        if (Read<Teams>().Street.Find(team => team.IsActive) is not { } team)
+            return null;
+        return new()
+        {
+            DeckKey = team.Key,
+            DeckType = DECK_TYPE.Challenger,
+            DeckName = team.Name,
+            CreateTime = team.Created,
+            ActiveDeck = true,
+            Players = [.. team.Members.Select(DescribeMember)],
+        };
+    }
+
+    private DeckPlayerDetailValue DescribeMember(Teams.Member member)
+    {
+        if (member.Type == DUEL_PLAYER_TYPE.User)
+        {
+            var own = StrengthOf(User);
+            return new()
+            {
+                PlayerType = member.Type,
+                PlayerKey = member.Key,
+                MaxCp = own.MaxCp,
+                Cp = own.Cp,
+                Level = World.Growth.LevelFor(Read<Profile>().Exp).Level,
+            };
+        }
+
+        var card = FindFriendPlayer(member.Key)!;
+        return new()
+        {
+            PlayerType = member.Type,
+            PlayerKey = member.Key,
+            MaxCp = card.MaxCp,
+            Cp = card.Cp,
+            PlayerMasterId = card.MasterId,
+            Level = card.BondsLevel,
+        };
+    }
+
+    /// <summary>Makes a new user's first street team, of the user and two friend players.</summary>
+    private void FoundStreetTeam()
+    {
+        var friends = FriendPlayers().DistinctBy(card => Master.Players[card.MasterId].BaseId).Take(2).ToArray();
+        var teams = Edit<Teams>().Street;
+        if (teams.Count > 0 || friends.Length < 2)
+            return;
+        AddTeam(teams, DECK_TYPE.Challenger).Members =
+        [
+            new(DUEL_PLAYER_TYPE.FriendPlayer, friends[0].FriendKey),
+            new(DUEL_PLAYER_TYPE.User, User),
+            new(DUEL_PLAYER_TYPE.FriendPlayer, friends[1].FriendKey),
+        ];
+    }
+
+    /// <summary>Whether the user may play at this position.</summary>
+    private bool HasLearned(POSITION_ID position) => Read<Abilities>().Positions.Contains(position);
+
+    private void LearnPosition(POSITION_ID position)
+    {
+        var positions = Edit<Abilities>().Positions;
+        if (!positions.Contains(position))
+            positions.Add(position);
+        Count(Deed.Positions, positions.Count);
+    }
+}

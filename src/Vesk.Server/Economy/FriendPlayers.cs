@@ -1,0 +1,25 @@
+namespace Vesk.Server;
+
+/// <summary>The footballers who are a user's friends, and the hearts that the user has collected for each.</summary>
+internal sealed class FriendPlayers
+{
+    /// <summary>One of each master id, the oldest first.</summary>
+    public List<Card> Cards { get; set; } = [];
+
+    /// <summary>By the footballer's base id, whichever cards of them the user holds.</summary>
+    public Dictionary<long, int> Hearts { get; set; } = [];
+
+    internal sealed class Card
+    {
+        public Ulid Key { get; set; }
+        public long MasterId { get; set; }
+        public int Points { get; set; }
+
+        /// <summary>How often the limit of the friendship was broken.</summary>
+        public int Breaks { get; set; }
+
+        public bool IsLocked { get; set; }
+        public long Uses { get; set; }
+        public DateTime Since { get; set; }
+    }
+}

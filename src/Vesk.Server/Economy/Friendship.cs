@@ -1,0 +1,32 @@
+namespace Vesk.Server;
+
+/// <summary>How friendship with a player grows. At some levels it stops until an armband breaks the limit.</summary>
+internal sealed class Friendship(MD_ConfigDataValue config)
+{
+    private readonly FriendBondsLevelValue[] levels = config.FriendBondsLevelList!;
+
+    /// <summary>Levels that can only be reached by a break, in order.</summary>
+    private readonly int[] broken = [.. config.FriendBondsLevelList!.Where(level => level.NeedBreakThrough).Select(level => level.Level)];
+
+    public int HighestLevel => levels.Length;
+
+    /// <summary>As far as the friendship can grow after so many breaks.</summary>
+    public int LimitAfter(int breaks) => breaks < broken.Length ? broken[breaks] - 1 : HighestLevel;
+
+    /// <summary>More points than these are lost: they fill the gauge of the last level.</summary>
+    public int MostPoints(int breaks) => levels[Math.Min(LimitAfter(breaks), HighestLevel - 1)].NeedPoint;
+
+    /// <summary>Whether only a break helps now.</summary>
+    public bool NeedsBreak(int points, int breaks) => breaks < broken.Length && points >= MostPoints(breaks);
+
+    /// <summary>Behind the last level another one seems to wait.</summary>
+    public LevelStatusValue StatusOf(int points, int breaks)
+    {
+        var level = levels.Last(level => level.NeedPoint <= points && level.Level <= LimitAfter(breaks));
+        var next = level.Level < HighestLevel ? levels[level.Level].NeedPoint : 2 * level.NeedPoint - levels[^2].NeedPoint;
+        return new() { Point = points, Level = level.Level, BasePoint = level.NeedPoint, NextPoint = next };
+    }
+
+    /// <summary>A friend's strength, from what the footballer has alone up to the most there is in them.</summary>
+    public int CpAt(int level, DuelParameter player) => player.Cp + (player.MaxCp - player.Cp) * (level - 1) / (HighestLevel - 1);
+}

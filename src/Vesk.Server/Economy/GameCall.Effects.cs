@@ -1,0 +1,69 @@
+namespace Vesk.Server;
+
+/// <content>Items that work for a while after their use.</content>
+internal sealed partial class GameCall
+{
+    /// <summary>
+    /// Holds the running effects for the duel that is being prepared: they count for it even if they end meanwhile.
+    /// </summary>
+    public async Task<FreezeItemResponse?> FreezeUserItemEffect()
+    {
+        var effects = Edit<Effects>();
+        effects.FreezeKey = Ulid.NewUlid();
+        effects.Frozen = [.. RunningEffects()];
+        return new()
+        {
+            FreezeData = new()
+            {
+                FreezeKey = effects.FreezeKey,
+                FreezeItemList =
+                [
+                    .. effects.Frozen.Select(effect => new FreezeItemValue
+                    {
+                        UseItemKey = effect.Key,
+                        ItemId = effect.Item,
+                        UseTick = effect.Start.Ticks,
+                        ExpireTick = effect.End.Ticks,
+                    }),
+                ],
+            },
+        };
+    }
+
+    /// <summary>What was in force when this key was given out; nothing for another key.</summary>
+    public ValidUseItem[] FrozenItems(Ulid freezeKey) =>
+        freezeKey != default && Read<Effects>() is var effects && effects.FreezeKey == freezeKey ? Describe(effects.Frozen) : [];
+
+    public bool IsRunning(ITEM_TYPE type) => RunningEffects().Any(effect => Master.Items[effect.Item].ItemType == type);
+
+    /// <summary>Items in effect, for the timers on the map.</summary>
+    private ValidUseItem[] RunningItems() => Describe(RunningEffects());
+
+    private static ValidUseItem[] Describe(IEnumerable<Effects.Effect> effects) =>
+        [.. effects.Select(effect => new ValidUseItem { ItemId = effect.Item, UseTime = effect.Start, ExpireTime = effect.End })];
+
+    private IEnumerable<Effects.Effect> RunningEffects() => Read<Effects>().Running.Where(effect => effect.End > Now);
+
+    /// <summary>One at a time of each kind. An item that can't be used leaves the bag untouched.</summary>
+    private UseItemResponse StartEffect(ItemNumberValue used, ITEM_USEABLE_FLAG scene)
+    {
+        var item = Master.Items.Find(used.ItemId) ?? throw new Refusal(ERROR_CODE.UserItemItemMasterIsUndefined);
+        if (item.ItemUseables?.Contains(scene) != true)
+            throw new Refusal(ERROR_CODE.UserItemUseSceneIsIncorrect);
+        var minutes = item.ItemValue?.Minute ?? 0;
+        if (minutes <= 0)
+            throw new Refusal(ERROR_CODE.UserItemUseMethodIsUndefined);
+        if (IsRunning(item.ItemType))
+            throw new Refusal(ERROR_CODE.UserItemOldEffectsAreOngoing);
+        if (used.Number > 1)
+            throw new Refusal(ERROR_CODE.UserItemLimitOfOnceUseNumber);
+        TakeSome(used);
+
+        var running = Edit<Effects>().Running;
+        running.RemoveAll(effect => effect.End <= Now);
+        running.Add(new() { Key = Ulid.NewUlid(), Item = item.ItemId, Start = Now, End = Now.AddMinutes(minutes) });
+        if (item.ItemType == ITEM_TYPE.MovingCandy)
+            Count(Deed.UseMovingCandy);
+        return new();
+    }
+}

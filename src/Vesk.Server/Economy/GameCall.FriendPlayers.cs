@@ -1,0 +1,95 @@
+namespace Vesk.Server;
+
+/// <content>The asking user's friend players, for all features.</content>
+internal sealed partial class GameCall
+{
+    private Friendship Friendship => field ??= new(Master.Config);
+
+    /// <summary>The oldest first.</summary>
+    public IReadOnlyList<FriendPlayer> FriendPlayers() => [.. Read<FriendPlayers>().Cards.Select(DescribeCard<FriendPlayer>)];
+
+    public FriendPlayer? FindFriendPlayer(Ulid friendKey) =>
+        Read<FriendPlayers>().Cards.Find(card => card.Key == friendKey) is { } card ? DescribeCard<FriendPlayer>(card) : null;
+
+    public bool HasFriendPlayer(long masterId) => Read<FriendPlayers>().Cards.Exists(card => card.MasterId == masterId);
+
+    public bool HasRoomForFriendPlayer() => Fits(new(0, 1));
+
+    /// <summary>Makes a footballer the user's friend, once. The key is their card's.</summary>
+    public Ulid GiveFriendPlayer(long masterId)
+    {
+        if (Read<FriendPlayers>().Cards.Find(card => card.MasterId == masterId) is { } known)
+            return known.Key;
+        var player = Master.Players[masterId];
+        var cards = Edit<FriendPlayers>().Cards;
+        cards.Add(new() { Key = Ulid.NewUlid(), MasterId = masterId, Since = Now });
+
+        Count(Deed.FriendPosition, (int)player.Position);
+        Count(Deed.FriendPlayers, cards.Count);
+        Count(Deed.FriendRankS, cards.Count(card => RankOf(card) >= ABILITY_ID.S));
+        Count(Deed.FriendRankSSS, cards.Count(card => RankOf(card) >= ABILITY_ID.SSS));
+        Capture(masterId);
+        AddTopic(TOPIC_TYPE.FriendPlayer, masterId);
+        if (player.Ability >= ABILITY_ID.S)
+            BoastOf(player);
+        return cards[^1].Key;
+    }
+
+    public void GiveHearts(long baseId, int hearts)
+    {
+        var held = Edit<FriendPlayers>().Hearts;
+        held[baseId] = held.GetValueOrDefault(baseId) + hearts;
+    }
+
+    /// <summary>A friend player has played for the user, and the friendship grows.</summary>
+    public GameResultFriendBonds GainBonds(Ulid friendKey, int points)
+    {
+        var card = EditFriendPlayer(friendKey);
+        card.Uses++;
+        return GainPoints(card, points);
+    }
+
+    private void BoastOf(MD_PlayerMaster player)
+    {
+        var name = new LanguageStringValue { EN = player.Names!.EN, JA = player.Names.JA };
+        foreach (var follower in Followed())
+            For(follower).Notify(NOTIFICATION_TYPE.UserGetSRankFriend, Read<Profile>().Name, name);
+    }
+
+    private GameResultFriendBonds GainPoints(FriendPlayers.Card card, int points)
+    {
+        var before = Friendship.StatusOf(card.Points, card.Breaks);
+        card.Points = (int)Math.Min((long)card.Points + points, Friendship.MostPoints(card.Breaks));
+        return TellBonds(card, before);
+    }
+
+    private GameResultFriendBonds TellBonds(FriendPlayers.Card card, LevelStatusValue before)
+    {
+        var after = Friendship.StatusOf(card.Points, card.Breaks);
+        if (after.Level > before.Level)
+            Count(Deed.BondLevel, after.Level);
+        return new() { FriendKey = card.Key, BeforeBonds = before, AfterBonds = after };
+    }
+
+    private FriendPlayers.Card EditFriendPlayer(Ulid friendKey) =>
+        Edit<FriendPlayers>().Cards.Find(card => card.Key == friendKey) ?? throw new Refusal(ERROR_CODE.UserFriendPlayerIsNotFound);
+
+    private ABILITY_ID RankOf(FriendPlayers.Card card) => Master.Players[card.MasterId].Ability;
+
+    private T DescribeCard<T>(FriendPlayers.Card card)
+        where T : FriendPlayer, new()
+    {
+        var player = Master.Players[card.MasterId].DuelParameter!;
+        var level = Friendship.StatusOf(card.Points, card.Breaks).Level;
+        return new()
+        {
+            FriendKey = card.Key,
+            MasterId = card.MasterId,
+            BondsLevel = level,
+            BondsPoint = card.Points,
+            MaxCp = player.MaxCp,
+            Cp = Friendship.CpAt(level, player),
+            SpecialSkills = player.SpecialSkills,
+        };
+    }
+}

@@ -1,0 +1,120 @@
+namespace Vesk.Server;
+
+internal sealed partial class GameCall
+{
+    private const int ReleaseCoinsPerRank = 10;
+
+    public async Task<FriendListResponse?> GetFriendList() => DescribeFriendPlayers();
+
+    public async Task<MyFriendMenuResponse?> GetMyFriendMenu()
+    {
+        Count(Deed.OpenFriendMenu);
+        return new() { UserDetail = Detail(User), FriendListResponse = DescribeFriendPlayers() };
+    }
+
+    /// <summary>Lets cards go for some free coins: all of them or none.</summary>
+    public async Task<FriendDropResponse?> DropFriends(UlidListValue friendKeys)
+    {
+        var coins = 0;
+        foreach (var key in friendKeys.UlidList?.Distinct() ?? [])
+        {
+            var card = EditFriendPlayer(key);
+            if (card.IsLocked)
+                throw new Refusal(ERROR_CODE.UserFriendPlayerIsLocked);
+            if (DecksWith(key).Length > 0)
+                throw new Refusal(ERROR_CODE.UserFriendPlayerExistsInDeck);
+            Edit<FriendPlayers>().Cards.Remove(card);
+            coins += ReleaseCoins(card);
+        }
+
+        GiveCoins(COIN_TYPE.Free, coins);
+        return new() { FreeCoin = coins, TotalFreeCoin = Read<Wallet>().FreeCoins };
+    }
+
+    public async Task<LockFriendResponse?> LockFriend(Ulid friendKey, bool lockFlag) =>
+        new() { IsLocked = EditFriendPlayer(friendKey).IsLocked = lockFlag };
+
+    /// <summary>Takes no more hearts than the friendship can use now.</summary>
+    public async Task<FriendBondsResult?> HeartToFriendshipPoint(Ulid friendKey, int heartCount)
+    {
+        var card = EditFriendPlayer(friendKey);
+        var player = Master.Players[card.MasterId];
+        var missing = Friendship.MostPoints(card.Breaks) - card.Points;
+        if (missing <= 0)
+            throw new Refusal(ERROR_CODE.UserFriendPlayerLevelIsAlreadyMax);
+        if (heartCount < 1 || heartCount > HeartsFor(player.BaseId))
+            throw new Refusal(ERROR_CODE.FriendBaseStateHeartIsNotEnough);
+
+        var perHeart = Master.Config.FriendHeartToPointList!.First(row => row.Rank == player.Ability).Point;
+        var hearts = Math.Min(heartCount, (missing + perHeart - 1) / perHeart);
+        GiveHearts(player.BaseId, -hearts);
+        return new() { FriendBonds = GainPoints(card, hearts * perHeart) };
+    }
+
+    public async Task<FriendBondsResult?> UseLimitBreakItem(Ulid friendKey)
+    {
+        var card = EditFriendPlayer(friendKey);
+        if (!Friendship.NeedsBreak(card.Points, card.Breaks))
+            throw new Refusal(ERROR_CODE.UserFriendPlayerLevelIsAlreadyMax);
+        var before = Friendship.StatusOf(card.Points, card.Breaks);
+        TakeItem(ArmbandFor(card), 1);
+        card.Breaks++;
+        return new() { FriendBonds = TellBonds(card, before) };
+    }
+
+    /// <summary>Friend players who joined after this moment.</summary>
+    private int NewFriendPlayers(DateTime since) => Read<FriendPlayers>().Cards.Count(card => card.Since > since);
+
+    private int HeartsFor(long baseId) => Read<FriendPlayers>().Hearts.GetValueOrDefault(baseId);
+
+    private int ReleaseCoins(FriendPlayers.Card card) => (int)RankOf(card) * ReleaseCoinsPerRank;
+
+    /// <summary>The four breaks need ever nobler armbands; players from rank S on begin where the others end.</summary>
+    private int ArmbandFor(FriendPlayers.Card card)
+    {
+        var colour = ITEM_RANK_COLOR.Bronze + (short)card.Breaks;
+        if (RankOf(card) >= ABILITY_ID.S)
+            colour += (short)ITEM_RANK_COLOR.Platinum;
+        return Master.Items.Rows.First(item => item.ItemType == ITEM_TYPE.LimitBreakPass && item.ItemValue!.RankColor == colour).ItemId;
+    }
+
+    private FriendListResponse DescribeFriendPlayers()
+    {
+        var cards = Read<FriendPlayers>().Cards;
+        var seen = Read<ViewTimes>().FriendPlayers;
+        return new()
+        {
+            FriendList = [.. cards.Select(card => DescribeForOwner(card, seen))],
+            FriendBaseList =
+            [
+                .. cards.GroupBy(card => Master.Players[card.MasterId].BaseId).Select(person => new FriendBasePlayer
+                {
+                    BaseId = person.Key,
+                    Heart = HeartsFor(person.Key),
+                    CanRelation = person.Any(card => Master.Players[card.MasterId].InvitationHeart <= HeartsFor(person.Key)),
+                    NewFlag = person.Any(card => card.Since > seen),
+                }),
+            ],
+            MaxTime = Now,
+        };
+    }
+
+    private FriendPlayerDetail DescribeForOwner(FriendPlayers.Card card, DateTime seen)
+    {
+        var detail = DescribeCard<FriendPlayerDetail>(card);
+        detail.BaseMasterId = Master.Players[card.MasterId].BaseId;
+        detail.UseCount = card.Uses;
+        detail.Locked = card.IsLocked;
+        detail.DropZG = ReleaseCoins(card);
+        detail.InDeckList = DecksWith(card.Key);
+        detail.InDeck = detail.InDeckList.Length > 0;
+        detail.Exp = Friendship.StatusOf(card.Points, card.Breaks);
+        detail.BondsLevelLimit = Friendship.LimitAfter(card.Breaks);
+        detail.BondsLevelNextLimit = Friendship.LimitAfter(card.Breaks + 1);
+        detail.NewFlag = card.Since > seen;
+        detail.CreateTime = card.Since;
+        if (Friendship.NeedsBreak(card.Points, card.Breaks))
+            (detail.LimitBreakItemId, detail.LimitBreakItemCount) = (ArmbandFor(card), 1);
+        return detail;
+    }
+}

@@ -1,0 +1,74 @@
+namespace Vesk.Server;
+
+/// <content>How users get what they have earned.</content>
+internal sealed partial class GameCall
+{
+    /// <summary>
+    /// Gives the asking user something earned. Nothing is lost: what finds no room waits in the present box, and the
+    /// answer's <see cref="BonusItemValue.Present"/> tells how much.
+    /// </summary>
+    /// <param name="id">Of the item, the card, the award; for hearts the footballer's base id.</param>
+    public BonusItemValue Give(PRESENT_TYPE type, long id, int number)
+    {
+        var gift = new BonusItemValue { Type = type, Id = id, Number = number };
+        if (Fits(SpaceFor([gift])))
+        {
+            Receive(gift);
+            return gift;
+        }
+
+        gift.Present = number;
+        SendPresent(type, id, number);
+        return gift;
+    }
+
+    /// <summary>Hands a gift over, whether there is room or not.</summary>
+    private void Receive(PresentItemBase gift)
+    {
+        switch (gift.Type)
+        {
+            case PRESENT_TYPE.Item:
+                GiveItem((int)gift.Id, gift.Number);
+                break;
+            case PRESENT_TYPE.FreeCoin:
+                GiveCoins(COIN_TYPE.Free, gift.Number);
+                break;
+            case PRESENT_TYPE.PaidCoin:
+                GiveCoins(COIN_TYPE.Paid, gift.Number);
+                break;
+            case PRESENT_TYPE.FriendHeart:
+                GiveHearts(gift.Id, gift.Number);
+                break;
+            case PRESENT_TYPE.FriendPlayer:
+                if (gift is BonusItemValue won)
+                    won.IsNewFriend = !HasFriendPlayer(gift.Id);
+                gift.Value = Wire.Write(FindFriendPlayer(GiveFriendPlayer(gift.Id)));
+                break;
+            case PRESENT_TYPE.Emblem:
+                GiveEmblem((int)gift.Id);
+                break;
+            default:
+                throw new InvalidOperationException($"Nobody can own a {gift.Type}.");
+        }
+    }
+
+    /// <summary>Whether the game data know what is given.</summary>
+    private bool CanReceive(PresentItemBase gift) => gift.Type switch
+    {
+        PRESENT_TYPE.Item => Master.Items.Find((int)gift.Id) is not null,
+        PRESENT_TYPE.FreeCoin or PRESENT_TYPE.PaidCoin => true,
+        PRESENT_TYPE.FriendHeart => Master.PlayerBases.Find(gift.Id) is not null,
+        PRESENT_TYPE.FriendPlayer => Master.Players.Find(gift.Id) is not null,
+        PRESENT_TYPE.Emblem => World.Awards.All.Find((int)gift.Id) is not null,
+        _ => false,
+    };
+
+    /// <summary>Coins, hearts, awards, extensions and friend players whom the user knows take no room.</summary>
+    private Space SpaceFor(IReadOnlyCollection<PresentItemBase> gifts) => new(
+        gifts.Where(gift => gift.Type == PRESENT_TYPE.Item && !IsExtension((int)gift.Id)).Sum(gift => gift.Number),
+        gifts.Where(gift => gift.Type == PRESENT_TYPE.FriendPlayer && !HasFriendPlayer(gift.Id)).DistinctBy(gift => gift.Id).Count());
+
+    private bool Fits(Space space) =>
+        (space.Bag == 0 || Read<Bag>().Used + space.Bag <= Read<Room>().Items)
+        && (space.FriendPlayers == 0 || Read<FriendPlayers>().Cards.Count + space.FriendPlayers <= Read<Room>().FriendPlayers);
+}

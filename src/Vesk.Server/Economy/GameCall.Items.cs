@@ -1,0 +1,73 @@
+namespace Vesk.Server;
+
+internal sealed partial class GameCall
+{
+    private const int StadiumTicket = 30002;
+
+    public async Task<ItemListResponse?> GetItemList(List<int> filterCategories)
+    {
+        var (bag, seen) = (Read<Bag>(), Read<ViewTimes>().Items);
+        var held = Master.Items.Rows.Where(item => bag.Items.ContainsKey(item.ItemId)).ToLookup(item => item.CategoryId, item => new ItemDataValue
+        {
+            ItemId = item.ItemId,
+            Number = bag.Items[item.ItemId],
+            NewFlag = bag.Since[item.ItemId] > seen,
+        });
+        return new()
+        {
+            // Empty categories too: without any, clients can't tell an empty bag from none.
+            ItemCategoryList =
+            [
+                .. Master.ItemCategories.Rows
+                    .Where(category => !category.IsInvisible && (filterCategories is not { Count: > 0 } || filterCategories.Contains(category.CategoryId)))
+                    .Select(category => new ItemCategoryValue { ItemCategoryId = category.CategoryId, ItemList = [.. held[category.CategoryId]] }),
+            ],
+            LastTime = Now,
+        };
+    }
+
+    public async Task<APIResponse?> DropItem(ItemNumberValue dropItem)
+    {
+        TakeSome(dropItem);
+        return new();
+    }
+
+    public async Task<SoldItemResponse?> SoldItem(ItemNumberValue soldItem)
+    {
+        var price = Master.Items.Find(soldItem.ItemId)?.ReturnCoin ?? 0;
+        if (price < 1)
+            throw new Refusal(ERROR_CODE.ItemNotUse);
+        TakeSome(soldItem);
+        var coins = price * soldItem.Number;
+        GiveCoins(COIN_TYPE.Free, coins);
+        return new() { FreeCoin = coins, TotalFreeCoin = Read<Wallet>().FreeCoins };
+    }
+
+    public async Task<UseItemResponse?> UseItemOnMap(ItemNumberValue useItem) =>
+        useItem.ItemId == StadiumTicket ? MoveHouse(useItem) : StartEffect(useItem, ITEM_USEABLE_FLAG.Map);
+
+    public async Task<UseItemResponse?> UseItemOnMyMenu(ItemNumberValue useItem) => StartEffect(useItem, ITEM_USEABLE_FLAG.MyPage);
+
+    /// <summary>Kinds of items that are new in the bag since this moment.</summary>
+    private int NewItems(DateTime since) => Read<Bag>().Since.Values.Count(time => time > since);
+
+    /// <summary>Makes the stadium next to the user their home.</summary>
+    private UseItemResponse MoveHouse(ItemNumberValue ticket)
+    {
+        var home = WhereIs(User) is { } place ? NearestStadium(place.Latitude, place.Longitude) : default;
+        if (home == default || home == Read<Profile>().HomeStadium)
+            throw new Refusal(ERROR_CODE.StadiumIsCannotBeSetHome);
+        if (ticket.Number > 1)
+            throw new Refusal(ERROR_CODE.UserItemLimitOfOnceUseNumber);
+        TakeSome(ticket);
+        MoveHome(home);
+        return new();
+    }
+
+    private void TakeSome(ItemNumberValue items)
+    {
+        if (items.Number < 1)
+            throw new Refusal(ERROR_CODE.UseItemNumIsZero);
+        TakeItem(items.ItemId, items.Number);
+    }
+}

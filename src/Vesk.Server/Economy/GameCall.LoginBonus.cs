@@ -1,0 +1,35 @@
+namespace Vesk.Server;
+
+internal sealed partial class GameCall
+{
+    /// <summary>Hands out today's present, once. There is no list when it was taken.</summary>
+    public async Task<LoginBonusResponse?> CheckLoginBonus()
+    {
+        if (Read<LoginDays>().Last >= Now.Date)
+            return new();
+        var days = Edit<LoginDays>();
+        days.Last = Now.Date;
+        var bonus = World.LoginBonuses.First(bonus => bonus.Repeats || days.Taken.GetValueOrDefault(bonus.BonusId) < bonus.PresentItemList.Length);
+        var day = days.Taken.GetValueOrDefault(bonus.BonusId) % bonus.PresentItemList.Length;
+        days.Taken[bonus.BonusId] = day + 1;
+
+        var present = bonus.PresentItemList[day];
+        Count(Deed.LoginBonus);
+        return new()
+        {
+            BonusList =
+            [
+                new()
+                {
+                    Title = bonus.Title,
+                    LoginText = bonus.LoginText,
+                    CompleteText = bonus.CompleteText,
+                    Resource = bonus.Resource,
+                    BonusDay = (short)(day + 1),
+                    PresentItemList = bonus.PresentItemList,
+                    GetItem = Give(present.Type, present.Id, present.Number),
+                },
+            ],
+        };
+    }
+}

@@ -1,0 +1,125 @@
+namespace Vesk.Server;
+
+/// <content>Missions watch what users do; nothing else moves them on.</content>
+internal sealed partial class GameCall
+{
+    public async Task<MissionProgressListResponse?> GetMissionProgressList(MISSION_TYPE type, int offset, int limit) => new()
+    {
+        Type = type,
+        MissionList = [.. MissionsOf(type).Skip(offset).Take(limit < 0 ? int.MaxValue : limit).Select(DescribeMission)],
+    };
+
+    /// <summary>Clients show the reward as received whatever the answer is, so it may go to the present box but is never refused.</summary>
+    public async Task<GetMissionRewardResponse?> GetMissionReward(long missionId)
+    {
+        var mission = World.Missions.Find(mission => mission.MissionId == missionId);
+        if (mission is null || !HasWaitingReward(mission))
+            throw new Refusal(ERROR_CODE.RewardIsNotFound);
+        Edit<MissionLog>().Done[missionId].IsRewarded = true;
+        return new() { Rewards = [.. mission.Rewards.Select(GiveReward)] };
+    }
+
+    /// <summary>All or nothing, since clients show all of them as received.</summary>
+    public async Task<GetAllMissionRewardResponse?> GetAllMissionReward(MISSION_TYPE type, bool dryRun)
+    {
+        var done = MissionsOf(type).Where(HasWaitingReward).ToList();
+        var rewards = done.SelectMany(mission => mission.Rewards).ToList();
+        var (need, fault) = CheckSpace([.. rewards.Select(reward => new PresentItemBase { Type = PresentTypeOf(reward), Id = reward.Id, Number = reward.Amount })]);
+        var answer = new GetAllMissionRewardResponse
+        {
+            Ok = fault == ERROR_CODE.Ok,
+            ErrorCode = fault,
+            IsDryRun = dryRun,
+            BagUsed = Read<Bag>().Used,
+            BagMax = Read<Room>().Items,
+            NeedBag = need.Bag,
+            FriendBoxUsed = Read<FriendPlayers>().Cards.Count,
+            FriendBoxMax = Read<Room>().FriendPlayers,
+            NeedFriendBox = need.FriendPlayers,
+        };
+        if (dryRun || fault != ERROR_CODE.Ok || done.Count == 0)
+            return answer;
+        foreach (var mission in done)
+            Edit<MissionLog>().Done[mission.MissionId].IsRewarded = true;
+        rewards.ForEach(reward => GiveReward(reward));
+        return answer;
+    }
+
+    private static PRESENT_TYPE PresentTypeOf(RewardValue reward) => (PRESENT_TYPE)reward.Type;
+
+    private IEnumerable<Mission> MissionsOf(MISSION_TYPE type) => World.Missions.Where(mission => mission.Type == type);
+
+    private void CountForMissions(Deed deed, int number)
+    {
+        var watching = World.Missions.Where(mission => mission.Deed == deed).ToList();
+        if (watching.Count == 0 || Read<Profile>().IsComputer)
+            return;
+        var log = Edit<MissionLog>();
+        if (log.Day != Now.Date)
+            (log.Day, log.Today) = (Now.Date, new());
+        log.Today.Add(deed, number);
+        foreach (var mission in watching.Where(mission => ResultOf(mission) is null && ProgressOf(mission) >= mission.MaxProgress))
+        {
+            log.Done[mission.MissionId] = new() { Time = Now };
+            Notify(NoticeOf(mission.Type), mission.Title);
+            if (mission.Type == MISSION_TYPE.Daily && deed != Deed.DailyDone)
+                Count(Deed.DailyDone);
+        }
+    }
+
+    /// <summary>Missions whose reward waits.</summary>
+    private int WaitingMissionRewards() => World.Missions.Count(HasWaitingReward);
+
+    /// <summary>Whether all missions of the tutorial are done, which opens teams of eleven.</summary>
+    private bool HasDoneTutorialMissions() => MissionsOf(MISSION_TYPE.Tutorial).All(mission => ResultOf(mission)?.IsRewarded == true);
+
+    private bool HasWaitingReward(Mission mission) => ResultOf(mission) is { IsRewarded: false };
+
+    private MissionLog.Result? ResultOf(Mission mission) =>
+        Read<MissionLog>().Done.GetValueOrDefault(mission.MissionId) is { } result && (mission.Type != MISSION_TYPE.Daily || result.Time.Date == Now.Date)
+            ? result
+            : null;
+
+    private int ProgressOf(Mission mission)
+    {
+        var log = Read<MissionLog>();
+        var deeds = mission.Type != MISSION_TYPE.Daily ? Read<Deeds>() : log.Day == Now.Date ? log.Today : new();
+        var total = deeds.Totals.GetValueOrDefault(mission.Deed);
+        if (mission.Positions is { } positions)
+            total = positions.Count(position => (total >> (int)position & 1) == 1);
+        return Math.Min(total, mission.MaxProgress);
+    }
+
+    private MissionProgressValue DescribeMission(Mission mission) => new()
+    {
+        MissionId = mission.MissionId,
+        Title = mission.Title,
+        Resource = mission.Resource,
+        Rewards = mission.Rewards,
+        Progress = ProgressOf(mission),
+        MaxProgress = mission.MaxProgress,
+        Status = ResultOf(mission) switch
+        {
+            null => MISSION_STATUS.Start,
+            { IsRewarded: false } => MISSION_STATUS.Accomplish,
+            _ => MISSION_STATUS.Complete,
+        },
+    };
+
+    private RewardBonusWithName GiveReward(RewardValueWithName reward) => new()
+    {
+        Type = reward.Type,
+        Id = reward.Id,
+        Amount = reward.Amount,
+        Name = reward.Name,
+        Present = Give(PresentTypeOf(reward), reward.Id, reward.Amount).Present,
+    };
+
+    private static NOTIFICATION_TYPE NoticeOf(MISSION_TYPE mission) => mission switch
+    {
+        MISSION_TYPE.Tutorial => NOTIFICATION_TYPE.TutorialMissionComplete,
+        MISSION_TYPE.Daily => NOTIFICATION_TYPE.DailyMissionComplete,
+        MISSION_TYPE.Position => NOTIFICATION_TYPE.PositionMissionComplete,
+        _ => NOTIFICATION_TYPE.MissionComplete,
+    };
+}

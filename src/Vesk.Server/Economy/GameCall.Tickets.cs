@@ -1,0 +1,47 @@
+namespace Vesk.Server;
+
+/// <content>Invitation tickets: hearts buy them, and they bring new friend players.</content>
+internal sealed partial class GameCall
+{
+    public async Task<InvitationTicketResponse?> GetInvitationTicket(Ulid friendKey)
+    {
+        var player = Master.Players[EditFriendPlayer(friendKey).MasterId];
+        if (HeartsFor(player.BaseId) < player.InvitationHeart)
+            throw new Refusal(ERROR_CODE.FriendBaseStateHeartIsNotEnough);
+        if (!Fits(new(1, 0)))
+            throw new Refusal(ERROR_CODE.UserItemLimitOfItemTotalCount);
+        GiveHearts(player.BaseId, -player.InvitationHeart);
+        return new() { InvitationTicket = Give(PRESENT_TYPE.Item, player.InvitationTicketId, 1) };
+    }
+
+    public async Task<InvitationFriendResponse?> UseInvitationTicket(int ticketId)
+    {
+        if (Master.Items.Find(ticketId)?.InvitationValue is not { } ticket || CountItem(ticketId) < 1)
+            throw new Refusal(ERROR_CODE.NoInvitationTicket);
+        if (!HasRoomForFriendPlayer())
+            throw new Refusal(ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount);
+        TakeItem(ticketId, 1);
+        return new() { Friend = Give(PRESENT_TYPE.FriendPlayer, Draw(ticketId, ticket).MasterId, 1) };
+    }
+
+    /// <summary>
+    /// Somebody new as long as there is anybody new. Whoever knows them all meets an old friend again, who brings hearts.
+    /// </summary>
+    private MD_PlayerMaster Draw(int ticketId, InvitationItemEffectValue ticket)
+    {
+        var invited = Master.Players.Rows
+            .Where(player => TicketKind(player.Ability) == (ticketId >> 24 & 0xF))
+            .Where(player => ticket.Position == POSITION_ID.None || ticket.Position == player.Position)
+            .ToLookup(player => HasFriendPlayer(player.MasterId));
+        if (invited[false].Any())
+            return Random.Shared.GetItems([.. invited[false]], 1)[0];
+        if (!invited[true].Any())
+            throw new Refusal(ERROR_CODE.ItemNotUse);
+        var friend = Random.Shared.GetItems([.. invited[true]], 1)[0];
+        GiveHearts(friend.BaseId, World.Growth.Income.HeartsForWin.First(row => row.Rank == friend.Ability).Hearts);
+        return friend;
+    }
+
+    /// <summary>Tickets tell ranks only by their letter: D 1, C 2, B 3, A 4, S 5.</summary>
+    private static int TicketKind(ABILITY_ID rank) => rank == ABILITY_ID.D ? 1 : ((int)rank - (int)ABILITY_ID.C) / 3 + 2;
+}

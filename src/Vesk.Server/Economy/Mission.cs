@@ -1,0 +1,15 @@
+namespace Vesk.Server;
+
+/// <param name="Positions">With <see cref="Deed.FriendPosition"/>: those of which friend players count, each once.</param>
+internal sealed record Mission(
+    long MissionId,
+    MISSION_TYPE Type,
+    LanguageStringValue Title,
+    MissionResourceValue Resource,
+    RewardValueWithName[] Rewards,
+    int MaxProgress,
+    string Event,
+    POSITION_ID[]? Positions)
+{
+    public Deed Deed { get; } = Enum.Parse<Deed>(Event);
+}

@@ -1,0 +1,9 @@
+namespace Vesk.Server;
+
+internal enum Shop
+{
+    Global,
+    Stadium,
+    Duel,
+    CheckinBooster,
+}

@@ -1,0 +1,47 @@
+using Microsoft.AspNetCore.SignalR;
+
+namespace Vesk.Server;
+
+/// <summary>Who is connected, and how to reach them.</summary>
+internal sealed class ConnectedClients(IHubContext<GameHub> hub) : IClients
+{
+    private readonly Lock gate = new();
+    private readonly Dictionary<Ulid, HashSet<string>> connections = [];
+
+    public IHubReceiver Everyone => Proxy(hub.Clients.All);
+
+    public IHubReceiver To(Ulid user) => Proxy(hub.Clients.Clients(ConnectionsOf(user)));
+
+    public void Add(Ulid user, string connection)
+    {
+        lock (gate)
+        {
+            if (!connections.TryGetValue(user, out var own))
+                connections[user] = own = [];
+            own.Add(connection);
+        }
+    }
+
+    /// <summary>True when it was the user's last connection.</summary>
+    public bool Remove(Ulid user, string connection)
+    {
+        lock (gate)
+            return connections.TryGetValue(user, out var own) && own.Remove(connection) && own.Count == 0 && connections.Remove(user);
+    }
+
+    public bool IsConnected(Ulid user)
+    {
+        lock (gate)
+            return connections.ContainsKey(user);
+    }
+
+    /// <summary>Nobody waits for a message to arrive: a client who has just left misses it.</summary>
+    private static HubReceiverProxy Proxy(IClientProxy clients) =>
+        new((message, parameters) => _ = clients.SendCoreAsync(message, [parameters]));
+
+    private string[] ConnectionsOf(Ulid user)
+    {
+        lock (gate)
+            return connections.TryGetValue(user, out var own) ? [.. own] : [];
+    }
+}

@@ -1,0 +1,56 @@
+using Microsoft.AspNetCore.SignalR;
+
+namespace Vesk.Server;
+
+/// <summary>
+/// The realtime connection. <see cref="Doorkeeper"/> has already found out who connects, and
+/// <see cref="SingleMethodProtocol"/> brings all calls here.
+/// </summary>
+internal sealed class GameHub(GameWorld world, OperationRunner runner, ConnectedClients clients, Operator operate) : Hub
+{
+    private static readonly Dictionary<string, Operation<IHubMethod>> Operations = HubMethodOperations.All.ToDictionary(operation => operation.Name);
+
+    private Ulid Token => Doorkeeper.TokenOf(Context.GetHttpContext()!);
+
+    public override Task OnConnectedAsync()
+    {
+        var token = Token;
+        var user = world.Store.Run(documents => Session.Enter(world, documents, token));
+        Context.Items[nameof(Session.User)] = user;
+        clients.Add(user, Context.ConnectionId);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnDisconnectedAsync(Exception? exception)
+    {
+        if (Context.Items[nameof(Session.User)] is Ulid user && clients.Remove(user, Context.ConnectionId))
+            world.Do(user, call => call.Depart());
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Calls of one client come one after the other; the game relies on their order.</summary>
+    public WssrResponse Call(string operation, RequestInfo request)
+    {
+        var outcome = operate.Maintenance is null ? Run(operation, request) : new(ERROR_CODE.Maintenance, null);
+        return new()
+        {
+            Status = outcome.Error == ERROR_CODE.Ok,
+            ErrorCode = outcome.Error,
+            ErrorMessage = outcome.Error == ERROR_CODE.Ok ? null : outcome.Error.ToString(),
+            Result = outcome.Result,
+            ResponseTick = world.Options.Clock.GetUtcNow().Ticks,
+        };
+    }
+
+    private Outcome Run(string name, RequestInfo request)
+    {
+        if (!Operations.TryGetValue(name, out var operation))
+            return new(ERROR_CODE.FatalError, null);
+        var token = Token;
+        var id = new RequestId(token, $"{request.RequestCount}/{request.RequestTick}");
+        return runner.Run(operation, request.Parameters, id, documents =>
+            documents.Has<Session>(token)
+                ? new GameCall(world, documents, documents.Read<Session>(token).User)
+                : throw new CallFailure(ERROR_CODE.AccessTokenError));
+    }
+}

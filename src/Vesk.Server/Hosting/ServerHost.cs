@@ -1,0 +1,136 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http.Connections;
+using Microsoft.AspNetCore.SignalR.Protocol;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+
+namespace Vesk.Server;
+
+/// <summary>A running game server. Only programs on the same machine reach it.</summary>
+public sealed class ServerHost : IAsyncDisposable
+{
+    /// <summary>Arguments end at 16 MB, so whatever a client can pack gets an answer, if only a refusal.</summary>
+    private const int LargestRequest = 17 * 1024 * 1024;
+
+    private readonly WebApplication application;
+    private readonly GameWorld world;
+    private readonly Operator operate;
+
+    private ServerHost(WebApplication application)
+    {
+        this.application = application;
+        world = application.Services.GetRequiredService<GameWorld>();
+        operate = application.Services.GetRequiredService<Operator>();
+    }
+
+    /// <summary>Where clients find the server, such as "http://127.0.0.1:5000".</summary>
+    public string Address => world.Address;
+
+    /// <summary>Sends a message to everybody who is connected.</summary>
+    public IHubReceiver Everyone => world.Clients.Everyone;
+
+    /// <summary>Clients older than this are asked to update when they start. Null lets all in.</summary>
+    public string? RequiredVersion
+    {
+        get => operate.RequiredVersion;
+        set => operate.RequiredVersion = value;
+    }
+
+    internal GameWorld World => world;
+
+    public static async Task<ServerHost> Start(ServerOptions options)
+    {
+        Directory.CreateDirectory(options.DataFolder);
+        var application = Build(options);
+        var host = new ServerHost(application);
+        host.MapAll();
+        try
+        {
+            await application.StartAsync();
+        }
+        catch
+        {
+            await host.DisposeAsync();
+            throw;
+        }
+
+        host.world.Address = application.Urls.First();
+        return host;
+    }
+
+    /// <summary>Shuts everybody out for so long.</summary>
+    public void BeginMaintenance(LanguageStringValue notice, TimeSpan duration) => operate.BeginMaintenance(notice, duration);
+
+    public void EndMaintenance() => operate.EndMaintenance();
+
+    public async ValueTask DisposeAsync()
+    {
+        // Stopping first ends the connections, whose last words still go into the database.
+        await application.StopAsync();
+        await application.DisposeAsync();
+        world.Dispose();
+    }
+
+    private static WebApplication Build(ServerOptions options)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(IPAddress.Loopback, options.Port);
+            kestrel.Limits.MaxRequestBodySize = LargestRequest;
+            kestrel.AddServerHeader = false;
+        });
+
+        // The web framework tells whole addresses, access tokens included, at lower levels.
+        builder.Logging.AddFilter("Microsoft", LogLevel.Warning);
+        if (options.Log is { } log)
+            builder.Logging.AddProvider(new LineLoggerProvider(log));
+
+        builder.Services.AddSingleton<IHostLifetime, PartOfProgram>();
+        builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton(new GameWorld(options));
+        builder.Services.AddSingleton<Operator>();
+        builder.Services.AddSingleton<OperationRunner>();
+        builder.Services.AddSingleton<ConnectedClients>();
+        builder.Services.AddSingleton<RestFrame>();
+        builder.Services.AddSingleton<Doorkeeper>();
+        builder.Services.AddSingleton<IHubProtocol, SingleMethodProtocol>();
+        builder.Services.AddSignalR(hub =>
+        {
+            hub.MaximumReceiveMessageSize = LargestRequest;
+
+            // A client that stands still in a debugger is not gone.
+            if (options.DeveloperMode)
+                hub.ClientTimeoutInterval = TimeSpan.FromMinutes(30);
+        });
+        return builder.Build();
+    }
+
+    private void MapAll()
+    {
+        var services = application.Services;
+        world.Clients = services.GetRequiredService<ConnectedClients>();
+        application.Use(services.GetRequiredService<Doorkeeper>().Check);
+        application.MapHub<GameHub>(Doorkeeper.HubPath, hub => hub.Transports = HttpTransportType.WebSockets);
+
+        var rest = services.GetRequiredService<RestFrame>();
+        var package = Task.Run(() => new MasterDataPackage(world.Master));
+        var log = services.GetRequiredService<ILogger<OtherCall>>();
+        rest.Map<IConnection>(
+            application,
+            ConnectionOperations.All,
+            documents => new ConnectionCall(world, operate, documents),
+            ConnectionOperations.Setup,
+            ConnectionOperations.CheckMaintenanceMode,
+            ConnectionOperations.GetTermsUrl,
+            ConnectionOperations.GetOptionsUrl);
+        rest.Map<IMasterData>(application, MasterDataOperations.All, _ => new MasterDataCall(package));
+        rest.Map<ITerminal>(application, TerminalOperations.All, documents => new TerminalCall(documents));
+        rest.Map<ITutorial>(application, TutorialOperations.All, documents => new TutorialCall(world, documents));
+        rest.Map<IOther>(application, OtherOperations.All, documents => new OtherCall(documents, log), OtherOperations.SendCrashReport);
+        new Pages(world, operate).Map(application);
+    }
+}

@@ -1,0 +1,53 @@
+using System.Buffers;
+using System.Diagnostics.CodeAnalysis;
+using Microsoft.AspNetCore.Connections;
+using Microsoft.AspNetCore.SignalR;
+using Microsoft.AspNetCore.SignalR.Protocol;
+using Microsoft.Extensions.Options;
+
+namespace Vesk.Server;
+
+/// <summary>
+/// The MessagePack protocol, but every call arrives at the one method <see cref="GameHub.Call"/>, with its name in front.
+/// SignalR would otherwise compile an entry for each of 145 methods at every start, which takes longer than all the rest.
+/// </summary>
+internal sealed class SingleMethodProtocol : IHubProtocol
+{
+    private readonly MessagePackHubProtocol protocol =
+        new(Options.Create(new MessagePackHubProtocolOptions { SerializerOptions = Wire.Options }));
+
+    public string Name => protocol.Name;
+
+    public int Version => protocol.Version;
+
+    public TransferFormat TransferFormat => protocol.TransferFormat;
+
+    public bool IsVersionSupported(int version) => protocol.IsVersionSupported(version);
+
+    public ReadOnlyMemory<byte> GetMessageBytes(HubMessage message) => protocol.GetMessageBytes(message);
+
+    public void WriteMessage(HubMessage message, IBufferWriter<byte> output) => protocol.WriteMessage(message, output);
+
+    public bool TryParseMessage(ref ReadOnlySequence<byte> input, IInvocationBinder binder, [NotNullWhen(true)] out HubMessage? message)
+    {
+        if (!protocol.TryParseMessage(ref input, RequestBinder.Instance, out message))
+            return false;
+        if (message is InvocationMessage call)
+            message = new InvocationMessage(call.InvocationId, nameof(GameHub.Call), [call.Target, .. call.Arguments]);
+        return true;
+    }
+
+    /// <summary>Every call brings one request, and nothing else comes from clients.</summary>
+    private sealed class RequestBinder : IInvocationBinder
+    {
+        public static readonly RequestBinder Instance = new();
+
+        private static readonly Type[] Parameters = [typeof(RequestInfo)];
+
+        public IReadOnlyList<Type> GetParameterTypes(string methodName) => Parameters;
+
+        public Type GetReturnType(string invocationId) => typeof(object);
+
+        public Type GetStreamItemType(string streamId) => typeof(object);
+    }
+}

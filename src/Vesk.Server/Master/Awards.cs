@@ -1,0 +1,27 @@
+using System.Text.Json;
+
+namespace Vesk.Server;
+
+internal sealed class Awards(GameData data)
+{
+    /// <summary>Missions hand out these, so doing what they ask for is not enough.</summary>
+    private readonly HashSet<int> fromMissions = [.. FromMissions(data)];
+
+    public MasterTable<int, Award> All { get; } = new(() => data.ReadRows<Award[]>("rules/awards.json"), award => award.AwardId);
+
+    /// <summary>What a user has won who has come so far in one thing.</summary>
+    public IEnumerable<Award> WonBy(Deed deed, int total) =>
+        All.Rows.Where(award => award.Deed == deed && award.Count <= total && !fromMissions.Contains(award.AwardId));
+
+    private static IEnumerable<int> FromMissions(GameData data)
+    {
+        using var missions = JsonDocument.Parse(data.Text("rules/missions.json"));
+        return
+        [
+            .. missions.RootElement.EnumerateArray()
+                .SelectMany(mission => mission.GetProperty("Rewards").EnumerateArray())
+                .Where(reward => reward.GetProperty("Type").GetInt32() == (int)REWARD_TYPE.Emblem)
+                .Select(reward => reward.GetProperty("Id").GetInt32()),
+        ];
+    }
+}

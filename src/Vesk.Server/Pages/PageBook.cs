@@ -1,0 +1,58 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+
+namespace Vesk.Server;
+
+/// <summary>The written pages of the game data, in the reader's language.</summary>
+internal sealed class PageBook(GameWorld world)
+{
+    private readonly ConcurrentDictionary<(string, LANG_CODE), string?> ready = new();
+    private readonly GameData data = world.Options.Data;
+
+    /// <summary>A whole HTML document, or null when there is no such page.</summary>
+    public string? Html(string page, LANG_CODE language) => ready.GetOrAdd((page, language), _ => Make(page, SuffixOf(language)));
+
+    private static string SuffixOf(LANG_CODE language) => language switch
+    {
+        LANG_CODE.JA => "ja",
+        LANG_CODE.DE => "de",
+        LANG_CODE.ES => "es",
+        LANG_CODE.FR => "fr",
+        LANG_CODE.IT => "it",
+        LANG_CODE.PT_BR => "pt",
+        LANG_CODE.ZH_TW => "zhHant",
+        _ => "en",
+    };
+
+    private string? Make(string page, string language)
+    {
+        var body = page == "news" ? AllNews(language) : Body(page, language);
+        return body is null ? null : $$"""
+            <!doctype html>
+            <html lang="{{(language == "zhHant" ? "zh-Hant" : language)}}">
+            <head>
+            <meta charset="utf-8">
+            <meta name="viewport" content="width=device-width">
+            <title>{{page}}</title>
+            <style>body { max-width: 36rem; margin: 2rem auto; padding: 0 1rem; font: 1rem/1.5 sans-serif; } time { color: #666; }</style>
+            </head>
+            <body>
+            {{body}}</body>
+            </html>
+            """;
+    }
+
+    private string AllNews(string language) => string.Concat(world.News.Select(item =>
+        $"<article>\n{Body(item.Page, language)}<time>{item.Date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)}</time>\n</article>\n"));
+
+    private string? Body(string page, string language)
+    {
+        var name = $"pages/{page}.{language}.md";
+        if (!data.Has(name))
+            return null;
+        var text = data.Text(name);
+        foreach (var (list, entries) in data.Read<Dictionary<string, string[]>>("pages/made-by.json"))
+            text = text.Replace($"{{{{{list}}}}}", string.Join('\n', entries.Select(entry => "- " + entry)));
+        return Markdown.ToHtml(text);
+    }
+}

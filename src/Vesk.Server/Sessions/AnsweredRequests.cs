@@ -1,0 +1,46 @@
+namespace Vesk.Server;
+
+/// <summary>
+/// Remembers what the last requests of a client were answered, so that a repeated one is not carried out twice. Only
+/// requests that changed something count: the others can simply run again.
+/// </summary>
+internal sealed class AnsweredRequests
+{
+    private const int Remembered = 32;
+
+    /// <summary>Numbers of the requests, the newest last.</summary>
+    public List<string> Numbers { get; set; } = [];
+
+    public static bool TryFind(Documents documents, RequestId request, out byte[]? result)
+    {
+        var isKnown = documents.Read<AnsweredRequests>(request.Caller).Numbers.Contains(request.Number);
+        result = isKnown ? documents.Read<RequestAnswer>(AnswerKey(request.Caller, request.Number)).Result : null;
+        return isKnown;
+    }
+
+    public static void Keep(Documents documents, RequestId request, byte[]? result)
+    {
+        var numbers = documents.Edit<AnsweredRequests>(request.Caller).Numbers;
+        documents.Edit<RequestAnswer>(AnswerKey(request.Caller, request.Number)).Result = result;
+        numbers.Add(request.Number);
+        if (numbers.Count <= Remembered)
+            return;
+        documents.Remove<RequestAnswer>(AnswerKey(request.Caller, numbers[0]));
+        numbers.RemoveAt(0);
+    }
+
+    /// <summary>For a caller who won't come back.</summary>
+    public static void Forget(Documents documents, Ulid caller)
+    {
+        foreach (var number in documents.Read<AnsweredRequests>(caller).Numbers)
+            documents.Remove<RequestAnswer>(AnswerKey(caller, number));
+        documents.Remove<AnsweredRequests>(caller);
+    }
+
+    private static string AnswerKey(Ulid caller, string number) => $"{caller}/{number}";
+
+    internal sealed class RequestAnswer
+    {
+        public byte[]? Result { get; set; }
+    }
+}

@@ -1,0 +1,85 @@
+namespace Vesk.Server;
+
+/// <summary>What a client asks before it has an access token.</summary>
+internal sealed class ConnectionCall(GameWorld world, Operator operate, Documents documents) : IConnection
+{
+    private const int LongestText = 200;
+
+    public async Task<ConnectionSetupResponse?> Setup(string clientVersion, CLIENT_TYPE clientType) => new()
+    {
+        RestServerUrl = world.Address,
+        WssrServerUrl = world.Address,
+        VersionStatus = operate.Accepts(clientVersion) ? VERSION_STATUS.CurrentVersion : VERSION_STATUS.NeedUpdate,
+    };
+
+    public async Task<MaintenanceResponse?> CheckMaintenanceMode() => new() { Info = operate.Maintenance };
+
+    public async Task<TermsUrlValue?> GetTermsUrl() => new() { WebServerUrl = world.Address + "/" };
+
+    public async Task<OptionsUrlValue?> GetOptionsUrl(Ulid terminalKey)
+    {
+        var language = documents.Read<Terminal>(terminalKey).Language;
+        return new()
+        {
+            WebPageUrl = $"{world.Address}/web/{language}/Options/",
+            HelpPageUrl = $"{world.Address}/web/{language}/Help",
+        };
+    }
+
+    public async Task<ConnectionStartResponse?> Start(ConnectionTerminal terminal, Ulid userKey)
+    {
+        var key = terminal.TerminalKey == default ? Ulid.NewUlid() : terminal.TerminalKey;
+        Remember(key, terminal);
+        return terminal.TerminalKey == default || userKey == default ? AskToSignIn(key) : await Admit(key, userKey);
+    }
+
+    private void Remember(Ulid key, ConnectionTerminal terminal)
+    {
+        var known = documents.Edit<Terminal>(key);
+        known.ClientType = terminal.ClientType;
+        known.ClientVersion = Cut(terminal.ClientVersion);
+        known.Info = Cut(terminal.TerminalInfo);
+        known.Language = Enum.IsDefined(terminal.ClientLang) ? terminal.ClientLang : LANG_CODE.EN;
+    }
+
+    private static string? Cut(string? text) => text?.Length > LongestText ? text[..LongestText] : text;
+
+    private ConnectionStartResponse AskToSignIn(Ulid terminal)
+    {
+        var address = $"{world.Address}/web/SignIn?ticket={SignInTicket.Issue(documents, terminal)}";
+        return new()
+        {
+            TerminalKey = terminal,
+            IsNeedLogin = true,
+            LoginUrlInfoList = [new() { LoginType = LOGIN_TYPE.Email, Url = address }],
+        };
+    }
+
+    private async Task<ConnectionStartResponse> Admit(Ulid terminal, Ulid user)
+    {
+        var users = documents.Edit<Terminal>(terminal).Users;
+        var call = new GameCall(world, documents, user);
+
+        // Both keys are stored on the device, but the server has lost its data: a sign-in would be refused there for ever.
+        if (!call.UserExists(user))
+        {
+            call.SetUp();
+            users.Add(user);
+        }
+
+        if (!users.Contains(user))
+            throw new CallFailure(ERROR_CODE.AuthenticationError);
+        SignInTicket.Cancel(documents, terminal);
+        if (call.NeedsTutorial && !world.Options.Tutorial)
+            call.SkipTutorial();
+
+        var needsTutorial = call.NeedsTutorial;
+        return new()
+        {
+            TerminalKey = terminal,
+            IsNeedSetup = needsTutorial,
+            UserDetail = await call.GetUserDetail(default),
+            AccessToken = needsTutorial ? default : Session.Begin(documents, terminal, user),
+        };
+    }
+}

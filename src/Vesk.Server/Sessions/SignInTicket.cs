@@ -1,0 +1,46 @@
+using System.Security.Cryptography;
+
+namespace Vesk.Server;
+
+/// <summary>
+/// Signs in the user of one terminal. Its text is its key, and the only way to it. It may be shown again until that user
+/// has started, in case the answer got lost.
+/// </summary>
+internal sealed class SignInTicket
+{
+    public Ulid Terminal { get; set; }
+
+    /// <summary>A new ticket for a terminal; its old one becomes worthless.</summary>
+    public static string Issue(Documents documents, Ulid terminal)
+    {
+        Cancel(documents, terminal);
+        var ticket = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        documents.Edit<SignInTicket>(ticket).Terminal = terminal;
+        documents.Edit<Terminal>(terminal).Ticket = ticket;
+        return ticket;
+    }
+
+    public static void Cancel(Documents documents, Ulid terminal)
+    {
+        if (documents.Read<Terminal>(terminal).Ticket is not { } ticket)
+            return;
+        documents.Remove<SignInTicket>(ticket);
+        documents.Edit<Terminal>(terminal).Ticket = null;
+    }
+
+    /// <summary>The user to sign in with: the last one of the terminal, or a new one. Null for an unknown ticket.</summary>
+    public static Ulid? Redeem(GameWorld world, Documents documents, string ticket)
+    {
+        if (!documents.Has<SignInTicket>(ticket))
+            return null;
+        var users = documents.Edit<Terminal>(documents.Read<SignInTicket>(ticket).Terminal).Users;
+        if (users.Count == 0)
+        {
+            var user = Ulid.NewUlid();
+            new GameCall(world, documents, user).SetUp();
+            users.Add(user);
+        }
+
+        return users[^1];
+    }
+}

@@ -1,0 +1,23 @@
+namespace Vesk.Server;
+
+/// <summary>The last lines of one chat, the oldest first. There is a room for everybody and one for each club.</summary>
+internal sealed class ChatRoom
+{
+    private const int Kept = 300;
+
+    public List<Line> Lines { get; set; } = [];
+
+    /// <summary>Lines of users whom the server plays may come late.</summary>
+    public void Add(Line line)
+    {
+        Lines.Insert(Lines.FindLastIndex(earlier => earlier.Time <= line.Time) + 1, line);
+        if (Lines.Count > Kept)
+            Lines.RemoveAt(0);
+    }
+
+    /// <param name="Latitude">Where it was written; nobody is told.</param>
+    internal sealed record Line(Ulid Key, Ulid User, string Text, DateTime Time, double Latitude, double Longitude)
+    {
+        public Place Place => new(Latitude, Longitude);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Vesk.Server;
+
+/// <summary>Whom a user follows, which is always mutual, and who still has to say yes.</summary>
+internal sealed class Follows
+{
+    public Dictionary<Ulid, Follow> Followed { get; set; } = [];
+
+    /// <summary>Requests that the user has sent, and when.</summary>
+    public Dictionary<Ulid, DateTime> Sent { get; set; } = [];
+
+    /// <summary>Requests that wait for the user's answer, and when they came.</summary>
+    public Dictionary<Ulid, DateTime> Received { get; set; } = [];
+
+    /// <summary>The last day on which one of the users whom the server plays asked to follow.</summary>
+    public DateTime LastMet { get; set; }
+
+    internal sealed class Follow
+    {
+        public DateTime Asked { get; set; }
+        public DateTime Since { get; set; }
+        public long Warps { get; set; }
+    }
+}

@@ -1,0 +1,55 @@
+namespace Vesk.Server;
+
+internal sealed partial class GameCall
+{
+    /// <summary>As many lines as clients show.</summary>
+    private const int LinesAtOnce = 100;
+
+    /// <summary>In kilometres, by CHAT_FIND_DISTANCE.</summary>
+    private static readonly double[] ChatDistances = [double.PositiveInfinity, 5, 10, 20, 50, 100, 200, 500, 1000];
+
+    public async Task<ChatMessage2Response?> SearchChatMessages2(CHAT_TYPE type, CHAT_FIND_DISTANCE distance, double latitude, double longitude)
+    {
+        if (type == CHAT_TYPE.SystemNotification)
+            return new() { UserSimpleInfoList = [], ChatMessageList = DescribeNotices() };
+        var (place, room) = (ReadPlace(latitude, longitude), RoomFor(type));
+        LetPeopleTalk(type, place);
+        var metres = 1000 * ChatDistances.ElementAtOrDefault((int)distance);
+        var lines = Documents.Read<ChatRoom>(room).Lines.Where(line => line.Place.DistanceTo(place) <= metres).TakeLast(LinesAtOnce).ToList();
+        return new()
+        {
+            UserSimpleInfoList = [.. lines.Select(line => line.User).Distinct().Select(Describe<UserSimpleInfo>)],
+            ChatMessageList =
+            [
+                .. lines.Select(line => new ChatMessage2Value
+                {
+                    MessageKey = line.Key,
+                    MessageType = CHAT_MESSAGE_TYPE.Message,
+                    UserKey = line.User,
+                    Message = line.Text,
+                    CreateTime = line.Time,
+                }),
+            ],
+        };
+    }
+
+    public async Task<ChatSendMessageResponse?> ChatSendMessage2(CHAT_TYPE type, double latitude, double longitude, string message)
+    {
+        var text = World.Texts.Accept(message, TextLimits.ChatLine);
+        return new() { MessageKey = Say(type, ReadPlace(latitude, longitude), text), Message = text, FilteredMessage = text };
+    }
+
+    private Ulid Say(CHAT_TYPE type, Place place, string text)
+    {
+        var key = NewKey();
+        Documents.Edit<ChatRoom>(RoomFor(type)).Add(new(key, User, text, Now, place.Latitude, place.Longitude));
+        return key;
+    }
+
+    private string RoomFor(CHAT_TYPE type) => type switch
+    {
+        CHAT_TYPE.HomeStadiumChat => "everybody",
+        CHAT_TYPE.SupportTeamChat => Read<Profile>().SupportTeam.ToString(),
+        _ => throw new Refusal(ERROR_CODE.ChatTypeIsInvalid),
+    };
+}

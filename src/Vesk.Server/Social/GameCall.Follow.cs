@@ -1,0 +1,176 @@
+namespace Vesk.Server;
+
+internal sealed partial class GameCall
+{
+    private const int MostFollowed = 999;
+    private const int MostFollowRequests = 100;
+
+    /// <summary>Whom the asking user follows.</summary>
+    public IEnumerable<Ulid> Followed() => Read<Follows>().Followed.Keys;
+
+    public bool IsFollowing(Ulid user) => Read<Follows>().Followed.ContainsKey(user);
+
+    /// <summary>The asking user has moved to the home stadium of somebody followed.</summary>
+    public void CountWarp(Ulid followed)
+    {
+        if (IsFollowing(followed))
+            Edit<Follows>().Followed[followed].Warps++;
+    }
+
+    public async Task<FollowListResponse?> GetFollowList()
+    {
+        LetPeopleAnswer();
+        return new() { UserList = [.. Followed().Select(DescribeFollow)], LastTime = Now };
+    }
+
+    public async Task<FollowListResponse?> GetFollowRequestList()
+    {
+        LetPeopleAnswer();
+        return new() { UserList = [.. Read<Follows>().Sent.Keys.Select(DescribeFollow)], LastTime = Now };
+    }
+
+    public async Task<FollowApplyingListResponse?> GetUnapprovedFollowRequestList() =>
+        new() { UserList = [.. Read<Follows>().Received.Keys.Select(DescribeRequest)], LastTime = Now };
+
+    /// <summary>Whoever has already asked the same gets a yes.</summary>
+    public async Task<FollowResponse?> SendFollowRequest(Ulid followUserKey)
+    {
+        if (followUserKey == User)
+            throw new Refusal(ERROR_CODE.UserFollowSelfFollow);
+        if (!UserExists(followUserKey))
+            throw new Refusal(ERROR_CODE.UserIsNotFound);
+        if (IsFollowing(followUserKey))
+            throw new Refusal(ERROR_CODE.UserFollowDataIsInvalid);
+        if (Read<Follows>().Received.ContainsKey(followUserKey))
+            return await AllowUnapprovedFollowRequest(followUserKey);
+        AskToFollow(followUserKey);
+        return new() { FollowInfo = DescribeFollow(followUserKey) };
+    }
+
+    public async Task<APIResponse?> RemoveFollowRequest(Ulid followUserKey)
+    {
+        EndRequest(from: User, to: followUserKey);
+        return new();
+    }
+
+    public async Task<FollowResponse?> AllowUnapprovedFollowRequest(Ulid followUserKey)
+    {
+        Allow(followUserKey);
+        return new() { FollowInfo = DescribeFollow(followUserKey) };
+    }
+
+    public async Task<APIResponse?> RejectUnapprovedFollowRequest(Ulid followUserKey)
+    {
+        EndRequest(from: followUserKey, to: User);
+        return new();
+    }
+
+    public async Task<APIResponse?> RemoveFollow(Ulid followUserKey)
+    {
+        CheckFollowing(followUserKey);
+        Edit<Follows>().Followed.Remove(followUserKey);
+        Documents.Edit<Follows>(followUserKey).Followed.Remove(User);
+        return new();
+    }
+
+    /// <summary>Follow requests that came after this moment and wait for an answer.</summary>
+    private int NewFollowRequests(DateTime since) => Read<Follows>().Received.Values.Count(time => time > since);
+
+    private bool CanFollowMore() => Read<Follows>().Followed.Count < MostFollowed;
+
+    private void CheckFollowing(Ulid user)
+    {
+        if (!IsFollowing(user))
+            throw new Refusal(ERROR_CODE.UserFollowDataIsNotFound);
+    }
+
+    private void AskToFollow(Ulid user)
+    {
+        var (own, other) = (Edit<Follows>(), Documents.Edit<Follows>(user));
+        if (!own.Sent.TryAdd(user, Now))
+            return;
+        if (own.Sent.Count > MostFollowRequests || other.Received.Count >= MostFollowRequests)
+            throw new Refusal(ERROR_CODE.UserFollowLimitOfFollowRequests);
+        other.Received[User] = Now;
+        For(user).Notify(NOTIFICATION_TYPE.NewFollower, Read<Profile>().Name);
+    }
+
+    /// <summary>Takes a request back on both sides, and tells when it was sent.</summary>
+    private DateTime EndRequest(Ulid from, Ulid to)
+    {
+        if (!Documents.Read<Follows>(from).Sent.TryGetValue(to, out var asked))
+            throw new Refusal(ERROR_CODE.UserFollowApplyingDataIsNotFound);
+        Documents.Edit<Follows>(from).Sent.Remove(to);
+        Documents.Edit<Follows>(to).Received.Remove(from);
+        return asked;
+    }
+
+    private void Allow(Ulid user)
+    {
+        var asked = EndRequest(from: user, to: User);
+        FollowBack(user, asked);
+        For(user).FollowBack(User, asked);
+        Count(Deed.AcceptFollow);
+        For(user).Notify(NOTIFICATION_TYPE.FollowRequestAccepted, Read<Profile>().Name);
+    }
+
+    private void FollowBack(Ulid user, DateTime asked)
+    {
+        if (!CanFollowMore())
+            throw new Refusal(ERROR_CODE.UserFollowLimitOfFollowers);
+        var followed = Edit<Follows>().Followed;
+        followed[user] = new() { Asked = asked, Since = Now };
+        Count(Deed.Followers, followed.Count);
+    }
+
+    private (FOLLOW_STATUS Status, Follows.Follow Follow) RelationTo(Ulid user)
+    {
+        var follows = Read<Follows>();
+        if (follows.Followed.TryGetValue(user, out var follow))
+            return (FOLLOW_STATUS.Follow, follow);
+        return follows.Sent.TryGetValue(user, out var asked) ? (FOLLOW_STATUS.Applying, new() { Asked = asked }) : (FOLLOW_STATUS.None, new());
+    }
+
+    private UserFollowInfo DescribeFollow(Ulid user)
+    {
+        var (status, follow) = RelationTo(user);
+        var info = DescribeWithNews<UserFollowInfo>(user);
+        info.FollowStatus = status;
+        info.FollowApplyingDateTime = follow.Asked;
+        info.FollowDateTime = follow.Since;
+        info.NewFlag = follow.Since > Read<ViewTimes>().Follows;
+        info.WarpCount = follow.Warps;
+        return info;
+    }
+
+    private FollowApplyingUserInfo DescribeRequest(Ulid user)
+    {
+        var info = DescribeWithNews<FollowApplyingUserInfo>(user);
+        info.FollowApplyingDateTime = Read<Follows>().Received[user];
+        info.NewFlag = info.FollowApplyingDateTime > Read<ViewTimes>().FollowRequests;
+        return info;
+    }
+
+    private T DescribeWithNews<T>(Ulid user)
+        where T : UserFollowBase, new()
+    {
+        var info = DescribeBasics<T>(user);
+        info.IsLogin = IsOnline(user);
+        info.LogoutTime = Documents.Read<Presence>(user).LastSeen;
+        info.TopicInfo = For(user).NewestTopics().FirstOrDefault();
+        return info;
+    }
+
+    /// <summary>As <see cref="Describe{T}(Ulid)"/>, with position, strength and home stadium.</summary>
+    private T DescribeBasics<T>(Ulid user)
+        where T : UserBasicInfo, new()
+    {
+        var profile = Documents.Read<Profile>(user);
+        var info = Describe<T>(user);
+        info.Position = profile.Position;
+        info.Dominant = profile.Dominant;
+        info.DuelParameter = StrengthOf(user);
+        info.HomeStadium = MapStadium(profile.HomeStadium);
+        return info;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Vesk.Server;
+
+/// <content>What the server tells a user in the chat's third tab and in the bubbles on the map.</content>
+internal sealed partial class GameCall
+{
+    /// <summary>Adds a line to the asking user's news. The arguments fill the text, in the order in which the game data name them.</summary>
+    public void Notify(NOTIFICATION_TYPE type, params object[] arguments) => Notify(new Notice { Type = type }, arguments);
+
+    /// <inheritdoc cref="Notify(NOTIFICATION_TYPE, object[])"/>
+    public void Notify(Notice notice, params object[] arguments)
+    {
+        if (Read<Profile>().IsComputer)
+            return;
+        notice.Key = NewKey();
+        notice.Time = Now;
+        notice.Text = World.NoticeTexts.Write(notice.Type, arguments);
+        Edit<Notices>().Add(notice);
+    }
+
+    /// <summary>Clients ask this all the time on the map, so here the world goes on around users who only wait.</summary>
+    public async Task<ChatInformation2Response?> GetChatInformation2(long timeZoneOffset, ChatInformationRequest reqParam)
+    {
+        LookAround();
+        LetPeopleAnswer();
+        return new() { NotificationList = DescribeNotices(), NewEmblemList = [] };
+    }
+
+    private ChatMessage2Value[] DescribeNotices() =>
+    [
+        .. Read<Notices>().Lines.Select(notice => new ChatMessage2Value
+        {
+            MessageKey = notice.Key,
+            MessageType = CHAT_MESSAGE_TYPE.SystemNotification,
+            Message = notice.Text.In(Read<Presence>().Language),
+            CreateTime = notice.Time,
+            NotificationValue = new()
+            {
+                NotificationType = notice.Type,
+                PopupFlag = NOTIFICATION_POPUP_FLAG.Popup,
+                StadiumKey = notice.Stadium,
+                LimitType = notice.Until is null ? NOTIFICATION_LIMIT_TYPE.None : NOTIFICATION_LIMIT_TYPE.DateTime,
+                LimitTick = notice.Until?.Ticks,
+            },
+        }),
+    ];
+
+    /// <summary>Keys of chat lines rise with time.</summary>
+    private Ulid NewKey() => Ulid.NewUlid(new DateTimeOffset(Now));
+}

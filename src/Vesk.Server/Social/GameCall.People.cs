@@ -1,0 +1,135 @@
+namespace Vesk.Server;
+
+/// <content>
+/// Users whom the server plays. They act when somebody looks, through the same methods as everybody, and then have always
+/// done so.
+/// </content>
+internal sealed partial class GameCall
+{
+    /// <summary>Who opens the chat after a while finds this much of what was said meanwhile.</summary>
+    private static readonly TimeSpan TalkRemembered = TimeSpan.FromMinutes(20);
+
+    /// <summary>Nobody talks again before others had their say.</summary>
+    private static readonly TimeSpan Silence = TimeSpan.FromMinutes(20);
+
+    private static readonly TimeSpan OnlineAfterTalk = TimeSpan.FromMinutes(10);
+
+    /// <summary>Among so many who would like to talk, a fan of the club is let through.</summary>
+    private const int ChancesForFans = 8;
+
+    /// <summary>Whoever follows fewer users gets a request from somebody each day.</summary>
+    private const int LonelyBelow = 5;
+
+    /// <summary>Lets whoever is due at a stadium check in there. Call it before telling who is at the stadium.</summary>
+    public void ReceiveVisitors(Ulid stadium)
+    {
+        if (TryFindStadium(stadium) is not { } found)
+            return;
+        var turn = People.VisitOf(found.Seed, Now);
+        if (Documents.Read<PeopleActed>(stadium).Until >= turn.Time)
+            return;
+        Documents.Edit<PeopleActed>(stadium).Until = turn.Time;
+        if (World.People.WhoMay(turn).FirstOrDefault(person => !IsOnline(person.Key)) is not { } visitor)
+            return;
+        var call = ActAs(visitor, Now);
+        call.StayOnline(turn.Time + People.VisitLasts);
+        call.Visit(stadium);
+        call.WinSomebody(turn.Seed);
+    }
+
+    private void LetPeopleTalk(CHAT_TYPE type, Place place)
+    {
+        var club = type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0;
+        var area = (ulong)club ^ (ulong)(long)(Math.Round(place.Latitude) * 1000 + Math.Round(place.Longitude));
+        var heard = Documents.Read<PeopleActed>(area.ToString()).Until;
+        var turns = People.Talks(area, heard > Now - TalkRemembered ? heard : Now - TalkRemembered, Now).ToList();
+        if (turns.Count == 0)
+            return;
+        Documents.Edit<PeopleActed>(area.ToString()).Until = Now;
+        foreach (var turn in turns)
+        {
+            var silent = Documents.Read<ChatRoom>(RoomFor(type)).Lines.Where(line => line.Time > turn.Time - Silence).Select(line => line.User).ToHashSet();
+            var speaker = World.People.WhoMay(turn).Take(ChancesForFans)
+                .FirstOrDefault(person => (club == 0 || person.SupportTeamId == club) && !silent.Contains(person.Key));
+            if (speaker is null)
+                continue;
+            var call = ActAs(speaker, turn.Time);
+            call.StayOnline(turn.Time + OnlineAfterTalk);
+            call.Say(type, place, speaker.LineAt(turn.Time, turn.Seed));
+            MeetSomebody(speaker);
+        }
+    }
+
+    /// <summary>Answers the asking user's follow requests after a few minutes.</summary>
+    private void LetPeopleAnswer()
+    {
+        foreach (var (user, asked) in Read<Follows>().Sent.ToList())
+        {
+            var person = For(user);
+            if (person.Read<Profile>().IsComputer && Now - asked > TimeSpan.FromMinutes(1 + asked.Second % 3) && CanFollowMore() && person.CanFollowMore())
+                person.Allow(User);
+        }
+    }
+
+    /// <summary>Lonely users get a follow request, one a day, unless they leave others waiting.</summary>
+    private void MeetSomebody(Person person)
+    {
+        var follows = Read<Follows>();
+        if (follows.LastMet == Now.Date || follows.Followed.Count >= LonelyBelow || follows.Received.Count > 0)
+            return;
+        if (RelationTo(person.Key).Status != FOLLOW_STATUS.None)
+            return;
+        Edit<Follows>().LastMet = Now.Date;
+        var call = ActAs(person, Now);
+        if (call.Read<Follows>().Sent.Count < MostFollowRequests)
+            call.AskToFollow(User);
+    }
+
+    /// <summary>The person's own call. Whoever is needed for the first time becomes a user.</summary>
+    private GameCall ActAs(Person person, DateTime time)
+    {
+        var call = new GameCall(World, Documents, person.Key) { Now = time };
+        if (!UserExists(person.Key))
+            call.Become(person);
+        return call;
+    }
+
+    private void Become(Person person)
+    {
+        SetUp();
+        var profile = Edit<Profile>();
+        profile.IsComputer = true;
+        var isNameTaken = Documents.Has<TakenName>(TextRules.Fold(person.Name));
+        TakeName(isNameTaken ? $"{person.Name} {person.UserNo}" : person.Name);
+        Wear(AVATAR_TYPE.User_V1, person.Avatar);
+        profile.Dominant = person.Dominant;
+        profile.SupportTeam = person.SupportTeamId;
+        profile.Exp = World.Growth.UserLevels[person.Level - 1].NeedExp;
+        LearnPosition(profile.Position = person.Position);
+        var home = person.HomeStadium;
+        MoveHome(BuildStadium(home.Name, home.Latitude, home.Longitude, home.Level));
+        foreach (var player in person.Players)
+            GiveFriendPlayer(player);
+        FoundStreetTeam();
+        GiveEmblem(person.AwardId);
+        profile.Tutorial = TUTORIAL_STATE.FinishTutorial;
+    }
+
+    private void StayOnline(DateTime until)
+    {
+        var presence = Edit<Presence>();
+        if (until > presence.OnlineUntil)
+            (presence.OnlineUntil, presence.LastSeen) = (until, until);
+    }
+
+    /// <summary>One visit in three brings a new friend player, of a rank that suits the user.</summary>
+    private void WinSomebody(ulong seed)
+    {
+        if (seed % 3 != 0 || !HasRoomForFriendPlayer())
+            return;
+        GainExp(World.Growth.Income.DuelWonExp);
+        var highest = (int)World.Growth.LevelFor(Read<Profile>().Exp).HighestRank;
+        var players = Master.Players.Rows.Where(player => (int)player.Ability <= highest && (int)player.Ability > highest - World.Growth.RanksShown).ToList();
+        GiveFriendPlayer(players[(int)(seed / 3 % (ulong)players.Count)].MasterId);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vesk.Server;
+
+internal sealed partial class GameCall
+{
+    /// <summary>Tells how the asking user stands to another: follow, mute, likes.</summary>
+    private void DescribeRelation(OtherUserState state, Ulid other)
+    {
+        var (status, follow) = RelationTo(other);
+        state.FollowStatus = status;
+        state.FollowApplyingDateTime = follow.Asked;
+        state.FollowDateTime = follow.Since;
+        state.IsMute = Read<Mutes>().Users.TryGetValue(other, out var muted);
+        state.MuteDateTime = muted;
+        state.IsNiced = LikesToday().TryGetValue(other, out var liked);
+        state.NiceTime = liked;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Vesk.Server;
+
+/// <summary>A line of a user's news.</summary>
+internal sealed class Notice
+{
+    public Ulid Key { get; set; }
+    public DateTime Time { get; set; }
+    public NOTIFICATION_TYPE Type { get; set; }
+    public LanguageStringValue Text { get; set; } = new();
+
+    /// <summary>The map flies there when the line is tapped.</summary>
+    public Ulid? Stadium { get; set; }
+
+    /// <summary>Takes the place of the limit in the text; behind it the line is not shown any more.</summary>
+    public DateTime? Until { get; set; }
+}

@@ -1,0 +1,38 @@
+namespace Vesk.Server;
+
+/// <summary>A user whom the server plays, as the game data tell them.</summary>
+/// <param name="ActiveHours">First and last hour of their day, at home.</param>
+/// <param name="Lines">What they write, from the first line of the day to the last.</param>
+/// <param name="Players">Master ids of their friend players.</param>
+internal sealed record Person(
+    int UserNo,
+    string Name,
+    GENDER_ID Gender,
+    int Level,
+    POSITION_ID Position,
+    DOMINANT_ID Dominant,
+    long SupportTeamId,
+    UserAvatarIDValue Avatar,
+    PersonHome HomeStadium,
+    int AwardId,
+    long[] Players,
+    int[] ActiveHours,
+    string[] Lines)
+{
+    private static readonly DateTimeOffset Beginning = new(2020, 1, 1, 0, 0, 0, TimeSpan.Zero);
+
+    /// <summary>The same on every server.</summary>
+    public Ulid Key { get; } = Ulid.NewUlid(Beginning, [0, 0, 0, 0, 0, 0, 0, 0, (byte)(UserNo >> 8), (byte)UserNo]);
+
+    public bool IsAwake(DateTime utc) => HourAtHome(utc) >= ActiveHours[0] && HourAtHome(utc) < ActiveHours[1];
+
+    /// <summary>What fits the time of their day, give or take one line.</summary>
+    public string LineAt(DateTime utc, ulong seed)
+    {
+        var day = (HourAtHome(utc) - ActiveHours[0]) / (ActiveHours[1] - ActiveHours[0]);
+        return Lines[Math.Clamp((int)(day * Lines.Length) + (int)(seed % 3) - 1, 0, Lines.Length - 1)];
+    }
+
+    /// <summary>By the sun.</summary>
+    private double HourAtHome(DateTime utc) => (utc.TimeOfDay.TotalHours + HomeStadium.Longitude / 15 + 24) % 24;
+}

@@ -1,0 +1,3 @@
+namespace Vesk.Server;
+
+internal sealed record PersonHome(string Name, int Level, double Latitude, double Longitude);

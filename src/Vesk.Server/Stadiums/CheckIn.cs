@@ -1,0 +1,20 @@
+namespace Vesk.Server;
+
+/// <summary>Where a user has checked in, at one stadium at a time, and where before.</summary>
+internal sealed class CheckIn
+{
+    public const int Remembered = 15;
+
+    public Ulid Key { get; set; }
+
+    /// <summary>Empty once the user has left.</summary>
+    public Ulid Stadium { get; set; }
+
+    /// <summary>Whether the last check-in brought anything.</summary>
+    public bool HasBonus { get; set; }
+
+    /// <summary>The latest first, each stadium once.</summary>
+    public List<Visited> History { get; set; } = [];
+
+    internal sealed record Visited(Ulid Stadium, DateTime Until);
+}

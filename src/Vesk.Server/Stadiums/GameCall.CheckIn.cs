@@ -1,0 +1,220 @@
+namespace Vesk.Server;
+
+internal sealed partial class GameCall
+{
+    /// <summary>Clients let users in by the figure on the map, but tell where the device is.</summary>
+    private const double DeviceOff = 50;
+
+    /// <summary>A zone candy doubles the distance from which users get in.</summary>
+    private double CheckInDistance => Master.Config.StadiumCheckinDistance * (IsRunning(ITEM_TYPE.ZoneCandy) ? 2 : 1) + DeviceOff;
+
+    public async Task<StadiumCheckin?> CheckInStadium2(StadiumCheckinRequest req)
+    {
+        var stadium = FindStadium(req.StadiumKey);
+        var place = ReadPlace(req.Latitude, req.Longitude);
+        ComeTo(place);
+        ReceiveVisitors(stadium.Key);
+
+        // Clients read the stadium's detail also when they are refused.
+        return place.DistanceTo(stadium.Place) > CheckInDistance
+            ? new() { Ok = false, ErrorCode = ERROR_CODE.StadiumCheckinFarAway, StadiumDetail = DetailOf(stadium) }
+            : CheckInAt(stadium);
+    }
+
+    public async Task<APIResponse?> LeaveStadium2(StadiumLeaveRequest req)
+    {
+        if (req.StadiumKey == default || Read<CheckIn>().Stadium != req.StadiumKey)
+            throw new Refusal(ERROR_CODE.StadiumCheckinNotFound);
+        Leave();
+        return new();
+    }
+
+    /// <summary>The stadiums where the user has checked in lately.</summary>
+    public async Task<CheckinStadiumListResponse?> GetCheckinStadiumList() => new()
+    {
+        StadiumList =
+        [
+            .. Read<CheckIn>().History.Select(visited =>
+            {
+                var info = DescribeStadium<CheckinStadiumInfo>(FindStadium(visited.Stadium));
+                info.CheckinLimit = visited.Until;
+                return info;
+            }),
+        ],
+    };
+
+    public async Task<StadiumCheckin?> TestCheckInStadium(Ulid stadiumKey, double lat, double lon)
+    {
+        ComeTo(ReadPlace(lat, lon));
+        return CheckInAt(FindStadium(stadiumKey));
+    }
+
+    /// <summary>Checks the asking user in, wherever they are, and answers what it has brought.</summary>
+    public BonusItemValue[] Visit(Ulid stadium) => Visit(FindStadium(stadium));
+
+    /// <summary>Refuses unless the user has checked in at this stadium and not left.</summary>
+    private void CheckPresence(Ulid stadium)
+    {
+        if (Read<CheckIn>().Stadium != stadium)
+            throw new Refusal(ERROR_CODE.StadiumCheckinNotFound);
+    }
+
+    /// <summary>Everybody else who is there, the latest first.</summary>
+    private IEnumerable<StadiumVisitors.Visit> VisitorsOf(Ulid stadium) =>
+        Documents.Read<StadiumVisitors>(stadium).Visits.Where(visit => visit.User != User && visit.Until > Now && IsOnline(visit.User));
+
+    private Acquaintance AcquaintanceWith(Ulid stadium, Ulid user) => Documents.Read<Acquaintance>(Acquaintance.KeyOf(stadium, user));
+
+    private StadiumCheckin CheckInAt(Stadium stadium)
+    {
+        var items = Visit(stadium);
+        var known = AcquaintanceWith(stadium.Key, User);
+        return new()
+        {
+            CheckinKey = Read<CheckIn>().Key,
+            CheckinMode = STADIUM_CHECKIN_MODE.Real,
+            StadiumDetail = DetailOf(stadium),
+            HasBonus = items.Length > 0,
+            CheckinBonusCount = BonusesToday(known),
+            CheckinBonusMax = MostBonuses(known),
+            CheckinBonusItems = items,
+            NextBonusTime = NextBonus(known),
+        };
+    }
+
+    private BonusItemValue[] Visit(Stadium stadium)
+    {
+        if (Read<CheckIn>().Stadium is var open && open != default && open != stadium.Key)
+            Leave();
+        var checkIn = Edit<CheckIn>();
+        if (checkIn.Stadium == default)
+            (checkIn.Stadium, checkIn.Key) = (stadium.Key, Ulid.NewUlid());
+        Enter(stadium, checkIn);
+
+        var known = AcquaintanceWith(stadium.Key, User);
+        checkIn.HasBonus = NextBonus(known) <= Now;
+        return checkIn.HasBonus ? Welcome(stadium) : [];
+    }
+
+    private void Enter(Stadium stadium, CheckIn checkIn)
+    {
+        var (visits, until) = (Documents.Edit<StadiumVisitors>(stadium.Key).Visits, Now.AddMinutes(World.Rules.StayMinutes));
+        var isNew = visits.RemoveAll(visit => visit.User == User) == 0;
+        visits.RemoveAll(visit => visit.Until < Now.AddMinutes(-World.Rules.StayMinutes));
+        visits.Insert(0, new(checkIn.Key, User, Now, until));
+        if (isNew)
+            CallOnlookers(stadium);
+
+        checkIn.History.RemoveAll(visited => visited.Stadium == stadium.Key);
+        checkIn.History.Insert(0, new(stadium.Key, until));
+        if (checkIn.History.Count > CheckIn.Remembered)
+            checkIn.History.RemoveAt(CheckIn.Remembered);
+    }
+
+    private void Leave()
+    {
+        var checkIn = Edit<CheckIn>();
+        var visits = Documents.Edit<StadiumVisitors>(checkIn.Stadium).Visits;
+        var index = visits.FindIndex(visit => visit.User == User);
+        if (index >= 0)
+            visits[index] = visits[index] with { Until = Now };
+        checkIn.Stadium = default;
+    }
+
+    /// <summary>A check-in that counts: for the stadium, for the user, for the missions.</summary>
+    private BonusItemValue[] Welcome(Stadium stadium)
+    {
+        var isFirst = !Documents.Has<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
+        var known = Documents.Edit<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
+        known.BonusesOfDay = BonusesToday(known) + 1;
+        known.LastBonus = Now;
+        known.IsTurnstileOpen = false;
+
+        CountCheckIn(stadium);
+        GainPoints(stadium, World.Rules.Points.CheckIn);
+        CountForDeeds(stadium, isFirst);
+        var income = World.Growth.Income;
+        GainExp(income.CheckInExp * (IsRunning(ITEM_TYPE.EXP) ? 2 : 1));
+        return
+        [
+            Give(PRESENT_TYPE.FreeCoin, 0, income.CheckInCoins + TakeFromBooster(stadium)),
+            Give(PRESENT_TYPE.Item, EnergyBall, income.CheckInBalls),
+        ];
+    }
+
+    private void CountCheckIn(Stadium stadium)
+    {
+        var state = Documents.Edit<StadiumState>(stadium.Key);
+        var before = StandingOf(stadium);
+        state.Standing = before.WithCheckIn(Master.Config.MaxStadiumLevel);
+        if (state.Standing.Level == before.Level)
+            return;
+        state.LastLevelUp = Now;
+        CallOnlookers(stadium);
+        Notify(new Notice { Type = NOTIFICATION_TYPE.StadiumLevelUp, Stadium = stadium.Key }, NameOf(stadium), state.Standing.Level);
+    }
+
+    private void CountForDeeds(Stadium stadium, bool isFirst)
+    {
+        Count(Deed.CheckIn);
+        if (isFirst)
+            Count(Deed.StadiumVisited);
+
+        // The sun's time is near enough to the clocks of the place.
+        var hour = Now.AddHours(stadium.Place.Longitude / 15).Hour;
+        if (hour is >= 5 and < 9)
+            Count(Deed.CheckInMorning);
+        else if (hour is >= 22 or < 4)
+            Count(Deed.CheckInNight);
+
+        if (stadium.Key == Read<Profile>().HomeStadium)
+        {
+            Count(Deed.HomeCheckIn);
+            Count(Deed.StadiumLevel, StandingOf(stadium).Level);
+        }
+
+        Count(stadium.Area switch
+        {
+            ASSOCIATION_AREA.UEFA => Deed.AreaEurope,
+            ASSOCIATION_AREA.CONMEBOL => Deed.AreaSouthAmerica,
+            ASSOCIATION_AREA.CONCACAF => Deed.AreaNorthAmerica,
+            ASSOCIATION_AREA.CAF => Deed.AreaAfrica,
+            _ => Deed.AreaAsia,
+        });
+    }
+
+    /// <summary>The coins that a booster adds to one check-in.</summary>
+    private int TakeFromBooster(Stadium stadium)
+    {
+        if (Documents.Read<StadiumItems>(stadium.Key).CheckInBooster is not { CheckInsLeft: > 0 } booster)
+            return 0;
+        Documents.Edit<StadiumItems>(stadium.Key).CheckInBooster = booster with { CheckInsLeft = booster.CheckInsLeft - 1 };
+        return Master.Items[booster.Item].ItemValue!.Coin;
+    }
+
+    /// <summary>A pass makes one more bonus possible today, and without a wait.</summary>
+    private int OpenTurnstile(Stadium stadium)
+    {
+        var known = Documents.Edit<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
+        if (NextBonus(known) <= Now)
+            throw new Refusal(ERROR_CODE.ItemNotUse);
+        known.Passes = PassesToday(known) + 1;
+        known.PassDay = Now.Date;
+        known.IsTurnstileOpen = true;
+        return 0;
+    }
+
+    private int BonusesToday(Acquaintance known) => known.LastBonus.Date == Now.Date ? known.BonusesOfDay : 0;
+
+    private int PassesToday(Acquaintance known) => known.PassDay == Now.Date ? known.Passes : 0;
+
+    private int MostBonuses(Acquaintance known) => World.Rules.BonusesADay + PassesToday(known);
+
+    /// <summary>When a check-in brings something again.</summary>
+    private DateTime NextBonus(Acquaintance known)
+    {
+        if (BonusesToday(known) >= MostBonuses(known))
+            return Now.Date.AddDays(1);
+        return known.IsTurnstileOpen ? Now : known.LastBonus.AddMinutes(World.Growth.Income.SameStadiumAgainMinutes);
+    }
+}

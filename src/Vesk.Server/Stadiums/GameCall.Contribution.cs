@@ -1,0 +1,186 @@
+namespace Vesk.Server;
+
+/// <content>
+/// Users collect points at stadiums. Each week they are counted anew: the home stadium gives presents on the way and gold
+/// for a good place, and the first place at any stadium may rename it.
+/// </content>
+internal sealed partial class GameCall
+{
+    private const int RankingLength = 100;
+    private const int SilverCoin = 1;
+    private const int GoldCoin = 2;
+
+    public async Task<StadiumContributionRankingResponse?> GetStadiumContributionRanking(Ulid stadiumKey)
+    {
+        var ranking = Describe(RankingIn(FindStadium(stadiumKey).Key, Week - 1));
+        ranking.HasBonusList = WaitsForResult(stadiumKey);
+        ranking.BonusItemList = PrizesFor(ranking.MyRanking);
+        return ranking;
+    }
+
+    public async Task<StadiumContributionRankingResponse?> GetProvisionalStadiumContributionRanking(Ulid stadiumKey) =>
+        Describe(RankingIn(FindStadium(stadiumKey).Key, Week));
+
+    public async Task<StadiumContributionRanking2Response?> GetStadiumContributionRanking2(Ulid stadiumKey)
+    {
+        var last = RankingIn(FindStadium(stadiumKey).Key, Week - 1);
+        return new()
+        {
+            Ranking = last,
+            ProvisionalRanking = RankingIn(stadiumKey, Week),
+            HasBonusList = WaitsForResult(stadiumKey),
+            BonusItemList = PrizesFor(last.MyRanking),
+            HomeStadiumContributionTotalPoint = AcquaintanceWith(Read<Profile>().HomeStadium, User).Points,
+        };
+    }
+
+    public async Task<StadiumContributionLogResponse?> GetStadiumContributionLog(Ulid stadiumKey)
+    {
+        var ranking = RankingIn(FindStadium(stadiumKey).Key, Week);
+        return new()
+        {
+            ContributionList = [],
+            WeeklyPoint = ranking.MyPoint,
+            AggregatingStartTime = ranking.AggregatingStartTime,
+            AggregatingEndTime = ranking.AggregatingEndTime,
+            BonusItemList = World.Rules.WeeklyPresents,
+        };
+    }
+
+    /// <summary>
+    /// Clients ask this at every stadium, and after a check-in at home also to show how last week went. Only then the prize is
+    /// paid, so that nobody gets it without seeing what for.
+    /// </summary>
+    public async Task<StadiumContributionRewardResult?> GetStadiumContributionReward(Ulid stadiumKey)
+    {
+        FindStadium(stadiumKey);
+        if (WaitsForResult(stadiumKey) && Read<CheckIn>() is { HasBonus: true } checkIn && checkIn.Stadium == stadiumKey)
+        {
+            var place = RankingIn(stadiumKey, Week - 1).MyRanking;
+            foreach (var prize in PrizesFor(place))
+                GiveGoods(prize);
+            if (place == 1)
+                Count(Deed.RankingFirst);
+            Edit<SeenWeek>().Week = Week - 1;
+        }
+
+        return new() { Reward = MayRename(stadiumKey) ? STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights : STADIUM_CONTRIBUTION_REWARD_TYPE.None };
+    }
+
+    /// <summary>Clients know one reason only why a name can't be had, and take every other answer for a yes.</summary>
+    public async Task<StadiumNameChangeResponse?> CheckStadiumName(string name)
+    {
+        try
+        {
+            return new() { Name = name, FilteredName = World.Texts.Accept(name, TextLimits.StadiumName) };
+        }
+        catch (Refusal)
+        {
+            throw new Refusal(ERROR_CODE.NgStadiumName);
+        }
+    }
+
+    public async Task<StadiumNameChangeResponse?> ChangeStadiumNameByReward(Ulid stadiumKey, string name)
+    {
+        var stadium = FindStadium(stadiumKey);
+        if (!MayRename(stadiumKey))
+            throw new Refusal(ERROR_CODE.RewardIsNotFound);
+        var (accepted, old) = (World.Texts.Accept(name, TextLimits.StadiumName), NameOf(stadium));
+        var state = Documents.Edit<StadiumState>(stadiumKey);
+        state.Name = accepted;
+        state.RenamedInWeek = Week;
+        Documents.Remove<NamingRight>(Acquaintance.KeyOf(stadiumKey, User));
+        CallOnlookers(stadium);
+        Notify(new Notice { Type = NOTIFICATION_TYPE.ChangeStadiumName, Stadium = stadiumKey }, old, accepted);
+        return new() { Name = name, FilteredName = accepted };
+    }
+
+    private IEnumerable<StadiumWeek.Share> ContributorsIn(Ulid stadium, long week) =>
+        Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium, week)).Shares;
+
+    private StadiumContributionRankingValue RankingIn(Ulid stadium, long week)
+    {
+        var shares = Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium, week)).Shares;
+        var own = shares.FindIndex(share => share.User == User);
+        return new()
+        {
+            RankingList = [.. shares.Take(RankingLength).Select(DescribeShare)],
+            MyRanking = own + 1,
+            MyPoint = own < 0 ? 0 : shares[own].Points,
+            AggregatingStartTime = new(week * WeekLength, DateTimeKind.Utc),
+
+            // Clients tell the day after this one as the next beginning.
+            AggregatingEndTime = new DateTime((week + 1) * WeekLength, DateTimeKind.Utc).AddSeconds(-1),
+        };
+    }
+
+    private static StadiumContributionRankingResponse Describe(StadiumContributionRankingValue ranking) => new()
+    {
+        RankingList = ranking.RankingList,
+        MyRanking = ranking.MyRanking,
+        MyPoint = ranking.MyPoint,
+        AggregatingStartTime = ranking.AggregatingStartTime,
+        AggregatingEndTime = ranking.AggregatingEndTime,
+        BonusItemList = [],
+    };
+
+    private UserContributionInfo DescribeShare(StadiumWeek.Share share, int index)
+    {
+        var user = Describe<UserContributionInfo>(share.User);
+        (user.Ranking, user.StadiumPoint) = (index + 1, share.Points);
+        return user;
+    }
+
+    private void GainPoints(Stadium stadium, int points)
+    {
+        if (points <= 0)
+            return;
+        var known = Documents.Edit<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
+        known.Points += points;
+        var state = Documents.Edit<StadiumState>(stadium.Key);
+        if (known.Points > state.TopPoints)
+            (state.TopContributor, state.TopPoints) = (User, known.Points);
+
+        var total = Documents.Edit<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, Week)).Add(User, points);
+        if (stadium.Key != Read<Profile>().HomeStadium)
+            return;
+        foreach (var present in World.Rules.WeeklyPresents)
+        {
+            if (present.StadiumPoint <= total && present.StadiumPoint > total - points)
+                GiveGoods(present);
+        }
+    }
+
+    /// <summary>Last week brought a place at the user's home stadium, and the user has not been told.</summary>
+    private bool WaitsForResult(Ulid stadium) =>
+        stadium == Read<Profile>().HomeStadium
+        && Read<SeenWeek>().Week < Week - 1
+        && ContributorsIn(stadium, Week - 1).Any(share => share.User == User);
+
+    private ItemNumberValue[] PrizesFor(int place)
+    {
+        var prizes = World.Growth.Income.RankingPaidCoins;
+        return place >= 1 && place <= prizes.Length ? [new() { ItemId = GoldCoin, Number = prizes[place - 1] }] : [];
+    }
+
+    /// <summary>Among items, coins are items too.</summary>
+    private void GiveGoods(ItemNumberValue goods) => Give(
+        goods.ItemId switch
+        {
+            SilverCoin => PRESENT_TYPE.FreeCoin,
+            GoldCoin => PRESENT_TYPE.PaidCoin,
+            _ => PRESENT_TYPE.Item,
+        },
+        goods.ItemId,
+        goods.Number);
+
+    private bool MayRename(Ulid stadium) =>
+        Documents.Has<NamingRight>(Acquaintance.KeyOf(stadium, User))
+        || (Documents.Read<StadiumState>(stadium).RenamedInWeek < Week && ContributorsIn(stadium, Week - 1).FirstOrDefault()?.User == User);
+
+    /// <summary>A right that didn't come from a ranking.</summary>
+    internal sealed class NamingRight
+    {
+        public DateTime Given { get; set; }
+    }
+}

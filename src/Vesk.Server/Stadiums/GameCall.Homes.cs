@@ -1,0 +1,54 @@
+namespace Vesk.Server;
+
+/// <content>The stadiums that users call home, and those that they build.</content>
+internal sealed partial class GameCall
+{
+    /// <summary>Stadiums need room around them, in metres.</summary>
+    private const double Clearance = 60;
+
+    public async Task<bool> ChangeHomeStadium(Ulid stadiumKey)
+    {
+        if (TryFindStadium(stadiumKey) is null)
+            return false;
+        MoveHome(stadiumKey);
+        return true;
+    }
+
+    /// <summary>Makes a stadium the asking user's home.</summary>
+    public void MoveHome(Ulid stadium)
+    {
+        var profile = Edit<Profile>();
+        if (profile.HomeStadium == stadium)
+            return;
+        if (profile.HomeStadium != default)
+            Documents.Edit<StadiumState>(profile.HomeStadium).Fans--;
+        Documents.Edit<StadiumState>(stadium).Fans++;
+        profile.HomeStadium = stadium;
+    }
+
+    /// <summary>Refuses names and places where no stadium may be built.</summary>
+    public void CheckBuilding(string name, double latitude, double longitude)
+    {
+        World.Texts.Accept(name, TextLimits.StadiumName);
+        var place = ReadPlace(latitude, longitude);
+        if (StadiumsAround(place).Any(stadium => stadium.Place.DistanceTo(place) < Clearance))
+            throw new Refusal(ERROR_CODE.TutorialCannotBeInstalledStadium);
+    }
+
+    /// <summary>Builds a stadium for the asking user, and answers its key.</summary>
+    public Ulid BuildStadium(string name, double latitude, double longitude, int level = 1)
+    {
+        var (key, place) = (Ulid.NewUlid(), ReadPlace(latitude, longitude));
+        var built = Documents.Edit<BuiltStadium>(key);
+        built.Name = World.Texts.Accept(name, TextLimits.StadiumName);
+        (built.Latitude, built.Longitude) = (latitude, longitude);
+        (built.Area, built.Country) = World.Stadiums.RegionOf(place);
+        (built.Level, built.Builder) = (level, User);
+        Documents.Edit<BuiltNearby>(BuiltNearby.KeyOf(TileId.At(place))).Stadiums.Add(key);
+        return key;
+    }
+
+    /// <summary>The stadium nearest to a place. There is one everywhere.</summary>
+    private Ulid NearestStadium(double latitude, double longitude) =>
+        StadiumsNear(new(latitude, longitude), double.MaxValue)[0];
+}

@@ -1,0 +1,68 @@
+namespace Vesk.Server;
+
+/// <content>What the map shows of stadiums.</content>
+internal sealed partial class GameCall
+{
+    private const int ChallengersShown = 3;
+
+    public async Task<TileStadiumsListResponse?> GetTileStadiumsListWaiting(double lat, double lon, bool requestFullData)
+    {
+        var place = ReadPlace(lat, lon);
+        ComeTo(place);
+        LookAround();
+        Documents.Afterwards(() => World.Onlookers.Look(User, place, Now));
+        var near = StadiumsAround(place).Where(stadium => stadium.Place.DistanceTo(place) <= StadiumPlan.Reach).ToLookup(stadium => stadium.Tile);
+
+        // Never without a tile: clients would ask again at once, for ever.
+        var tiles = near.Select(tile => tile.Key).Append(TileId.At(place)).Distinct();
+        return new() { Tiles = [.. tiles.Select(tile => new TileStadium { StadiumList = [.. near[tile].Select(DescribeOnMap)] })] };
+    }
+
+    /// <summary>The town has no forbidden places.</summary>
+    public async Task<NoEntryZoneResponse?> GetNoEntryZoneList(double lat, double lon) => new() { NoEntryZoneList = [] };
+
+    /// <summary>A stadium as the map shows it, or null for an unknown one.</summary>
+    public StadiumMapInfo? MapStadium(Ulid stadium) => TryFindStadium(stadium) is { } found ? DescribeOnMap(found) : null;
+
+    private StadiumMapInfo DescribeOnMap(Stadium stadium)
+    {
+        var info = DescribeStadium<StadiumMapInfo>(stadium);
+        info.ItemInfo = DescribeItems(stadium);
+        info.SimpleStadiumPlayerList = [.. ProgrammeOf(stadium, Now).Select(DescribeOnMap)];
+        info.ChallengerUserList = [.. VisitorsOf(stadium.Key).Select(DescribeChallenger).OfType<ChallengerUserInfo>().Take(ChallengersShown)];
+        return info;
+    }
+
+    private static SimpleStadiumPlayer DescribeOnMap(Appearance appearance) => new()
+    {
+        MasterId = appearance.Player.MasterId,
+        Ability = appearance.Player.Ability,
+        AppearClass = appearance.Class,
+        AppearStartTick = appearance.Start.Ticks,
+        AppearSecond = (int)(appearance.End - appearance.Start).TotalSeconds,
+        DisplayRate = appearance.DisplayRate,
+        EliteSupporterCount = appearance.EliteSupporters,
+    };
+
+    /// <summary>Visitors with a street team take on challengers while they are there.</summary>
+    private ChallengerUserInfo? DescribeChallenger(StadiumVisitors.Visit visit)
+    {
+        if (!For(visit.User).HasStreetTeam())
+            return null;
+        var (profile, user) = (Documents.Read<Profile>(visit.User), Describe<UserSimpleInfo>(visit.User));
+        return new()
+        {
+            ChallengerKey = visit.Key,
+            UserKey = visit.User,
+            Name = user.Name,
+            AppearStartTick = visit.From.Ticks,
+            AppearSecond = (int)(visit.Until - visit.From).TotalSeconds,
+            EmblemRank = user.EmblemRank,
+            Emblem = user.Emblem,
+            Avatar = user.Avatar,
+            Position = profile.Position,
+            Dominant = profile.Dominant,
+            Gender = user.Gender,
+        };
+    }
+}

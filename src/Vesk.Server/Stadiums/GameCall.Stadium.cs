@@ -1,0 +1,143 @@
+namespace Vesk.Server;
+
+/// <content>What a stadium tells about itself.</content>
+internal sealed partial class GameCall
+{
+    private const int UsersShown = 10;
+
+    /// <summary>A client that watches a stadium asks again after so long, so it hears of each new level once.</summary>
+    private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromSeconds(10);
+
+    private static readonly long WeekLength = TimeSpan.FromDays(7).Ticks;
+
+    /// <summary>Weeks are counted through all years and begin on Mondays.</summary>
+    private long Week => Now.Ticks / WeekLength;
+
+    public async Task<StadiumSimpleInfo?> GetStadiumSimpleInfo(Ulid stadiumKey) => NameStadium(stadiumKey);
+
+    public async Task<StadiumDetail?> GetStadiumDetailData(Ulid stadiumKey)
+    {
+        var stadium = FindStadium(stadiumKey);
+        ReceiveVisitors(stadiumKey);
+        return DetailOf(stadium);
+    }
+
+    public async Task<StadiumItemInfo?> GetStadiumItemInfo(Ulid stadiumKey, bool disableCache)
+    {
+        var stadium = FindStadium(stadiumKey);
+        ReceiveVisitors(stadiumKey);
+        return DescribeItems(stadium);
+    }
+
+    public async Task<StadiumCheckinInfo?> GetStadiumCheckinInfo(Ulid stadiumKey)
+    {
+        var stadium = FindStadium(stadiumKey);
+        var standing = StandingOf(stadium);
+        var keep = Master.Config.KeepStadiumLevelCheckinCountList!;
+        return new()
+        {
+            IsLevelUpped = Now - Documents.Read<StadiumState>(stadiumKey).LastLevelUp < TimeBetweenLooks,
+            TotalCount = standing.CheckIns,
+            NextLevelCount = standing.NextLevel,
+            WeeklyCount = standing.CheckInsOfWeek,
+
+            // The gauge has room for the next level, and its mark stands at the present one.
+            NeedWeeklyCount = Math.Max(1, keep[Math.Min(standing.Level + 1, keep.Length - 1)]),
+            LevelDownWeeklyCount = standing.Level > stadium.Level ? keep[standing.Level] : 0,
+        };
+    }
+
+    public async Task<int> GetStadiumUserCount(Ulid stadiumKey)
+    {
+        ReceiveVisitors(FindStadium(stadiumKey).Key);
+        return Documents.Read<StadiumState>(stadiumKey).Fans;
+    }
+
+    /// <summary>Key and name, or null when there is no such stadium.</summary>
+    private StadiumSimpleInfo? NameStadium(Ulid stadium) =>
+        TryFindStadium(stadium) is { } found ? new() { StadiumKey = stadium, Name = NameOf(found) } : null;
+
+    private string NameOf(Stadium stadium) => Documents.Read<StadiumState>(stadium.Key).Name ?? stadium.Name;
+
+    private StadiumStanding StandingOf(Stadium stadium) =>
+        Documents.Read<StadiumState>(stadium.Key).Standing?.In(Week, stadium.Level, Master.Config.KeepStadiumLevelCheckinCountList!)
+        ?? StadiumStanding.AtLevel(stadium.Level, Week);
+
+    private int GradeOf(int level) => Master.Config.StadiumGradeList!.Last(grade => grade.StartLevel <= level).GradeLevel;
+
+    /// <summary>Who comes to a stadium, as far as the asking user sees it.</summary>
+    private IReadOnlyList<Appearance> ProgrammeOf(Stadium stadium, DateTime time) =>
+        World.Programme.At(stadium, Documents.Read<StadiumItems>(stadium.Key), OwnSupporters(stadium), HighestRank, time);
+
+    /// <summary>Old big stadiums have supporters of their own. What users add to the level doesn't count: it would change who is on stage.</summary>
+    private int OwnSupporters(Stadium stadium) => GradeOf(stadium.Level) / 5;
+
+    /// <summary>Sweets that the stadium itself hands out at trainings.</summary>
+    private int OwnMotivation(Stadium stadium) => GradeOf(StandingOf(stadium).Level) / 3;
+
+    /// <summary>A record of any kind that tells where and what a stadium is, with those members filled.</summary>
+    private T DescribeStadium<T>(Stadium stadium)
+        where T : StadiumBase, new()
+    {
+        var level = StandingOf(stadium).Level;
+        return new()
+        {
+            StadiumKey = stadium.Key,
+            Name = NameOf(stadium),
+            Type = STADIUM_TYPE.UserStadium,
+            Locations = [new() { Latitude = stadium.Place.Latitude, Longitude = stadium.Place.Longitude }],
+            Tile = new() { X = stadium.Tile.X, Y = stadium.Tile.Y },
+            Area = stadium.Area,
+            Country = (int)stadium.Country,
+            Level = level,
+            Grade = GradeOf(level),
+            PowerFlag = PowersOf(stadium).Aggregate(POWER_TYPE_FLAG.None, (flags, power) => flags | (POWER_TYPE_FLAG)(1 << (int)power - 1)),
+        };
+    }
+
+    private StadiumDetail DetailOf(Stadium stadium)
+    {
+        var detail = DescribeStadium<StadiumDetail>(stadium);
+        var state = Documents.Read<StadiumState>(stadium.Key);
+        detail.CanSetHomeStadium = true;
+        detail.TrainingSpecialSkills = [.. PowersOf(stadium)];
+        detail.TrainingPositionRoles = [.. RolesOf(stadium)];
+        detail.ItemInfo = DescribeItems(stadium);
+        detail.StadiumPlayerList = [.. ProgrammeOf(stadium, Now).Select(DescribePlayer)];
+        detail.NiceUserList = [.. VisitorsOf(stadium.Key).Take(UsersShown).Select(visit => DescribeVisitor(visit.User))];
+        detail.StadiumPointUserList =
+        [
+            .. ContributorsIn(stadium.Key, Week).Where(share => share.User != User).Take(UsersShown).Select(share => DescribeVisitor(share.User)),
+        ];
+        detail.Owner = stadium.Builder == default ? null : Describe<UserSimpleInfo>(stadium.Builder);
+        detail.TopContributor = state.TopContributor == default ? null : Describe<UserSimpleInfo>(state.TopContributor);
+        detail.StadiumValues = new()
+        {
+            CanUseMaxEliteCount = Master.Config.CanUseMaxEliteCount,
+            EliteDisplayRateList = Master.Config.EliteDisplayRateList,
+            StadiumPlayerPopupMinuteList = Master.Config.StadiumPlayerPopupMinuteList,
+        };
+        return detail;
+    }
+
+    private StadiumPlayer DescribePlayer(Appearance appearance)
+    {
+        var player = Master.DuelPlayerOf<StadiumPlayer>(appearance.Player.MasterId);
+        player.PlayerKey = appearance.Key;
+        player.Ability = appearance.Player.Ability;
+        player.AppearClass = appearance.Class;
+        player.AppearStartDateTime = appearance.Start;
+        player.AppearEndDateTime = appearance.End;
+        player.DisplayRate = appearance.DisplayRate;
+        player.EliteSupporterCount = appearance.EliteSupporters;
+        return player;
+    }
+
+    private StadiumUserSimpleInfo DescribeVisitor(Ulid user)
+    {
+        var (visitor, relation) = (Describe<StadiumUserSimpleInfo>(user), new OtherUserState());
+        DescribeRelation(relation, user);
+        visitor.IsNiced = relation.IsNiced;
+        return visitor;
+    }
+}

@@ -1,0 +1,31 @@
+using System.Collections.Concurrent;
+
+namespace Vesk.Server;
+
+/// <summary>Who looks at the map, and where, so that they can be told when a stadium near them changes.</summary>
+internal sealed class Onlookers
+{
+    /// <summary>Looking again costs a client some time, so it is asked to at most this often.</summary>
+    private static readonly TimeSpan Pause = TimeSpan.FromMinutes(1);
+
+    private readonly ConcurrentDictionary<Ulid, (Place Place, DateTime Looked)> places = new();
+
+    public void Look(Ulid user, Place place, DateTime now) => places[user] = (place, now);
+
+    /// <summary>Asks everybody near this place to look again, except those who have just done so.</summary>
+    public void Call(IClients clients, Place place, DateTime now)
+    {
+        foreach (var (user, seen) in places)
+        {
+            if (!clients.IsConnected(user))
+            {
+                places.TryRemove(user, out _);
+            }
+            else if (now - seen.Looked > Pause && seen.Place.DistanceTo(place) <= StadiumPlan.Reach)
+            {
+                places[user] = (seen.Place, now);
+                clients.To(user).UpdateTileStadiumList();
+            }
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using System.Buffers.Binary;
+using System.Collections.Concurrent;
+
+namespace Vesk.Server;
+
+/// <summary>The stadiums on the plazas of the town. All about them follows from the place, so there is one everywhere and none is stored.</summary>
+internal sealed class StadiumPlan(GameData data)
+{
+    /// <summary>How far around a user stadiums are told, in metres.</summary>
+    public const double Reach = 1000;
+
+    /// <summary>The first half of their keys. Keys made from the time don't begin like this.</summary>
+    private const ulong Mark = 0x0000_5354_4144_4955;
+
+    /// <summary>With more than this in memory, all are made anew.</summary>
+    private const int Remembered = 10_000;
+
+    private readonly TownPlan town = new();
+    private readonly Task<StadiumNames> names = Task.Run(() => new StadiumNames(data));
+    private readonly ConcurrentDictionary<TileId, IReadOnlyList<Stadium>> around = new();
+    private readonly ConcurrentDictionary<ulong, Stadium> known = new();
+
+    /// <summary>The stadiums that anybody on this tile may have within reach, the same list for all of them.</summary>
+    public IReadOnlyList<Stadium> Around(TileId tile)
+    {
+        if (around.Count > Remembered)
+            around.Clear();
+        return around.GetOrAdd(tile, id => [.. town.PlazasNear(id.PlaceAt(0.5, 0.5), Reach + id.Size).Select(Describe)]);
+    }
+
+    /// <summary>Null for keys of other stadiums, and for keys of none.</summary>
+    public Stadium? Find(Ulid key)
+    {
+        Span<byte> bytes = stackalloc byte[16];
+        key.TryWriteBytes(bytes);
+        if (BinaryPrimitives.ReadUInt64BigEndian(bytes) != Mark)
+            return null;
+        var id = BinaryPrimitives.ReadUInt64BigEndian(bytes[8..]);
+        return known.TryGetValue(id, out var stadium) ? stadium : town.FindPlaza(id) is { } plaza ? Describe(plaza) : null;
+    }
+
+    /// <summary>For stadiums that stand on no plaza.</summary>
+    public (ASSOCIATION_AREA Area, NATIONALITY_ID Country) RegionOf(Place place) =>
+        ((ASSOCIATION_AREA)new Plaza(0, place).Area, names.Result.At(place, 0).Country);
+
+    private static Ulid KeyOf(Plaza plaza)
+    {
+        Span<byte> bytes = stackalloc byte[16];
+        BinaryPrimitives.WriteUInt64BigEndian(bytes, Mark);
+        BinaryPrimitives.WriteUInt64BigEndian(bytes[8..], plaza.Id);
+        return new Ulid(bytes);
+    }
+
+    /// <summary>Most stadiums are small.</summary>
+    private static int LevelOf(Plaza plaza)
+    {
+        var draw = new Lot(plaza.Seed, 1).Next(1000) / 1000.0;
+        return 1 + (int)(45 * draw * draw * draw);
+    }
+
+    private Stadium Describe(Plaza plaza)
+    {
+        if (known.Count > Remembered)
+            known.Clear();
+        return known.GetOrAdd(plaza.Id, _ =>
+        {
+            var (country, name) = names.Result.At(plaza.Place, plaza.Id);
+            return new(KeyOf(plaza), name, plaza.Place, (ASSOCIATION_AREA)plaza.Area, country, plaza.Seed, LevelOf(plaza));
+        });
+    }
+}

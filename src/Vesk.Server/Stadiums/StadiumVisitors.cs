@@ -1,0 +1,10 @@
+namespace Vesk.Server;
+
+/// <summary>Who is at a stadium. Those who have left lately are still here, because others may be about to challenge them.</summary>
+internal sealed class StadiumVisitors
+{
+    /// <summary>The latest first.</summary>
+    public List<Visit> Visits { get; set; } = [];
+
+    internal sealed record Visit(Ulid Key, Ulid User, DateTime From, DateTime Until);
+}

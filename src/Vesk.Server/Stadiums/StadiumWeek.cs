@@ -1,0 +1,23 @@
+namespace Vesk.Server;
+
+/// <summary>The points that users have collected at a stadium in one week; the key names both.</summary>
+internal sealed class StadiumWeek
+{
+    /// <summary>The most points first; who had them first stands before others with as many.</summary>
+    public List<Share> Shares { get; set; } = [];
+
+    public static string KeyOf(Ulid stadium, long week) => $"{stadium}/{week}";
+
+    /// <summary>The new total.</summary>
+    public int Add(Ulid user, int points)
+    {
+        var share = Shares.Find(share => share.User == user) ?? new(user, 0);
+        Shares.Remove(share);
+        share = share with { Points = share.Points + points };
+        var place = Shares.FindIndex(other => other.Points < share.Points);
+        Shares.Insert(place < 0 ? Shares.Count : place, share);
+        return share.Points;
+    }
+
+    internal sealed record Share(Ulid User, int Points);
+}

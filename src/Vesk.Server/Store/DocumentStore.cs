@@ -1,0 +1,112 @@
+using System.Collections.Concurrent;
+
+namespace Vesk.Server;
+
+/// <summary>
+/// What the server keeps: documents, each of one class and one owner, in a SQLite file.
+/// <para>
+/// A piece of work reads and changes them as if it were alone. What it changes is written at its end, all of it or
+/// nothing. If somebody else changed what it has read meanwhile, it runs again from the start, so it must leave no
+/// traces outside its documents.
+/// </para>
+/// </summary>
+internal sealed class DocumentStore(string path) : IDisposable
+{
+    /// <summary>So often a piece of work may be overtaken before the others have to wait for it.</summary>
+    private const int Attempts = 4;
+
+    /// <summary>With more documents than this in memory, all are read anew.</summary>
+    private const int CacheLimit = 100_000;
+
+    private readonly ConcurrentDictionary<DocumentKey, StoredDocument> cache = new();
+    private readonly Lock gate = new();
+    private readonly DocumentFile file = new(path);
+
+    /// <summary>Runs the work and keeps its changes. When it throws, nothing is kept.</summary>
+    public T Run<T>(Func<Documents, T> work)
+    {
+        for (var attempt = 1; attempt < Attempts; attempt++)
+        {
+            if (TryRun(work, out var result))
+                return result;
+        }
+
+        lock (gate)
+            return TryRun(work, out var result) ? result : throw new InvalidOperationException("The documents changed under the lock.");
+    }
+
+    /// <inheritdoc cref="Run{T}"/>
+    public void Run(Action<Documents> work) => Run(documents =>
+    {
+        work(documents);
+        return true;
+    });
+
+    public void Dispose()
+    {
+        lock (gate)
+            file.Dispose();
+    }
+
+    /// <summary>Owners of all documents of this class, by key.</summary>
+    internal IReadOnlyList<string> Owners(Type type)
+    {
+        lock (gate)
+            return file.Owners(type.Name);
+    }
+
+    internal StoredDocument Load(DocumentKey key)
+    {
+        if (cache.TryGetValue(key, out var known))
+            return known;
+        var othersWait = gate.IsHeldByCurrentThread;
+        lock (gate)
+        {
+            if (cache.Count > CacheLimit && !othersWait)
+                cache.Clear();
+            return cache.GetOrAdd(key, missing => new StoredDocument(file.Read(missing)));
+        }
+    }
+
+    private bool TryRun<T>(Func<Documents, T> work, out T result)
+    {
+        var documents = new Documents(this);
+        try
+        {
+            result = work(documents);
+        }
+        catch when (!IsCurrent(documents))
+        {
+            result = default!;
+            return false;
+        }
+
+        var changes = documents.Changes();
+        lock (gate)
+        {
+            if (!IsCurrent(documents))
+                return false;
+            if (changes.Count > 0)
+                Keep(changes);
+        }
+
+        documents.RunAfterwards();
+        return true;
+    }
+
+    /// <summary>Whether everything that the work has read is still as it was.</summary>
+    private bool IsCurrent(Documents documents) =>
+        documents.Seen.All(seen => cache.TryGetValue(seen.Key, out var now) && now == seen.Value);
+
+    private void Keep(IReadOnlyList<(DocumentKey Key, byte[]? Body)> changes)
+    {
+        file.Write(changes);
+        foreach (var (key, body) in changes)
+        {
+            if (body is null)
+                cache.TryRemove(key, out _);
+            else
+                cache[key] = new StoredDocument(body);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using System.Text.Json;
+
+namespace Vesk.Server;
+
+/// <summary>One state of a document; a change makes a new one. Without a body there is no such document.</summary>
+internal sealed class StoredDocument(byte[]? body)
+{
+    private object? shared;
+#if DEBUG
+    private byte[] whenRead = [];
+#endif
+
+    public byte[]? Body { get; } = body;
+
+    /// <summary>The object that all readers share.</summary>
+    public T Shared<T>()
+        where T : class, new()
+    {
+        if (shared is T known)
+            return known;
+        var read = Copy<T>();
+#if DEBUG
+        whenRead = JsonSerializer.SerializeToUtf8Bytes(read, DocumentJson.Options);
+#endif
+        return (T)(Interlocked.CompareExchange(ref shared, read, null) ?? read);
+    }
+
+    /// <summary>An object for one caller alone.</summary>
+    public T Copy<T>()
+        where T : class, new() =>
+        Body is null ? new T() : JsonSerializer.Deserialize<T>(Body, DocumentJson.Options) ?? new T();
+
+    /// <summary>In debug builds: throws if somebody has changed the object that all share.</summary>
+    [System.Diagnostics.Conditional("DEBUG")]
+    public void CheckUntouched()
+    {
+#if DEBUG
+        if (shared is not null && !JsonSerializer.SerializeToUtf8Bytes(shared, shared.GetType(), DocumentJson.Options).AsSpan().SequenceEqual(whenRead))
+            throw new InvalidOperationException($"A {shared.GetType().Name} was read and then changed. Ask for it with Edit.");
+#endif
+    }
+}

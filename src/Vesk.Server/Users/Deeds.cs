@@ -1,0 +1,19 @@
+namespace Vesk.Server;
+
+/// <summary>How often a user has done what counts, or how far the user has come.</summary>
+internal sealed class Deeds
+{
+    public Dictionary<Deed, int> Totals { get; set; } = [];
+
+    /// <summary>The new total.</summary>
+    public int Add(Deed deed, int number)
+    {
+        var before = Totals.GetValueOrDefault(deed);
+        return Totals[deed] = deed switch
+        {
+            Deed.FriendPosition => before | 1 << number,
+            >= Deed.UserLevel => Math.Max(before, number),
+            _ => before + number,
+        };
+    }
+}

@@ -1,0 +1,74 @@
+namespace Vesk.Server;
+
+/// <content>How a user comes into the world, and comes and goes.</content>
+internal sealed partial class GameCall
+{
+    private static readonly TUTORIAL_STATE[] FriendGames = [TUTORIAL_STATE.FriendGame1, TUTORIAL_STATE.FriendGame2, TUTORIAL_STATE.FriendGame3];
+
+    public bool NeedsTutorial => !Read<Profile>().Tutorial.HasFlag(TUTORIAL_STATE.FinishTutorial);
+
+    /// <summary>Makes the user, who has belongings but no name and no face yet.</summary>
+    public void SetUp()
+    {
+        var profile = Edit<Profile>();
+        profile.Created = Now;
+        profile.Id = ++Documents.Edit<UserCount>("all").Last;
+        Documents.Edit<UserNumber>(profile.Id.ToString()).User = User;
+
+        var start = World.Growth.Start;
+        GiveCoins(COIN_TYPE.Free, start.FreeCoins);
+        GiveCoins(COIN_TYPE.Paid, start.PaidCoins);
+        foreach (var item in start.Items)
+            GiveItem(item.ItemId, item.Number);
+    }
+
+    /// <summary>Chooses for the user whatever the tutorial would have asked.</summary>
+    public void SkipTutorial()
+    {
+        var profile = Edit<Profile>();
+        if (profile.Name == "")
+            TakeName($"Player {profile.Id}");
+        if (profile.Avatar is null)
+            Wear(AVATAR_TYPE.User_V1, World.Avatars.FirstChoice(GENDER_ID.Male));
+        if (profile.Dominant == DOMINANT_ID.None)
+            profile.Dominant = DOMINANT_ID.Right;
+        if (profile.Position == POSITION_ID.None)
+            LearnPosition(profile.Position = POSITION_ID.ST);
+        if (profile.SupportTeam == 0)
+            profile.SupportTeam = Master.Teams.Rows[0].TeamId;
+        if (profile.HomeStadium == default)
+            MoveHome(NearestStadium(World.Options.Start.Latitude, World.Options.Start.Longitude));
+        FinishTutorial(profile);
+    }
+
+    /// <summary>A client of the user has connected.</summary>
+    public void Arrive(LANG_CODE language)
+    {
+        var presence = Edit<Presence>();
+        if (presence.LastSeen.Date < Now.Date)
+            Count(Deed.LoginDays);
+        presence.Language = language;
+        presence.LastSeen = Now;
+    }
+
+    /// <summary>The user's last client has gone.</summary>
+    public void Depart() => Edit<Presence>().LastSeen = Now;
+
+    /// <summary>Ends the tutorial: a street team from the players won so far and a few more.</summary>
+    private void FinishTutorial(Profile profile)
+    {
+        var won = FriendGames.Count(game => profile.Tutorial.HasFlag(game));
+        foreach (var player in World.Growth.Start.Players.SkipLast(won))
+            GiveFriendPlayer(player);
+        FoundStreetTeam();
+        profile.Tutorial |= TUTORIAL_STATE.FinishTutorial;
+        Count(Deed.Tutorial);
+        Notify(NOTIFICATION_TYPE.FreeMessage, profile.Name);
+    }
+
+    /// <summary>Numbers users.</summary>
+    internal sealed class UserCount
+    {
+        public long Last { get; set; } = 10_000;
+    }
+}

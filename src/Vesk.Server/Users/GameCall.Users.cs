@@ -1,0 +1,55 @@
+namespace Vesk.Server;
+
+/// <content>What other features need to know of users.</content>
+internal sealed partial class GameCall
+{
+    public bool UserExists(Ulid user) => Documents.Has<Profile>(user);
+
+    public bool IsOnline(Ulid user) => World.Clients.IsConnected(user) || Documents.Read<Presence>(user).OnlineUntil > Now;
+
+    /// <summary>A record of any kind that tells who a user is, with those members filled.</summary>
+    public T Describe<T>(Ulid user)
+        where T : UserBase, new()
+    {
+        var profile = Documents.Read<Profile>(user);
+        var emblem = World.Awards.All.Find(Documents.Read<Emblems>(user).Shown);
+        return new T
+        {
+            Key = user,
+            Id = profile.Id,
+            Name = profile.Name,
+            Gender = profile.Gender,
+            Avatar = profile.Avatar,
+            Thumbnail = DescribeThumbnail(user),
+            SupportTeamId = profile.SupportTeam,
+            Emblem = emblem?.Name,
+            EmblemRank = emblem?.Rank ?? EMBLEM_RANK.None,
+            Level = World.Growth.LevelFor(profile.Exp).Level,
+        };
+    }
+
+    /// <summary>A user's own strength in a duel.</summary>
+    public DuelParameter StrengthOf(Ulid user) => new()
+    {
+        Cp = World.Growth.LevelFor(Documents.Read<Profile>(user).Exp).Cp,
+        MaxCp = World.Growth.UserLevels[^1].Cp,
+
+        // Users favour no colour; clients count in whole numbers.
+        RateRed = 34,
+        RateBlue = 33,
+        RateYellow = 33,
+        SpecialSkills = For(user).EquippedSkills(),
+    };
+
+    /// <summary>Gives the asking user experience, and tells where it stood before and stands now.</summary>
+    public (LevelStatusValue Before, LevelStatusValue After) GainExp(int points)
+    {
+        var profile = Edit<Profile>();
+        var before = World.Growth.StatusFor(profile.Exp);
+        profile.Exp += points;
+        var after = World.Growth.StatusFor(profile.Exp);
+        if (after.Level > before.Level)
+            Count(Deed.UserLevel, after.Level);
+        return (before, after);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Vesk.Server;
+
+internal sealed partial class GameCall
+{
+    public async Task<APIResponse?> UpdateInformationViewTime(DateTime time) => See(time, (seen, at) => seen.Information = at);
+
+    public async Task<APIResponse?> UpdateItemListViewTime(DateTime time) => See(time, (seen, at) => seen.Items = at);
+
+    public async Task<APIResponse?> UpdatePresentBoxViewTime(DateTime time) => See(time, (seen, at) => seen.Presents = at);
+
+    public async Task<APIResponse?> UpdateFollowListViewTime(DateTime time) => See(time, (seen, at) => seen.Follows = at);
+
+    public async Task<APIResponse?> UpdateUnapprovedFollowRequestViewTime(DateTime time) => See(time, (seen, at) => seen.FollowRequests = at);
+
+    public async Task<APIResponse?> UpdateFriendListViewTime(DateTime time) => See(time, (seen, at) => seen.FriendPlayers = at);
+
+    /// <summary>Nobody has seen what is yet to come.</summary>
+    private APIResponse See(DateTime time, Action<ViewTimes, DateTime> set)
+    {
+        set(Edit<ViewTimes>(), time < Now ? time : Now);
+        return new();
+    }
+}

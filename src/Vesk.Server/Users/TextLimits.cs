@@ -1,0 +1,17 @@
+namespace Vesk.Server;
+
+/// <summary>How long a kind of text may be, in characters as people count them, and how each fault is told.</summary>
+internal sealed record TextLimits(int Length, ERROR_CODE Empty, ERROR_CODE Invalid, ERROR_CODE TooLong, ERROR_CODE Blocked)
+{
+    public static readonly TextLimits UserName = new(
+        16, ERROR_CODE.UserNameEmpty, ERROR_CODE.UserNameHasInvalidChar, ERROR_CODE.UserNameTooLong, ERROR_CODE.NgUserName);
+
+    public static readonly TextLimits StadiumName = new(
+        30, ERROR_CODE.StadiumNameEmpty, ERROR_CODE.StadiumNameHasInvalidChar, ERROR_CODE.StadiumNameTooLong, ERROR_CODE.NgStadiumName);
+
+    public static readonly TextLimits TeamName = new(
+        16, ERROR_CODE.DeckNameIsEmpty, ERROR_CODE.DeckNameHasInvalidChar, ERROR_CODE.DeckNameTooLong, ERROR_CODE.NgDeckName);
+
+    public static readonly TextLimits ChatLine = new(
+        140, ERROR_CODE.ChatMessageIsEmpty, ERROR_CODE.ChatHasInvalidChar, ERROR_CODE.ChartTooLong, ERROR_CODE.NgChartWord);
+}

@@ -1,0 +1,70 @@
+namespace Vesk.Server.Tests.Economy;
+
+public class PresentTests
+{
+    private const int EnergyBall = 10001;
+
+    private static readonly DateTime Never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
+
+    [Fact]
+    public async Task Presents_wait_until_there_is_room_or_their_time_is_over()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        await player.Hub.TestSetUserItem(player.Key, EnergyBall, 0);
+        var others = (await player.Hub.GetGlobalShopItemList())!.BagUsed;
+        await player.Hub.TestSetUserItem(player.Key, EnergyBall, 300 - others - 5);
+        var now = server.Clock.GetUtcNow().UtcDateTime;
+        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.Item, Id = EnergyBall, Number = 5 }, now, Never);
+        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.Item, Id = EnergyBall, Number = 1 }, now, now.AddHours(1));
+        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.FreeCoin, Number = 70 }, now, now.AddHours(3));
+
+        var tooMuch = await player.Hub.OpenAllPresentBox(dryRun: false);
+        Assert.Equal((ERROR_CODE.UserItemLimitOfItemNum, 295, 300, 6), (tooMuch!.ErrorCode, tooMuch.BagUsed, tooMuch.BagMax, tooMuch.NeedBag));
+        Assert.Equal(3, (await player.Hub.GetPresentBoxList())!.ItemList!.Length);
+
+        server.Clock.Advance(TimeSpan.FromHours(2));
+        Assert.True((await player.Hub.OpenAllPresentBox(dryRun: true))!.Ok);
+        var presents = (await player.Hub.GetPresentBoxList())!.ItemList!;
+        Assert.Equal(2, presents.Length);
+        Assert.True((await player.Hub.OpenPresentBox(presents[0].PresentBoxKey))!.Ok);
+        Assert.Equal(ERROR_CODE.UserPresentBoxDataIsNotFound, (await player.Hub.OpenPresentBox(presents[0].PresentBoxKey))!.ErrorCode);
+        Assert.True((await player.Hub.OpenAllPresentBox(dryRun: false))!.Ok);
+
+        Assert.Empty((await player.Hub.GetPresentBoxList())!.ItemList!);
+        Assert.Equal(300, (await player.Hub.GetGlobalShopItemList())!.BagUsed);
+    }
+
+    [Fact]
+    public async Task Nothing_earned_is_lost_when_the_bag_is_full()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        await player.Hub.TestSetUserItem(player.Key, EnergyBall, 300);
+
+        var gift = server.World.Do(player.Key, call => call.Give(PRESENT_TYPE.Item, EnergyBall, 10));
+
+        Assert.Equal(10, gift.Present);
+        var present = Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!);
+        Assert.Equal((EnergyBall, 10, true), ((int)present.Id, present.Number, present.NewFlag));
+        Assert.Equal(1, (await player.Hub.GetMapMenuInformation())!.NewCounts!.PresentBoxCount);
+    }
+
+    [Fact]
+    public async Task Each_day_brings_one_login_bonus_and_the_second_bonus_never_ends()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var days = new List<int>();
+        for (var day = 0; day < 7 + 14 + 1; day++)
+        {
+            var bonus = Assert.Single((await player.Hub.CheckLoginBonus())!.BonusList!);
+            Assert.Equal(bonus.PresentItemList![bonus.BonusDay - 1].Id, bonus.GetItem!.Id);
+            days.Add(bonus.BonusDay);
+            Assert.Null((await player.Hub.CheckLoginBonus())!.BonusList);
+            server.Clock.Advance(TimeSpan.FromDays(1));
+        }
+
+        Assert.Equal([.. Enumerable.Range(1, 7), .. Enumerable.Range(1, 14), 1], days);
+    }
+}

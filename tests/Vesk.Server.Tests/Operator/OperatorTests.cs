@@ -1,0 +1,63 @@
+namespace Vesk.Server.Tests.Operator;
+
+public class OperatorTests
+{
+    [Fact]
+    public async Task Maintenance_shuts_everybody_out_until_it_is_over()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        await Command(server, "maintenance 30 New grass");
+
+        await Assert.ThrowsAsync<ZRAPIMaintenanceException>(() => player.Hub.GetUserDetail(default));
+        await Assert.ThrowsAsync<ZRAPIMaintenanceException>(player.AskToStart);
+        var notice = (await player.Rest.Connection.CheckMaintenanceMode())!.Info!;
+        Assert.Equal("New grass", notice.Description!.FR);
+        Assert.Equal(30, (notice.EndTime - notice.StartTime)!.Value.TotalMinutes, 0.01);
+
+        using var http = new HttpClient();
+        var file = MessagePack.MessagePackSerializer.ConvertFromJson(await http.GetStringAsync(server.Address + "/maintenance.json"));
+        Assert.Equal(notice, Wire.Read<MaintenanceInfo>(file));
+
+        server.Clock.Advance(TimeSpan.FromMinutes(31));
+        Assert.False((await player.Rest.Connection.CheckMaintenanceMode())!.IsMaintenance);
+        Assert.NotNull(await player.Hub.GetUserDetail(default));
+    }
+
+    [Theory]
+    [InlineData("73.5", VERSION_STATUS.CurrentVersion)]
+    [InlineData("73.10", VERSION_STATUS.CurrentVersion)]
+    [InlineData("9.9", VERSION_STATUS.NeedUpdate)]
+    [InlineData("?", VERSION_STATUS.NeedUpdate)]
+    public async Task Old_clients_are_asked_to_update(string version, VERSION_STATUS status)
+    {
+        await using var server = await TestServer.Start();
+        await Command(server, "require 73.5");
+
+        var answer = await server.NewPlayer().Rest.Connection.Setup(version, CLIENT_TYPE.None);
+
+        Assert.Equal(status, answer!.VersionStatus);
+        Assert.Equal(server.Address, answer.RestServerUrl);
+    }
+
+    [Fact]
+    public async Task Each_message_reaches_those_who_are_connected()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+
+        await Command(server, "tiles", "stadium " + Ulid.NewUlid(), "master", "update", "echo hello");
+        await player.Hub.TestEcho("later", 0.05);
+
+        string[] expected = ["UpdateTileStadiumList", "StadiumInformationUpdate", "UpdateMasterDatas", "ClientNeedUpdate", "TestEcho", "TestEcho"];
+        foreach (var message in expected)
+        {
+            Assert.True(player.Heard.TryTake(out var heard, TimeSpan.FromSeconds(10)));
+            Assert.Equal(message, heard);
+        }
+    }
+
+    /// <summary>Types the commands and leaves.</summary>
+    private static Task Command(TestServer server, params string[] lines) =>
+        OperatorConsole.Run(server.Host, new StringReader(string.Join('\n', [.. lines, "stop"])), TextWriter.Null);
+}

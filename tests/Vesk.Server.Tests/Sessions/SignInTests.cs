@@ -1,0 +1,112 @@
+using System.Net.WebSockets;
+
+namespace Vesk.Server.Tests.Sessions;
+
+public class SignInTests
+{
+    [Fact]
+    public async Task A_new_terminal_signs_in_through_the_link_and_comes_back_without_it()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var detail = await player.Hub.GetUserDetail(default);
+
+        var again = await player.AskToStart();
+
+        Assert.Equal(player.Key, detail!.Key);
+        Assert.False(again.IsNeedLogin || again.IsNeedSetup);
+        Assert.Equal(player.Key, again.UserDetail!.Key);
+        Assert.NotEqual(player.Token, again.AccessToken);
+    }
+
+    [Fact]
+    public async Task Whoever_has_signed_out_gets_the_same_user_back()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var key = player.Key;
+
+        player.Key = default;
+        await player.Start();
+
+        Assert.Equal(key, player.Key);
+    }
+
+    [Fact]
+    public async Task A_sign_in_link_can_be_followed_again_until_the_user_has_started()
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        var link = (await player.AskToStart()).LoginUrlInfoList![0].Url!;
+
+        player.Key = await TestPlayer.SignIn(link);
+        Assert.Equal(player.Key, await TestPlayer.SignIn(link));
+
+        await player.AskToStart();
+        await Assert.ThrowsAsync<HttpRequestException>(() => TestPlayer.SignIn(link));
+    }
+
+    [Fact]
+    public async Task A_user_key_from_a_list_signs_nobody_in()
+    {
+        await using var server = await TestServer.Start();
+        var victim = await server.Join();
+        var thief = await server.Join();
+
+        thief.Key = victim.Key;
+        await Assert.ThrowsAsync<ZRAPIAuthenticationException>(thief.AskToStart);
+
+        thief.Terminal = default;
+        Assert.True((await thief.AskToStart()).IsNeedLogin);
+    }
+
+    [Fact]
+    public async Task A_client_whose_server_has_lost_its_data_starts_as_a_new_user_with_the_old_keys()
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        (player.Terminal, player.Key) = (Ulid.NewUlid(), Ulid.NewUlid());
+        var keys = (player.Terminal, player.Key);
+
+        var answer = await player.AskToStart();
+
+        Assert.False(answer.IsNeedLogin);
+        Assert.Equal(keys, (answer.TerminalKey, answer.UserDetail!.Key));
+    }
+
+    [Fact]
+    public async Task A_token_lives_through_a_restart_and_ends_when_a_newer_one_has_connected()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        await server.Restart();
+        await player.Connect();
+
+        var old = player.Token;
+        await player.Start();
+        var renewed = player.Token;
+        player.Token = old;
+        await player.Connect();
+        player.Token = renewed;
+        await player.Connect();
+
+        player.Token = old;
+        var refused = await Assert.ThrowsAsync<WebSocketException>(player.Connect);
+        Assert.Contains("401", refused.Message);
+    }
+
+    [Fact]
+    public async Task A_connection_whose_session_has_ended_is_told_so()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var second = server.NewPlayer();
+        (second.Terminal, second.Key) = (player.Terminal, player.Key);
+
+        await second.Start();
+        await second.Connect();
+
+        await Assert.ThrowsAsync<ZRAPIAccessTokenException>(() => player.Hub.GetUserDetail(default));
+        Assert.NotNull(await second.Hub.GetUserDetail(default));
+    }
+}

@@ -1,0 +1,56 @@
+namespace Vesk.Server.Tests.Stadiums;
+
+public class ContributionTests
+{
+    [Fact]
+    public async Task The_best_of_the_week_gets_gold_at_home_and_may_rename_the_stadium_once()
+    {
+        await using var server = await TestServer.Start();
+        var (anna, ben) = (await server.Join(), await server.Join());
+        var stadium = await anna.Home();
+        await anna.Hub.TestAddStadiumPoint(anna.Key, stadium, 90);
+        await ben.Hub.TestAddStadiumPoint(ben.Key, stadium, 40);
+
+        var running = (await ben.Hub.GetStadiumContributionRanking2(stadium))!.ProvisionalRanking!;
+        Assert.Equal([(anna.Key, 1, 90), (ben.Key, 2, 40)], running.RankingList!.Select(user => (user.Key, user.Ranking, user.StadiumPoint)));
+        Assert.Equal((2, 40), (running.MyRanking, running.MyPoint));
+        Assert.Equal(ERROR_CODE.RewardIsNotFound, (await anna.Hub.ChangeStadiumNameByReward(stadium, "Too early"))!.ErrorCode);
+
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        await anna.CheckIn(stadium);
+        var result = (await anna.Hub.GetStadiumContributionRanking(stadium))!;
+        Assert.Equal((true, 1, 90), (result.HasBonusList, result.MyRanking, result.MyPoint));
+        Assert.Equal([(2, 100)], result.BonusItemList!.Select(prize => (prize.ItemId, prize.Number)));
+        var gold = Gold();
+        for (var time = 0; time < 2; time++)
+            Assert.Equal(STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights, (await anna.Hub.GetStadiumContributionReward(stadium))!.Reward);
+        Assert.Equal(gold + 100, Gold());
+        Assert.False((await anna.Hub.GetStadiumContributionRanking(stadium))!.HasBonusList);
+
+        Assert.Equal(ERROR_CODE.NgStadiumName, (await anna.Hub.CheckStadiumName(new string('x', 31)))!.ErrorCode);
+        Assert.Equal(ERROR_CODE.RewardIsNotFound, (await ben.Hub.ChangeStadiumNameByReward(stadium, "Ben's"))!.ErrorCode);
+        Assert.True((await anna.Hub.ChangeStadiumNameByReward(stadium, "Anna's Corner"))!.Ok);
+        Assert.Equal("Anna's Corner", (await ben.Hub.GetStadiumSimpleInfo(stadium))!.Name);
+        Assert.Equal(ERROR_CODE.RewardIsNotFound, (await anna.Hub.ChangeStadiumNameByReward(stadium, "Once more"))!.ErrorCode);
+
+        int Gold() => server.World.Do(anna.Key, call => call.Read<Wallet>().PaidCoins);
+    }
+
+    [Fact]
+    public async Task Points_at_home_bring_each_present_once_a_week()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var (home, balls) = (await player.Home(), Balls());
+
+        foreach (var points in new[] { 29, 1, 60 })
+            await player.Hub.TestAddStadiumPoint(player.Key, home, points);
+
+        Assert.Equal(balls + 20, Balls());
+        var log = (await player.Hub.GetStadiumContributionLog(home))!;
+        Assert.Equal(90, log.WeeklyPoint);
+        Assert.Equal(log.BonusItemList!.Select(present => present.StadiumPoint).Order(), log.BonusItemList!.Select(present => present.StadiumPoint));
+
+        int Balls() => server.World.Do(player.Key, call => call.CountItem(10001));
+    }
+}

@@ -1,0 +1,74 @@
+namespace Vesk.Server.Tests.Stadiums;
+
+public class ProgrammeTests
+{
+    private static readonly DateTime Noon = new(2031, 5, 7, 12, 0, 0, DateTimeKind.Utc);
+    private static readonly MasterData Master = new(GameData.Installed);
+    private static readonly Growth Growth = GameData.Installed.ReadRows<Growth>("rules/growth.json");
+    private static readonly Programme Programme = new(Master, Growth);
+    private static readonly Stadium Stadium = new StadiumPlan(GameData.Installed).Around(TileId.At(new(50.94, 6.96)))[0];
+
+    public static TheoryData<ABILITY_ID> Ranks => [.. Growth.UserLevels.Select(level => level.HighestRank).Distinct()];
+
+    /// <summary>Clients lose their calm when fewer are there, when two come to one place, or when somebody comes unannounced.</summary>
+    [Theory]
+    [MemberData(nameof(Ranks))]
+    public void Five_are_always_on_stage_and_each_hands_over_to_somebody_announced(ABILITY_ID highest)
+    {
+        var announced = At(Noon).ToDictionary(appearance => appearance.Key);
+        for (var now = Noon; now < Noon.AddHours(2); now += TimeSpan.FromSeconds(20))
+        {
+            var all = At(now);
+            var onStage = all.Where(appearance => IsOnStage(appearance, now)).ToArray();
+
+            Assert.Equal(5, onStage.Length);
+            Assert.Equal(5, onStage.Select(appearance => appearance.Class).Distinct().Count());
+            Assert.Equal(5, onStage.Select(appearance => appearance.Player.BaseId).Distinct().Count());
+            Assert.All(onStage, appearance => Assert.Contains(all, next => next.Class == appearance.Class && next.Start == appearance.End));
+            Assert.All(onStage, appearance => Assert.Equal(announced[appearance.Key], appearance));
+            Assert.All(all, appearance => Assert.InRange((int)appearance.Player.Ability, Math.Max(1, (int)highest - 4), (int)highest));
+            foreach (var appearance in all)
+                announced.TryAdd(appearance.Key, appearance);
+        }
+
+        IReadOnlyList<Appearance> At(DateTime time) => Programme.At(Stadium, new(), 0, highest, time);
+    }
+
+    [Fact]
+    public void Elite_supporters_bring_better_players_with_the_next_popup_only()
+    {
+        var next = Programme.PopupAt(Noon) + 1;
+        var plain = Programme.At(Stadium, new(), 0, ABILITY_ID.A, Noon);
+        var cheered = Programme.At(Stadium, new() { EliteSupporters = { [next] = 5 } }, 0, ABILITY_ID.A, Noon);
+
+        Assert.Equal(plain.Where(appearance => appearance.Start != Noon.AddMinutes(3)), cheered.Where(appearance => appearance.Start != Noon.AddMinutes(3)));
+        Assert.Equal((5, 400), cheered.Where(appearance => appearance.Start == Noon.AddMinutes(3)).Select(appearance => (appearance.EliteSupporters, appearance.DisplayRate)).Single());
+
+        double ShareOfTopRanks(int supporters) => Enumerable.Range(0, 400)
+            .Select(hour => Programme.At(Stadium, new(), supporters, ABILITY_ID.A, Noon.AddHours(hour))[^1].Player.Ability)
+            .Average(rank => rank >= ABILITY_ID.BBB ? 1.0 : 0);
+        Assert.InRange(ShareOfTopRanks(5) - ShareOfTopRanks(0), 0.1, 0.5);
+    }
+
+    [Fact]
+    public void A_flag_brings_guests_one_after_the_other_until_it_is_taken_down()
+    {
+        var (up, down) = (Noon.AddMinutes(7), Noon.AddHours(24));
+        var items = new StadiumItems
+        {
+            CountryFlag = new((int)NATIONALITY_ID.JM, up, down),
+            PositionFlag = new((int)POSITION_ID.GK, up, down),
+        };
+        for (var now = up; now < down; now += TimeSpan.FromMinutes(1))
+        {
+            var guests = Programme.At(Stadium, items, 0, ABILITY_ID.CC, now).Where(appearance => IsOnStage(appearance, now)).ToArray();
+            Assert.Equal(NATIONALITY_ID.JM, guests.Where(guest => guest.Class == PLAYER_TRANSACTION_CLASS.Nationality)
+                .Select(guest => (NATIONALITY_ID)Master.PlayerBases[guest.Player.BaseId].Nationality).Single());
+            Assert.Equal(POSITION_ID.GK, guests.Where(guest => guest.Class == PLAYER_TRANSACTION_CLASS.Position).Select(guest => guest.Player.Position).Single());
+        }
+
+        Assert.Equal(5, Programme.At(Stadium, items, 0, ABILITY_ID.CC, down).Count(appearance => IsOnStage(appearance, down)));
+    }
+
+    private static bool IsOnStage(Appearance appearance, DateTime now) => appearance.Start <= now && now < appearance.End;
+}

@@ -1,0 +1,23 @@
+namespace Vesk.Server.Tests.Stadiums;
+
+public class StandingTests
+{
+    private static readonly int[] Kept = [0, 0, 1, 2, 3, 4, 5, 6];
+
+    /// <summary>1 + 2 + 3 check-ins make level 4. From then on each week has to keep it, and the first level is never lost.</summary>
+    [Theory]
+    [InlineData(1, 1, 3, 4)]
+    [InlineData(1, 1, 1, 2)]
+    [InlineData(1, 2, 3, 1)]
+    [InlineData(3, 1, 0, 3)]
+    public void A_stadium_keeps_the_level_that_its_visitors_keep(int firstLevel, int weeks, int checkInsLastWeek, int level)
+    {
+        var standing = StadiumStanding.AtLevel(firstLevel, week: 10);
+        while (standing.Level < 4)
+            standing = standing.WithCheckIn(highestLevel: 7);
+        Assert.Equal((6, 10), (standing.CheckIns, standing.NextLevel));
+
+        standing = standing with { CheckInsOfWeek = checkInsLastWeek };
+        Assert.Equal(level, standing.In(10 + weeks, firstLevel, Kept).Level);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Vesk.Server.Tests;
+
+/// <summary>A clock that goes on by itself and can be put forward.</summary>
+public sealed class TestClock : TimeProvider
+{
+    private TimeSpan ahead;
+
+    public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + ahead;
+
+    public void Advance(TimeSpan time) => ahead += time;
+
+    public void SetTo(DateTime utc) => ahead = utc - base.GetUtcNow().UtcDateTime;
+}
