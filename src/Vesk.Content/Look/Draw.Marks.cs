@@ -77,7 +77,26 @@ public static partial class Draw
         using var inside = circle.Detach();
         canvas.Save();
         canvas.ClipPath(inside, antialias: true);
-        portrait.PaintOn(canvas, area.Inset(width));
+        // A bust has room around its head that a small circle can't spare.
+        portrait.PaintOn(canvas, area.Inset(-area.Width * 0.04f).Moved(0, area.Height * 0.03f));
+        canvas.Restore();
+    });
+
+    /// <summary>Busts side by side on a mown ground, those in the middle in front: the door to the friend players, the banner of an album page.</summary>
+    public static Picture Group(IReadOnlyList<Picture> busts, Fill? ground = null) => Make(480, 250, 0, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.ClipRect(area);
+        canvas.Fill(area, 0, ground ?? Fill.Down(Color.Hex("D9F3E5"), Color.Hex("8FDDB9")));
+        PaintStripes(canvas, area, 0.07f, 90);
+        var size = area.Height * 0.94f;
+        var step = area.Width / (busts.Count + 0.1f);
+        var middle = (busts.Count - 1) / 2f;
+        foreach (var i in Enumerable.Range(0, busts.Count).OrderByDescending(i => MathF.Abs(i - middle)))
+        {
+            var own = size * (busts.Count > 3 ? 1 : 1.08f - 0.14f * MathF.Abs(i - middle));
+            busts[i].PaintOn(canvas, SKRect.Create(area.MidX + (i - middle) * step - own / 2, area.Bottom - own * 0.98f, own, own));
+        }
         canvas.Restore();
     });
 

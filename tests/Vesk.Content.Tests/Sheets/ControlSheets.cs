@@ -1,6 +1,8 @@
 using Kiln;
 using SkiaSharp;
+using Vesk.Content.People;
 using Vesk.Contract;
+using Vesk.Town;
 
 namespace Vesk.Content.Tests;
 
@@ -86,6 +88,9 @@ static class ControlSheets
         for (var grade = 1; grade <= 5; grade++) sheet.Add(Draw.GradePlate(grade), $"grade {grade}", 200, 84);
         for (var place = 1; place <= 4; place++) sheet.Add(Draw.PlacePlate(place), $"place {place}", 72, 60);
         sheet.Add(Draw.Bubble(false), "bubble").Add(Draw.Bubble(true), "own").Add(Draw.Steps(3, 5, Palette.Red.Base), "steps");
+        var busts = GameData.Installed.Read<MD_PlayerMaster[]>("master/player.json").DistinctBy(card => card.BaseId).Take(5).Select(card => Portraits.Bust(FootballerLook.Of(card), 256)).ToArray();
+        sheet.Add(Draw.Face(busts[0]), "face").Add(Draw.Face(busts[1], Palette.Rival400, Draw.RivalGround), "rival").Add(Draw.Face(busts[2], Palette.Rank(ABILITY_ID.A), Draw.GoldGround), "gold");
+        sheet.Add(Draw.MenuTile(Draw.Group(busts[..3])), "friends").Add(Draw.Group(busts, Fill.Down(Palette.Turf600, Palette.Ink700)), "album", 1008, 264);
         sheet.Add(Draw.Swatch(Color.Hex("B4461C")), "swatch").Add(Draw.Swatch(Color.Hex("B4461C"), true), "chosen");
         sheet.Save(0.6f);
     }

@@ -28,6 +28,8 @@ sealed partial class KitPainter
         shoeArt = file.GetProperty("shoeArt");
         gloveArt = file.GetProperty("gloveArt");
         crest = SKPath.ParseSvgPathData(file.GetProperty("crest").GetString()!);
+        // Worked out now, since several threads will share the path.
+        _ = crest.Bounds;
         using var font = data.Open("look/fonts/Display.ttf");
         digits = SKTypeface.FromStream(font);
     }

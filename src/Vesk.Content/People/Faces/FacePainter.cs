@@ -36,7 +36,10 @@ sealed class FacePainter
     static Drawing[] Drawings(JsonElement list) => [.. list.EnumerateArray().Select(layer =>
     {
         var read = new SolidReader(layer);
-        return new Drawing(read.Text("c")!, SKPath.ParseSvgPathData(read.Text("d")!), read.Number("a", 1), read.Flag("clip"), read.Number("w"));
+        var path = SKPath.ParseSvgPathData(read.Text("d")!)!;
+        // Worked out now, since several threads will share the path.
+        _ = path.Bounds;
+        return new Drawing(read.Text("c")!, path, read.Number("a", 1), read.Flag("clip"), read.Number("w"));
     })];
 
     /// <summary>One expression.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Vesk.Content.People;
 
@@ -6,6 +7,7 @@ partial class FigurePainter
 {
     PaintedPiece? lastPiece;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     byte[] Shade()
     {
         var bytes = new byte[owners.Length / (Fineness * Fineness) * 4];
@@ -67,6 +69,7 @@ partial class FigurePainter
         return lastPiece = pieces[low];
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     Spot Look(int at)
     {
         var painted = PieceOf(owners[at]);
@@ -89,7 +92,7 @@ partial class FigurePainter
         spot.Normal = Vector3.Normalize(painted.Normals[a] * sa + painted.Normals[b] * sb + painted.Normals[c] * sc);
         spot.Place = painted.Places[a] * sa + painted.Places[b] * sb + painted.Places[c] * sc;
         spot.Light = Vector3.Dot(spot.Normal, ToonLight.Direction) + fold - 0.7f * (1 - spot.Openness);
-        if (material.Kind is ToonKind.Face or ToonKind.Stubble) spot.Light += 0.24f * Smooth(0.55f, 0.85f, spot.Openness);
+        if (material.Kind is ToonKind.Face or ToonKind.Stubble) spot.Light += 0.24f * Soft.Step(0.55f, 0.85f, spot.Openness);
         return spot;
     }
 
@@ -103,11 +106,12 @@ partial class FigurePainter
         return change * 0.7f + 0.012f;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     Vector3 Paint(in Spot spot, float soft)
     {
         var kind = spot.Piece!.Piece.Material.Kind;
-        var lit = Smooth(ToonLight.ShadowEdge - soft, ToonLight.ShadowEdge + soft, spot.Light);
-        var shadow = Smooth(ToonLight.DeepEdge - soft, ToonLight.DeepEdge + soft, spot.Light);
+        var lit = Soft.Step(ToonLight.ShadowEdge - soft, ToonLight.ShadowEdge + soft, spot.Light);
+        var shadow = Soft.Step(ToonLight.DeepEdge - soft, ToonLight.DeepEdge + soft, spot.Light);
         var color = ToonLight.Shade(kind, spot.Base, lit, shadow);
         var (n, l, v) = (spot.Normal, ToonLight.Direction, Vector3.Normalize(new Vector3(0, 0, view.Distance) - spot.Place));
         if (kind == ToonKind.Hair)
@@ -117,20 +121,14 @@ partial class FigurePainter
             var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, q));
             var facing = Vector3.Dot(Vector3.Normalize(q with { Y = 0 }), Vector3.Normalize(new(l.X + 1.2f * v.X, 0, l.Z + 1.2f * v.Z)));
             var height = q.Y + 0.20f * Vector3.Dot(n, side) - 0.10f * (1 - Vector3.Dot(n, q));
-            var half = 0.052f * Smooth(0.30f, 0.95f, facing);
-            var shine = 1 - Smooth(half - 0.006f, half + 0.006f, MathF.Abs(height - 0.66f));
+            var half = 0.052f * Soft.Step(0.30f, 0.95f, facing);
+            var shine = 1 - Soft.Step(half - 0.006f, half + 0.006f, MathF.Abs(height - 0.66f));
             color += (new Vector3(0.50f, 0.56f, 0.68f) * 0.20f + spot.Base * 0.32f) * lit * shine;
         }
         // A thin light on upper edges.
-        var rim = Smooth(0.62f, 0.72f, 1 - Vector3.Dot(n, v)) * Smooth(0.1f, 0.6f, Vector3.Dot(n, Vector3.Normalize(new(-0.3f * l.X, 0.6f, -0.2f))));
+        var rim = Soft.Step(0.62f, 0.72f, 1 - Vector3.Dot(n, v)) * Soft.Step(0.1f, 0.6f, Vector3.Dot(n, Vector3.Normalize(new(-0.3f * l.X, 0.6f, -0.2f))));
         return color + rim * spot.Openness * (new Vector3(0.05f) + 0.16f * spot.Base);
     }
 
     static Vector3 Outline(Vector3 color) => 0.65f * outlineColor + 0.35f * 0.3f * color * color;
-
-    static float Smooth(float from, float to, float value)
-    {
-        var t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
-    }
 }

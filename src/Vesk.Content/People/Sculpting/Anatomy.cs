@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 using Vesk.Town;
 
@@ -53,6 +54,7 @@ sealed class Anatomy
     public string PathOf(int bone) => Bones[bone].Parent < 0 ? Bones[bone].Name : $"{PathOf(Bones[bone].Parent)}/{Bones[bone].Name}";
 
     /// <summary>How much each bone pulls at a point, for the bones that a piece may follow: "Arm" stands for both arms.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float[] Pull(Vector3 p, string[] allowed)
     {
         var pull = new float[Bones.Count];

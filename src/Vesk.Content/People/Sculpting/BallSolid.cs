@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Vesk.Content.People;
 
@@ -8,6 +9,7 @@ sealed class BallSolid(Vector3 centre, Vector3 radii, Turn turn) : Solid
     readonly Vector3 inverse = Vector3.One / radii;
     readonly bool round = radii.X == radii.Y && radii.Y == radii.Z;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override float Distance(Vector3 p)
     {
         var q = turn.Undo(p - centre);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Vesk.Content.People;
 
@@ -43,7 +44,9 @@ sealed record BlendStep(Solid Solid, Joint Joint, float Softness, bool Mirrored,
     }
 }
 
-/// <summary>Solids melted together one after the other.</summary>
+/// <summary>
+/// Solids melted together one after the other. Sculpting is over before the runtime has warmed up: its hot methods are translated well at once.
+/// </summary>
 sealed class Blend(BlendStep[] steps)
 {
     const float Nowhere = 1000;
@@ -53,6 +56,7 @@ sealed class Blend(BlendStep[] steps)
 
     public BlendStep[] Steps => steps;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float Distance(Vector3 p)
     {
         var distance = Nowhere;
@@ -67,6 +71,7 @@ sealed class Blend(BlendStep[] steps)
     }
 
     /// <summary>The same surface within a ball, without the solids that have no say there.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Blend Within(Vector3 centre, float radius, out float distance)
     {
         distance = Nowhere;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Vesk.Content.People;
 
@@ -22,6 +23,7 @@ sealed class ConeSolid : Solid
         height = MathF.Sqrt(1 - slope * slope);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override float Distance(Vector3 p)
     {
         var q = p - start;

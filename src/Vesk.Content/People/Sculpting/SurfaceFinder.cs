@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Vesk.Content.People;
 
@@ -81,6 +82,7 @@ sealed class SurfaceFinder
 
     int At(int x, int y, int z) => (z * size.Y + y) * size.X + x;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Measure()
     {
         foreach (var block in blocks)
@@ -98,6 +100,7 @@ sealed class SurfaceFinder
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void PlacePoints()
     {
         Span<float> corners = stackalloc float[8];
@@ -139,6 +142,7 @@ sealed class SurfaceFinder
         return sum / count;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void PlaceSquares()
     {
         int[] steps = [At(1, 0, 0), At(0, 1, 0), At(0, 0, 1)];

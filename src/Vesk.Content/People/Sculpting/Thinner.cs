@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Vesk.Content.People;
 
@@ -57,6 +58,7 @@ sealed class Thinner
         net.Tidy();
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Offer(int a, int b)
     {
         var (pa, pb) = (net.Points[a], net.Points[b]);
@@ -85,6 +87,7 @@ sealed class Thinner
         return weight;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Join(Edge edge)
     {
         var (a, b) = (edge.A, edge.B);
@@ -120,6 +123,7 @@ sealed class Thinner
         foreach (var point in common) Offer(a, point);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     int CommonNeighbours(int a, int b)
     {
         common.Clear();
@@ -143,6 +147,7 @@ sealed class Thinner
     }
 
     /// <summary>Whether a triangle at one end of the edge would turn over when that end moves.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     bool Flips(int moved, int other, Vector3 place)
     {
         foreach (var i in around[moved])

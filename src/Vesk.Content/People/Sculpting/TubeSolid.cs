@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Vesk.Content.People;
 
@@ -21,6 +22,7 @@ sealed class TubeSolid : Solid
         (this.flatness, this.across, this.core) = (flatness, across, core);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override float Distance(Vector3 p)
     {
         var nearest = 0;
@@ -36,6 +38,7 @@ sealed class TubeSolid : Solid
         return distance * (flatness < 1 ? MathF.Max(flatness, 0.5f) : 1);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     float ToStretch(Vector3 p, int i)
     {
         var way = points[i + 1] - points[i];

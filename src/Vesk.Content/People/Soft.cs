@@ -1,0 +1,11 @@
+namespace Vesk.Content.People;
+
+static class Soft
+{
+    /// <summary>0 up to one value, 1 from another on, and smoothly rising between them.</summary>
+    public static float Step(float from, float to, float value)
+    {
+        var t = Math.Clamp((value - from) / (to - from), 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+}
