@@ -7,7 +7,7 @@ public static class DataFolder
     static FileStream? hold;
 
     /// <summary>Until one is chosen, as in tests, a folder that nobody else uses.</summary>
-    public static string Path => path ??= Directory.CreateTempSubdirectory("kiln-").FullName;
+    public static string Path => path ??= MakeTemporary();
 
     /// <summary>The user's own folder for a program.</summary>
     public static string OfUser(string program) =>
@@ -46,5 +46,22 @@ public static class DataFolder
     {
         hold?.Dispose();
         (hold, path) = (null, null);
+    }
+
+    static string MakeTemporary()
+    {
+        var folder = Directory.CreateTempSubdirectory("kiln-");
+        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        {
+            try
+            {
+                folder.Delete(recursive: true);
+            }
+            catch (IOException)
+            {
+                // Somebody still writes there; the system clears it away some day.
+            }
+        };
+        return folder.FullName;
     }
 }

@@ -58,7 +58,9 @@ sealed unsafe class SoundDevice : IDisposable
             while (frames > 0)
             {
                 var part = Math.Min(frames, block.Length / 2);
-                mixer.Mix(block.AsSpan(0, part * 2));
+                var heard = block.AsSpan(0, part * 2);
+                mixer.Mix(heard);
+                BendPeaks(heard);
                 fixed (float* start = block) SDL_PutAudioStreamData(target, (nint)start, part * 2 * sizeof(float));
                 frames -= part;
             }
@@ -68,5 +70,14 @@ sealed unsafe class SoundDevice : IDisposable
             hasFailed = true;
             Log.Error(e, "Mixing sound failed");
         }
+    }
+
+    /// <summary>Many sounds at once come softly towards the limit instead of breaking at it.</summary>
+    static void BendPeaks(Span<float> samples)
+    {
+        const float straight = 0.8f, room = 1 - straight;
+        foreach (ref var sample in samples)
+            if (MathF.Abs(sample) is > straight and var loud)
+                sample = MathF.CopySign(straight + room * MathF.Tanh((loud - straight) / room), sample);
     }
 }

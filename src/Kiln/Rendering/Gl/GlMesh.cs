@@ -38,7 +38,9 @@ sealed unsafe class GlMesh : GlThing
     /// <summary>Takes over positions and normals if they have moved.</summary>
     public void Follow(Mesh mesh)
     {
-        if (moveVersion != mesh.MoveVersion) PutSurface(mesh);
+        if (moveVersion == mesh.MoveVersion) return;
+        Device.UseVertexArray(VertexArray);
+        PutSurface(mesh);
     }
 
     void PutSurface(Mesh mesh)

@@ -15,7 +15,7 @@ share float facing;
 void shape() {
     light = toonLight(worldNormal, extra.x);
 #ifdef FACE
-    light += 0.24 * smoothstep(0.15, 0.45, 1.0 - extra.x);   // faces stay bright
+    light += 0.24 * smoothstep(0.55, 0.85, 1.0 - extra.x);   // faces stay bright
 #endif
     rim = toonRim(worldNormal, extra.x);
     facing = dot(worldNormal, towardsEye(worldPosition));
