@@ -56,7 +56,7 @@ public sealed class SceneStackTests : GameTest
         Open("Shop");
         Open(name);
         Assert.EndsWith(reason, Assert.Single(Errors));
-        Assert.True(CallbackLogManager.Instance!.Window.ActiveSelf);
+        Assert.True(CallbackLogManager.Instance!.IsErrored);
         Assert.Equal(0, Locks);
     }
 
