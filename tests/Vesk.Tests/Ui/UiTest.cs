@@ -45,7 +45,7 @@ public abstract class UiTest : IDisposable
         File.WriteAllBytes(Path.Combine(folder, name + ".png"), UiSnapshot.Take().ToPng());
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Host.Dispose();
         Log.Written -= Note;

@@ -20,6 +20,8 @@ public sealed class NextButton : SimplePressButton
     void GoOn()
     {
         OnButtonClick?.Invoke();
-        if (NextSceneName.Length > 0) KilnSceneManager.Instance.LoadScene(NextSceneName, isAdditive: !IsChangeScene);
+        if (NextSceneName.Length == 0) return;
+        if (IsChangeScene) CameraManager.Instance?.ActivationAll(true);
+        KilnSceneManager.Instance.LoadScene(NextSceneName, isAdditive: !IsChangeScene);
     }
 }

@@ -74,21 +74,29 @@ public static partial class Ui
         var label = Text(TextStyles.ButtonS.InOneLine() with { Size = 30 }, text, Palette.TextOnDark).On(plate);
         plate.Pin(Corner.Bottom, 0, -26, Math.Clamp(label.PreferredWidth + 28, size * 0.8f, size * 1.9f), 44);
         label.Fill(10, 0, 10);
-        if (badge > 0) Badge(badge).On(button).Pin(Corner.TopRight, 8, 8);
+        button.SetBadge(badge);
         return button;
     }
 
-    /// <summary>The mark of what is new or waits, for the upper right corner of a control.</summary>
-    public static Badge Badge(int count) => Badge(count > 99 ? "99+" : count.ToString());
-
+    /// <summary>The mark of what is new or waits. <see cref="SetBadge(Component, int)"/> puts one on a control.</summary>
     public static Badge Badge(string text = "!")
     {
         var actor = Actor.WithRect("Badge");
-        var plate = actor.Add(new Image { Picture = Draw.Badge(), TakesTouches = false });
+        actor.Add(new Image { Picture = Draw.Badge(), TakesTouches = false });
         var label = Text(TextStyles.Chip with { Size = 30 }, text, Palette.TextOnDark).On(actor).Fill();
         var badge = actor.Add(new Badge { Label = label });
         badge.Text = text;
         return badge;
+    }
+
+    /// <summary>Says at a control's upper right corner how many wait there; 0 takes it away.</summary>
+    public static void SetBadge(this Component control, int count) => control.SetBadge(count <= 0 ? "" : count > 99 ? "99+" : count.ToString());
+
+    /// <param name="text">"!" for something new; nothing takes it away.</param>
+    public static void SetBadge(this Component control, string text)
+    {
+        if (control.Actor.Find("Badge")?.Get<Badge>() is { } badge) badge.Text = text;
+        else if (text.Length > 0) Badge(text).On(control).Pin(Corner.TopRight, 8, 8);
     }
 
     static T Answer<T>(Actor actor, float pop) where T : Component, new()

@@ -9,7 +9,8 @@ public static partial class Ui
 
     /// <summary>
     /// A question or a message: a card as high as its content needs, over a dimmed screen. Give the buttons in their order, no to
-    /// the left, yes to the right; escape presses the first, enter the primary one. Tags in the text take effect.
+    /// the left, yes to the right; escape presses the first, enter the primary one. Marks in the text take effect, not in the title:
+    /// fill names in with <see cref="GameText.GetText(string, ReadOnlySpan{object?})"/>.
     /// </summary>
     /// <param name="extra">Stands between text and buttons, as wide as the card allows; keeps its height.</param>
     public static Dialog Dialog(string icon, string title, string text, Actor? extra = null, params ReadOnlySpan<Component> buttons)
@@ -41,6 +42,15 @@ public static partial class Ui
         return Dialog(frame, 500, title, text, extra, buttons);
     }
 
+    /// <summary>A list of equal choices: give secondary buttons. The close button lies on the card's corner.</summary>
+    public static Dialog ChoiceDialog(string icon, string title, params ReadOnlySpan<Component> choices)
+    {
+        var dialog = Dialog(icon, title, "", Grid(828, 112, 20, 1, choices));
+        dialog.Card.Get<Image>()!.Color = Color.Hex("E9F0EC");
+        dialog.AddClose().Pin(Corner.TopRight, 22, 34, 112, 112);
+        return dialog;
+    }
+
     static Dialog Dialog(Component head, float top, string title, string text, Actor? extra, ReadOnlySpan<Component> buttons)
     {
         var root = Group("Dialog");
@@ -55,8 +65,9 @@ public static partial class Ui
         card.Pin(Corner.Middle);
 
         head.On(card).Actor.Add(new LayoutElement { IsIgnored = true });
-        var heading = Paragraph(TextStyles.Heading, title, 828).On(card).Label;
-        var body = Paragraph(TextStyles.BodyL with { LineHeight = 1.42f }, text, 828).On(card).Label;
+        var heading = Paragraph(TextStyles.Heading, title).On(card).Label;
+        var body = Paragraph(TextStyles.BodyL with { LineHeight = 1.42f }, text).On(card).Label;
+        body.ReadsTags = true;
         extra?.SetParent(card);
         var row = Actor.WithRect("Buttons", rect => rect.SizeDelta = new(828, 124));
         row.SetParent(card);
@@ -80,10 +91,10 @@ public static partial class Ui
         return actor.Add(new Toast()).Pin(Corner.Bottom, 0, 560, width, 92);
     }
 
-    static Paragraph Paragraph(TextStyle style, string text, float width)
+    static Paragraph Paragraph(TextStyle style, string text)
     {
-        var actor = Actor.WithRect("Paragraph", rect => rect.SizeDelta = new(width, 60));
-        return actor.Add(new Paragraph { Label = Text(style, text, readsTags: true).On(actor) });
+        var actor = Actor.WithRect("Paragraph", rect => rect.SizeDelta = new(828, 60));
+        return actor.Add(new Paragraph { Label = Text(style, text).On(actor) });
     }
 
     /// <summary>A single button leaves room at both sides.</summary>

@@ -55,7 +55,11 @@ public static partial class Ui
     static OptionRow Option(string icon, string text, float height, Component end, SimplePressButtonPane? button)
     {
         var actor = Actor.WithRect("Option " + text, rect => rect.SizeDelta = new(1008, height));
-        if (button != null) actor.Add(button);
+        if (button != null)
+        {
+            actor.Add(button);
+            actor.Add(new CardFace { Card = actor.Add(new Image { Picture = Draw.Flat(Palette.Chalk0, 30) }) });
+        }
         var line = Picture(Draw.Flat(Palette.Chalk100)).On(actor).Across(0, 3).Actor;
         line.Rect.OffsetMin = line.Rect.OffsetMin with { X = 116 };
         line.Rect.OffsetMax = line.Rect.OffsetMax with { X = -34 };

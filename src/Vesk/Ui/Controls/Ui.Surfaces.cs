@@ -22,9 +22,11 @@ public static partial class Ui
 
     static Row Row(Picture ground, Picture? picture, string name, string second, bool opens)
     {
-        var actor = Picture(ground, takesTouches: true).Actor;
+        var card = Picture(ground, takesTouches: true);
+        var actor = card.Actor;
         actor.Rect.SizeDelta = new(1008, 152);
         var button = opens ? actor.Add(new SimplePressButtonPane { SEName = "01" }) : null;
+        if (opens) actor.Add(new CardFace { Card = card });
         var image = Picture(picture).Pin(Corner.Left, 26, 0, 104, 104).On(actor);
         image.KeepsAspect = true;
         image.Actor.ActiveSelf = picture != null;
@@ -33,7 +35,10 @@ public static partial class Ui
         var title = Text(TextStyles.Row.InOneLine(), name).On(actor);
         var line = Text(TextStyles.Caption.InOneLine(), second, Palette.TextOnLightSecond).On(actor);
         if (opens) Icon("next", 48).Pin(Corner.Right, -24).On(actor);
-        var row = actor.Add(new Row { Button = button, Picture = image, Name = title, Second = line, End = end, Left = left, Right = opens ? 84 : 30 });
+        var row = actor.Add(new Row
+        {
+            Button = button, Card = card, Ground = ground, Picture = image, Name = title, Second = line, End = end, Left = left, Right = opens ? 84 : 30
+        });
         row.Arrange();
         return row;
     }

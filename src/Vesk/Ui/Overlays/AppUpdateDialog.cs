@@ -10,8 +10,8 @@ public sealed class AppUpdateDialog : Component
 
     public void OnOpen(Action? onOk)
     {
-        Dialog.Title.Text = OverlayTexts.Get("Label_Update_Title");
-        Dialog.Text.Text = OverlayTexts.Get("Label_Update_Text");
+        Dialog.Title.Text = GameText.GetText("Label_Update_Title");
+        Dialog.Text.Text = GameText.GetText("Label_Update_Text");
         OkButton.OnReactionComplete = _ => onOk?.Invoke();
         Dialog.Open();
     }

@@ -17,7 +17,7 @@ public sealed class ConnectingUI : Component
 
     public void Open()
     {
-        CommentText.Text = OverlayTexts.Get("Label_Overlay_Connecting");
+        CommentText.Text = GameText.GetText("Label_Overlay_Connecting");
         Cover.ActiveSelf = true;
     }
 

@@ -10,7 +10,7 @@ public sealed class LoadingUI : Component
 
     public void Open()
     {
-        LoadingText.Text = OverlayTexts.Get("Label_Overlay_Loading");
+        LoadingText.Text = GameText.GetText("Label_Overlay_Loading");
         Cover.ActiveSelf = true;
     }
 

@@ -35,6 +35,6 @@ public sealed class ControlsMenuScene : ShowcasePage
         var bag = Ui.MenuTile("bag", "Gegenstände").On(row).Pin(Corner.Left, 16);
         Ui.MenuTile("shop", "Shop").On(row).Pin(Corner.Middle);
         Ui.MenuTile("people", "Freunde").On(row).Pin(Corner.Right, -16);
-        Ui.Badge().On(bag).Pin(Corner.TopRight, 16, 12);
+        bag.SetBadge("!");
     }
 }
