@@ -78,8 +78,8 @@ sealed class TimeWait(double Due, bool Scaled) : PolledWait
     protected override bool IsOver() => (Scaled ? Time.Now : Time.UnscaledNow) >= Due - 1e-6;
 }
 
-/// <summary>Somebody else's task, for as long as the owner lives.</summary>
-sealed class OwnedWait<T> : Wait
+/// <summary>Somebody else's task, for as long as the owner lives. What comes between its end and the next step 3 comes too late.</summary>
+sealed class OwnedWait<T>(Func<bool> isOver) : Wait
 {
     readonly TaskCompletionSource<T> source = new();
 
@@ -97,7 +97,8 @@ sealed class OwnedWait<T> : Wait
     {
         try
         {
-            source.TrySetResult(await task);
+            var result = await task;
+            if (!isOver()) source.TrySetResult(result);
         }
         catch (OperationCanceledException)
         {
@@ -105,7 +106,7 @@ sealed class OwnedWait<T> : Wait
         }
         catch (Exception e)
         {
-            if (!source.TrySetException(e)) Log.Info($"Failed after its owner had ended: {e.Message}");
+            if (isOver() || !source.TrySetException(e)) Log.Info($"Failed after its owner had ended: {e.Message}");
         }
     }
 }

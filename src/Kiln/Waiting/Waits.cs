@@ -82,9 +82,10 @@ public sealed class Waits
 
     Task<T> OwnResult<T>(Task<T> task)
     {
-        var wait = new OwnedWait<T>();
+        var running = current.Value;
+        var wait = new OwnedWait<T>(() => HasEnded || running is { IsStopped: true });
         _ = wait.Follow(task);
-        Loop.Add(this, current.Value, wait);
+        Loop.Add(this, running, wait);
         return wait.Result;
     }
 }

@@ -33,6 +33,22 @@ public sealed class BootTests : GameTest
     static void Note(List<WeakReference> earlier) => earlier.Add(new(VuiUIManager.Instance));
 
     [Fact]
+    public void What_the_old_run_waits_for_never_comes_even_in_the_moment_of_its_end()
+    {
+        Boot();
+        var (answer, hasGoneOn) = (new TaskCompletionSource(), false);
+        GameRun.Waits.Run(async () =>
+        {
+            await GameRun.Waits.Own(answer.Task);
+            hasGoneOn = true;
+        });
+        SystemBuilder.ForceReboot();
+        MainThread.Post(answer.SetResult);
+        AwaitTitle();
+        Assert.False(hasGoneOn);
+    }
+
+    [Fact]
     public void A_new_language_holds_from_the_next_boot()
     {
         SystemSetting.SetSystemLangCodeForLangCode(LANG_CODE.DE);
