@@ -10,7 +10,7 @@ public sealed partial class ZRConnectionManager
 {
     API_CONNECTION_STATUS status = API_CONNECTION_STATUS.Ended;
 
-    /// <summary>The server refuses this version of the game.</summary>
+    /// <summary>The server wants a newer game. Whoever started the connection tells the user.</summary>
     public bool IsVersionUpEvent { get; private set; }
 
     /// <summary>Begins to connect, if that hasn't begun. <see cref="GetConnectionStatus"/> tells how far it is.</summary>

@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Kiln;
 using Vesk.Api;
 using Vesk.App;
-using Vesk.Contract;
 
 namespace Vesk.Tests.Api;
 
@@ -17,7 +16,8 @@ public abstract class ConnectedTest : IDisposable
         Log.Written += Note;
         (Config.RestOrigin, Config.RestSecret) = (Server.Host.Address, GameServer.Secret);
         Scenes.Learn(new Boot());
-        foreach (var name in new[] { "SnsLink", "Tutorial", "CommonDialog" }) Scenes.Learn(new EmptyScene(name));
+        Scenes.Learn(new CommonDialogScene());
+        foreach (var name in new[] { "SnsLink", "Tutorial" }) Scenes.Learn(new EmptyScene(name));
         Reboot();
     }
 
@@ -50,6 +50,7 @@ public abstract class ConnectedTest : IDisposable
     {
         VuiUIManager.Instance!.ConnectionOpen(true);
         Manager.StartSignalRConnection();
+        MasterDataManager.Instance!.InitMasterData().Forget();
         StepUntil(() => Manager.IsInitialized || Scenes.IsLoaded("SnsLink"));
         if (!Manager.IsInitialized) Manager.DummySnsAuth(Manager.LoginUrlInfoList[0].Url!).Forget();
         StepUntil(() => Manager.IsInitialized || Scenes.IsLoaded("Tutorial"));
@@ -114,7 +115,7 @@ public abstract class ConnectedTest : IDisposable
         static readonly Type[] needed =
         [
             typeof(ManagerRecipe<ZRConnectionManager>), typeof(ManagerRecipe<CallbackLogManager>),
-            typeof(ManagerRecipe<VuiUIManager>), typeof(ManagerRecipe<UILockManager>)
+            typeof(ManagerRecipe<VuiUIManager>), typeof(ManagerRecipe<UILockManager>), typeof(ManagerRecipe<MasterDataManager>)
         ];
 
         public override string Name => SystemBuilder.SceneName;

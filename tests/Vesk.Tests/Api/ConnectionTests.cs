@@ -1,6 +1,5 @@
 using System.Net;
 using Vesk.Api;
-using Vesk.Contract;
 
 namespace Vesk.Tests.Api;
 

@@ -1,7 +1,6 @@
 using Kiln;
 using Vesk.Api;
 using Vesk.App;
-using Vesk.Contract;
 
 namespace Vesk.Tests.Api;
 
@@ -14,14 +13,17 @@ public sealed class StartTests : ConnectedTest
         Server.Host.BeginMaintenance(new() { EN = "New grass." }, TimeSpan.FromHours(1));
         Manager.StartSignalRConnection();
         StepUntil(() => Scenes.IsLoaded("CommonDialog"));
-        Assert.Equal(CommonDialogType.MaintenanceDetail, CommonDialogSceneController.DialogType);
-        Assert.StartsWith("New grass.\n", CommonDialogSceneController.MaintenanceDetail);
-        Assert.True(Manager.IsMaintenance);
+        var notice = Scenes.First<CommonDialogSceneController>()!;
+        Assert.StartsWith("New grass.\n", notice.Dialog.Text.Text);
         Assert.False(IsErrorShown);
+
+        Server.Host.EndMaintenance();
+        LeaveBy(notice.Dialog);
+        Connect();
     }
 
     [Fact]
-    public void An_old_version_is_sent_away()
+    public void An_old_version_gets_no_further()
     {
         Server.Host.RequiredVersion = "99.0";
         Manager.StartSignalRConnection();
@@ -30,18 +32,14 @@ public sealed class StartTests : ConnectedTest
     }
 
     [Fact]
-    public void A_server_that_does_not_trust_the_client_leads_to_the_error_window_and_back()
+    public void A_server_that_does_not_trust_the_client_leads_to_the_error_window()
     {
         Config.RestSecret = "another one";
         Manager.StartSignalRConnection();
         StepUntil(() => IsErrorShown);
 
         Config.RestSecret = GameServer.Secret;
-        UILockManager.Instance!.Lock();
-        var window = CallbackLogManager.Instance!.Actor.GetInChildren<Dialog>()!;
-        StepUntil(window.Panel.IsOpen);
-        Press(window.Actor.GetInChildren<SimplePressButton>()!);
-        AwaitBoot();
+        LeaveBy(CallbackLogManager.Instance!.Actor.GetInChildren<Dialog>()!);
         Connect();
         Assert.False(IsErrorShown);
     }
@@ -57,6 +55,15 @@ public sealed class StartTests : ConnectedTest
         Connect();
         Assert.NotEqual(user, UserConfig.UserKey);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>Its button leads to a new start, even while something holds the input locked.</summary>
+    void LeaveBy(Dialog dialog)
+    {
+        UILockManager.Instance!.Lock();
+        StepUntil(dialog.Panel.IsOpen);
+        Press(dialog.Buttons.GetInChildren<SimplePressButton>()!);
+        AwaitBoot();
     }
 
     static bool IsErrorShown => CallbackLogManager.Instance!.IsErrored;

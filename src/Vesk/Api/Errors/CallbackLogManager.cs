@@ -29,11 +29,8 @@ public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
     /// <summary>Tells about the maintenance: when it ends at the start of the game, and only that there is one while it is played.</summary>
     public static void MaintenanceOpen(MaintenanceResponse response)
     {
-        var isPlaying = ZRConnectionManager.Instance is { IsInitialized: true };
-        CommonDialogSceneController.DialogType = isPlaying ? CommonDialogType.MaintenanceInfo : CommonDialogType.MaintenanceDetail;
-        CommonDialogSceneController.MaintenanceDetail = Tell(response.Info);
-        CommonDialogSceneController.OnOkAction = SystemBuilder.ForceReboot;
-        KilnSceneManager.Instance.LoadScene("CommonDialog");
+        if (ZRConnectionManager.Instance is { IsInitialized: true }) CommonDialogSceneController.Open(CommonDialogType.MaintenanceInfo);
+        else CommonDialogSceneController.Open(CommonDialogType.MaintenanceDetail, Tell(response.Info));
     }
 
     void Open(string log, string? trace)
@@ -45,7 +42,7 @@ public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
     }
 
     static string Tell(MaintenanceInfo? info) =>
-        $"{info?.Description?.ToLString()}\n{info?.StartTime?.ToLocalTime()} ー {info?.EndTime?.ToLocalTime()}";
+        $"{info?.Description?.ToLString()}\n{info?.StartTime?.ToLocalTime():g} ー {info?.EndTime?.ToLocalTime():g}";
 
     sealed class Recipe : ManagerRecipe<CallbackLogManager>
     {

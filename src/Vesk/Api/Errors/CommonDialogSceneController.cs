@@ -1,0 +1,36 @@
+using Kiln;
+using Vesk.App;
+
+namespace Vesk.Api;
+
+/// <summary>A notice after which the game begins anew. It can be answered although the input is locked.</summary>
+public sealed class CommonDialogSceneController : Component
+{
+    public const string SceneName = "CommonDialog";
+
+    public static CommonDialogType DialogType { get; private set; }
+    public static string MaintenanceDetail { get; private set; } = "";
+
+    public required Dialog Dialog { get; init; }
+    public required SimplePressButton OkButton { get; init; }
+
+    /// <param name="maintenanceDetail">What <see cref="CommonDialogType.MaintenanceDetail"/> shows.</param>
+    public static void Open(CommonDialogType type, string maintenanceDetail = "")
+    {
+        (DialogType, MaintenanceDetail) = (type, maintenanceDetail);
+        KilnSceneManager.Instance.LoadScene(SceneName);
+    }
+
+    protected override void Start()
+    {
+        OkButton.OnReactionComplete = _ => SystemBuilder.ForceReboot();
+        Dialog.Text.ReadsTags = DialogType != CommonDialogType.MaintenanceDetail;
+        Dialog.Text.Text = DialogType switch
+        {
+            CommonDialogType.UpdateMaster => GameText.GetText("Word_NeedUpdateMasterData"),
+            CommonDialogType.MaintenanceDetail => MaintenanceDetail,
+            _ => GameText.GetText("Word_MaintenanceMessage")
+        };
+        Dialog.Open();
+    }
+}
