@@ -7,7 +7,7 @@ namespace Vesk.App;
 /// The stack of the game's scenes. Every screen is a scene on top of the boot scenes; one that is loaded "alone" first
 /// unloads all others but those. Closing callbacks belong to the layer that asked for them.
 /// </summary>
-public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>, IInitializable
+public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
 {
     public const string RootSceneName = SystemBuilder.SceneName;
 
@@ -17,14 +17,6 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>, IInitia
     bool isOver;
 
     sealed record SceneLayer(string SceneName, Action? OnSceneUnloadFinish, Action? OnSceneUnloadStart);
-
-    public bool IsInitialized { get; private set; }
-
-    public void Initialize()
-    {
-        sceneStack.Clear();
-        IsInitialized = true;
-    }
 
     /// <summary>Opens a screen, with the connecting overlay and an input lock while it loads.</summary>
     /// <param name="onSceneUnloadFinish">Called when the screen has been closed again.</param>

@@ -2,13 +2,10 @@ using Kiln;
 
 namespace Vesk.App;
 
-/// <summary>Marks the main component of a manager's template.</summary>
-public abstract class SystemInMold : Component;
-
 /// <summary>
 /// A manager that lives in the scene "SystemIniters" from boot to reboot. Its registrar makes it once; it initialises itself when it starts.
 /// </summary>
-public abstract class SystemInBehaver<T> : SystemInMold, IInitializable where T : SystemInBehaver<T>
+public abstract class SystemInBehaver<T> : Component where T : SystemInBehaver<T>
 {
     static T? instance;
 
