@@ -1,0 +1,70 @@
+using System.Globalization;
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>
+/// Shows a web page inside the game: terms, news, help. It comes over the screen that asked, and goes for good when it is closed:
+/// <code>CommonWebViewDialog.Open(canvas, address, GameText.GetText("Label_Menu_News"));</code>
+/// </summary>
+public sealed class CommonWebViewDialog : Component
+{
+    const string CloseMessage = "close-webview";
+
+    public required TweenableUI Panel { get; init; }
+    public required MenuFrame Frame { get; init; }
+    public required WebView View { get; init; }
+
+    /// <summary>Shows the same page in the user's browser.</summary>
+    public required SimplePressButtonPane BrowserButton { get; init; }
+
+    Action? CloseAction { get; init; }
+
+    /// <param name="title">Stands above the page if it has no heading of its own.</param>
+    /// <param name="closeAction">Called once, however it is closed.</param>
+    public static CommonWebViewDialog Open(Component parent, string url, string title = "", Action? closeAction = null)
+    {
+        var frame = Ui.MenuFrame(title);
+        var browser = Ui.RoundButton("globe").On(frame).Pin(Corner.TopRight, -184, -48);
+        var view = WebView.Build().On(frame.Sheet);
+        var panel = Ui.Panel("WebPage", PanelMotion.Sheet, frame.Actor).On(parent);
+        var dialog = panel.Actor.Add(new CommonWebViewDialog { Panel = panel, Frame = frame, View = view, BrowserButton = browser, CloseAction = closeAction });
+        frame.Close.OnReactionComplete = _ => dialog.Close();
+        browser.OnReactionComplete = _ => WebAddress.Open(url);
+        browser.Actor.ActiveSelf = WebAddress.TryParse(url, out _);
+        view.Message = dialog.Hear;
+        panel.Open();
+        dialog.Run(() => dialog.Load(WithTime(url)));
+        return dialog;
+    }
+
+    public void Close()
+    {
+        if (Panel.State is UIState.Closing or UIState.Closed) return;
+        Panel.Close();
+        Run(async () =>
+        {
+            await Own(Panel.Ended);
+            Actor.Destroy();
+        });
+        CloseAction?.Invoke();
+    }
+
+    async Task Load(string url)
+    {
+        if (await View.Load(url) is not { } heading) return;
+        Frame.Title.ReadsTags = true;
+        Frame.Title.Text = heading;
+    }
+
+    /// <summary>What a link of the page says: to close, or an address for the browser.</summary>
+    void Hear(string message)
+    {
+        if (message == CloseMessage) Close();
+        else WebAddress.Open(message);
+    }
+
+    /// <summary>So that nothing on the way answers with an old page.</summary>
+    static string WithTime(string url) =>
+        string.Create(CultureInfo.InvariantCulture, $"{url}{(url.Contains('?') ? '&' : '?')}timestamp={new DateTimeOffset(Time.UtcNow).ToUnixTimeSeconds()}");
+}

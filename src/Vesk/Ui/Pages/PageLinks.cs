@@ -1,0 +1,31 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>Lets the links inside a text be pressed. A finger may miss them by a little.</summary>
+sealed class PageLinks : Component, IPointerClick
+{
+    const float Reach = 40;
+
+    public required Label Label { get; init; }
+    public required IReadOnlyList<PageLink> Links { get; init; }
+
+    /// <summary>Told what the pressed link says.</summary>
+    public required Action<string> Pressed { get; init; }
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        var place = e.PlaceIn(Label.Rect);
+        var nearest = Label.Letters.MinBy(letter => Distance(letter.Place, place));
+        if (nearest == null || Distance(nearest.Place, place) > Reach) return;
+        foreach (var link in Links)
+            if (nearest.Start >= link.Start && nearest.Start < link.Start + link.Length)
+            {
+                Pressed(link.Message);
+                return;
+            }
+    }
+
+    static float Distance(Rect letter, Vector2 place) => Vector2.Distance(Vector2.Clamp(place, letter.Min, letter.Max), place);
+}

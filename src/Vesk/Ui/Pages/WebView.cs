@@ -1,0 +1,66 @@
+using Kiln;
+using Vesk.Api.Rest;
+
+namespace Vesk;
+
+/// <summary>
+/// Shows a page of the game's own server. It can't run scripts or fetch pictures; its links are the page's way to speak to the game.
+/// </summary>
+public sealed class WebView : Component
+{
+    const int LongestPage = 500_000;
+
+    /// <summary>Hides while nothing is awaited.</summary>
+    public required Actor Waiting { get; init; }
+
+    /// <summary>Stands where a page would be that can't be reached.</summary>
+    public required Actor BlankPage { get; init; }
+
+    /// <summary>Told what a pressed link says.</summary>
+    public Action<string>? Message { get; set; }
+
+    /// <summary>It fills its parent until the caller places it.</summary>
+    public static WebView Build()
+    {
+        var waiting = Ui.Connecting().Pin(Corner.Middle, 0, 120).Actor;
+        var blank = Ui.Empty(GameText.GetText("Label_Page_Blank"), GameText.GetText("Label_Page_BlankHint")).Pin(Corner.Middle, 0, 120).Actor;
+        waiting.ActiveSelf = blank.ActiveSelf = false;
+        return Ui.Group("WebView", waiting, blank).Add(new WebView { Waiting = waiting, BlankPage = blank });
+    }
+
+    /// <summary>Gives the page's own heading, which the caller shows; null if it has none or can't be reached.</summary>
+    public async Task<string?> Load(string url)
+    {
+        Waiting.ActiveSelf = true;
+        var html = await Own(Fetch(url));
+        Waiting.ActiveSelf = false;
+        BlankPage.ActiveSelf = html == null;
+        return html == null ? null : Show(html);
+    }
+
+    /// <inheritdoc cref="Load"/>
+    public string? Show(string html)
+    {
+        var articles = PageReader.Read(html);
+        var heading = articles is [[{ Kind: PagePartKind.Heading } first, ..]] ? first.Text : null;
+        if (heading != null) articles = [[.. articles[0].Skip(1)]];
+        PageSheet.Build(articles, message => Message?.Invoke(message)).On(Actor);
+        return heading;
+    }
+
+    /// <summary>Null if there is no such page, or no way to it.</summary>
+    static async Task<string?> Fetch(string url)
+    {
+        if (!WebAddress.TryParse(url, out var address) || !DeviceNetwork.CanReach(address)) return null;
+        try
+        {
+            var page = await Request.Http.GetStringAsync(address).ConfigureAwait(false);
+            return page.Length <= LongestPage ? page : throw new HttpRequestException("The page is too long.");
+        }
+        catch (Exception e) when (e is HttpRequestException or OperationCanceledException)
+        {
+            Log.Info($"CallOnError[{e.Message}]");
+            return null;
+        }
+    }
+}
