@@ -1,6 +1,10 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Kiln;
+using Vesk.Api;
+using Vesk.App;
+using Vesk.Content;
+using Vesk.Server;
 
 namespace Vesk.Desktop;
 
@@ -30,7 +34,7 @@ public sealed partial class Launch
         Scenes.Learn(typeof(Launch).Assembly);
         Scenes.Load(FirstPicture.SceneName);
         window.RunFrame();
-        Log.Info($"The first picture took {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms.");
+        TellTime("The first picture");
     }
 
     static void OpenStores()
@@ -39,9 +43,15 @@ public sealed partial class Launch
         Device.Remember(DataFolder.File("device.json"));
     }
 
-    /// <summary>Starts what the first picture need not wait for. The server, fonts and content join here.</summary>
+    /// <summary>Starts what the first picture need not wait for.</summary>
     void StartCompany()
     {
+        content = company.Start("Content", () =>
+        {
+            GameContent.Open(DataFolder.Folder("made"));
+            return Task.FromResult<IAsyncDisposable?>(null);
+        });
+        if (Settings.HasOwnServer) company.Start("Server", StartServer);
         company.Start("Sound", async () =>
         {
             await Sound.Open();
@@ -49,9 +59,30 @@ public sealed partial class Launch
         });
     }
 
-    /// <summary>The game's own scenes are learned here, and its first one follows the first picture.</summary>
+    async Task<IAsyncDisposable?> StartServer() => Server = await ServerHost.Start(new()
+    {
+        DataFolder = DataFolder.Folder("server"),
+        Port = Settings.Port,
+        Secret = Settings.Secret,
+        DeveloperMode = options.IsDeveloper,
+        Pictures = new ServerPictures(),
+        Log = ServerLog.Write
+    });
+
+    /// <summary>The game follows the first picture as soon as it has its letters and pictures.</summary>
     void StartGame()
     {
+        (Config.RestOrigin, Config.RestSecret, Config.ClientVersion) = (Settings.Origin, Settings.Secret, Settings.GameVersion);
+        Scenes.Learn(typeof(SystemBuilder).Assembly);
+        waits.Run(async () =>
+        {
+            await waits.Own(content);
+            Window.SetIcon(Draw.GameIcon());
+            if (options.Shots != null) return;
+            SystemBuilder.ForceReboot();
+            await waits.Until(() => SystemBuilder.IsInitialized.CurrentValue);
+            TellTime("The way to the title");
+        });
     }
 
     /// <summary>The first signal closes the window; the second one ends the program as usual.</summary>
@@ -64,4 +95,6 @@ public sealed partial class Launch
                 window.Close();
             }));
     }
+
+    static void TellTime(string what) => Log.Info($"{what} took {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms.");
 }

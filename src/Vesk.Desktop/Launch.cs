@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Kiln;
+using Vesk.Server;
 
 namespace Vesk.Desktop;
 
@@ -11,11 +12,13 @@ public sealed partial class Launch : IDisposable
 {
     readonly LaunchOptions options;
     readonly Company company = new();
+    readonly Waits waits = new();
     readonly List<PosixSignalRegistration> signals = [];
     LogFile? log;
     KilnHost? host;
     Window? window;
     Settings? settings;
+    Task content = Task.CompletedTask;
 
     public Launch(LaunchOptions options)
     {
@@ -39,6 +42,9 @@ public sealed partial class Launch : IDisposable
     public Window Window => window!;
     public Settings Settings => settings!;
 
+    /// <summary>Our own server; null until it has started, and when the game plays on another one.</summary>
+    public ServerHost? Server { get; private set; }
+
     /// <summary>Plays until the window closes. The result is the program's exit code.</summary>
     public int Run()
     {
@@ -51,6 +57,7 @@ public sealed partial class Launch : IDisposable
     /// <summary>Ends everything in the order against its start: scenes and stores with the host, then the server, then the log.</summary>
     public void Dispose()
     {
+        waits.End();
         host?.Dispose();
         company.Dispose();
         foreach (var signal in signals) signal.Dispose();

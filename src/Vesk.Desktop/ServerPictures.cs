@@ -1,0 +1,14 @@
+using Vesk.Content.People;
+using Vesk.Contract;
+using Vesk.Server;
+
+namespace Vesk.Desktop;
+
+/// <summary>Draws what the server gives out.</summary>
+sealed class ServerPictures : IPictures
+{
+    public byte[]? Portrait(AvatarValue avatar, int width, int height) => Portraits.BustPng(avatar, width, height);
+
+    /// <summary>Only the player directory asks for them.</summary>
+    public byte[]? Banner(string name) => null;
+}
