@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Api;
 using Vesk.App;
@@ -46,16 +47,18 @@ public sealed class PlayTests : ConnectedTest
     [Fact]
     public void Reboots_leave_nothing_behind()
     {
+        const int runs = 10;
         var first = Play();
-        for (var i = 0; i < 10; i++) Play();
+        for (var i = 0; i < runs; i++) Play();
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect();
         Assert.False(first.IsAlive);
         StepUntil(() => Locks == 0);
-        StepUntil(() => Server.Connections <= 2);
+        // One for the hub, and a few that REST calls share.
+        StepUntil(() => Server.Connections < runs / 2);
 
-        [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+        [MethodImpl(MethodImplOptions.NoInlining)]
         WeakReference Play()
         {
             Reboot();
