@@ -49,8 +49,8 @@ public abstract class ConnectedTest : IDisposable
     protected void Connect()
     {
         VuiUIManager.Instance!.ConnectionOpen(true);
+        Await(MasterDataManager.Instance!.InitMasterData());
         Manager.StartSignalRConnection();
-        MasterDataManager.Instance!.InitMasterData().Forget();
         StepUntil(() => Manager.IsInitialized || Scenes.IsLoaded("SnsLink"));
         if (!Manager.IsInitialized) Manager.DummySnsAuth(Manager.LoginUrlInfoList[0].Url!).Forget();
         StepUntil(() => Manager.IsInitialized || Scenes.IsLoaded("Tutorial"));

@@ -19,8 +19,9 @@ static class DeveloperStart
     {
         var connection = ZRConnectionManager.Instance!;
         connection.StartSignalRConnection();
-        await Waits.Until(() => connection.IsInitialized);
+        // Who has to sign in needs them first.
         await Waits.Own(MasterDataManager.Instance!.InitMasterData());
+        await Waits.Until(() => connection.IsInitialized);
         if (!SystemSetting.IsLocalProcessMode) await Waits.Own(Equip(connection));
     }
 

@@ -1,20 +1,76 @@
 using Kiln;
+using Vesk.Api;
 using Vesk.Contract;
+using Vesk.Duel;
+using Vesk.Map;
+using Vesk.Stadium;
 
 namespace Vesk.App;
 
-/// <summary>The state of the game in this run. So far only what the boot asks for.</summary>
-public sealed class WorldManager : SystemInBehaver<WorldManager>
+/// <summary>The state of the game from boot to reboot, which screens of all kinds read and write.</summary>
+public sealed partial class WorldManager : SystemInBehaver<WorldManager>
 {
-    /// <summary>The user as the server knows him.</summary>
-    public UserDetail? UserDetail { get; set; }
+    static readonly RunScoped<DuelInformation> duelInformation = new(static () => new());
+    static readonly RunScoped<List<int>> duelUseItemID = new(static () => []);
+    static readonly RunScoped<StadiumInfomation> currentStadiumInfo = new(static () => new());
 
-    public UserInfomation UserInfomation { get; } = new();
+    /// <summary>There is one duel at a time.</summary>
+    public static DuelInformation DuelInformation => duelInformation.Value;
 
-    /// <summary>Whether the user's own data is there.</summary>
+    /// <summary>The items that the user has chosen for the next duel.</summary>
+    public static List<int> DuelUseItemID => duelUseItemID.Value;
+
+    /// <summary>The user as the server knows him; null until he has signed in. A new one also renews <see cref="UserInfomation"/>.</summary>
+    public UserDetail? UserDetail
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null) UserInfomation.Import(value);
+        }
+    }
+
+    public UserInfomation UserInfomation { get; private set; } = new();
+
+    /// <summary>The stadiums that the map has placed in this run, so that it can place them again at once.</summary>
+    public List<StadiumInfomation> MapStadiumCache { get; } = [];
+
+    /// <summary>The street battles that the user has played.</summary>
+    public GameSessionHistoryValue[]? ChallengerHistories { get; set; }
+
+    public MissionProgressListResponse? TutorialMissionProgress { get; set; }
+
+    /// <summary>The tutorial has just ended: the map gives the award for it, once.</summary>
+    public bool FirstTutorialPassed { get; set; }
+
+    public LatLng CurrentUserLocation { get; set; }
+
+    /// <summary>The tutorial runs.</summary>
+    public static bool CheckTutorial => ZRConnectionManager.Instance?.GetConnectionStatus() == API_CONNECTION_STATUS._TutorialStart;
+
+    /// <summary>No mission of the tutorial is left, or none is known.</summary>
+    public bool FinishedTutorialMission => TutorialMissionProgress?.MissionList?.All(mission => mission.Status == MISSION_STATUS.Complete) ?? true;
+
     public static bool IsReady() => Instance is { IsInitialized: true };
 
-    public override void Initialize() => IsInitialized = true;
+    /// <summary>The stadium that the user visits or looks at.</summary>
+    public static StadiumInfomation GetCurrentStadiumInfo() => currentStadiumInfo.Value;
+
+    public static void SetCurrentStadiumInfo(StadiumInfomation info) => currentStadiumInfo.Value = info;
+
+    public override void Initialize()
+    {
+        CreateUserInfo();
+        IsInitialized = true;
+    }
+
+    /// <summary>Goes over to a main scene, such as "Map", and closes all others.</summary>
+    public void RequestLoadScene(string name)
+    {
+        CameraManager.Instance?.ActivationAll(true);
+        KilnSceneManager.Instance.LoadScene(name, isAdditive: false);
+    }
 
     sealed class Recipe : ManagerRecipe<WorldManager>
     {

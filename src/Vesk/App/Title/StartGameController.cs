@@ -1,0 +1,50 @@
+using Kiln;
+using Vesk.Api;
+using Vesk.Contract;
+using Connection = Vesk.Api.Rest.Connection;
+
+namespace Vesk.App;
+
+/// <summary>The way from the tap on the title to the map: connection, sign-in or tutorial, the server's tables, the user.</summary>
+sealed class StartGameController : BaseSceneController
+{
+    protected override bool NeedsConnection => false;
+
+    protected override void OnMenuStart() => Run(InitRoutine);
+
+    async Task InitRoutine()
+    {
+        var connection = ZRConnectionManager.Instance!;
+        using (CallOverlay.Open())
+        {
+            connection.StartSignalRConnection();
+            // Signing in and the tutorial need the tables already.
+            await Until(() => connection.IsInitialized || connection.IsSNSAuthWaiting || connection.IsVersionUpEvent || WorldManager.CheckTutorial);
+            if (connection.IsVersionUpEvent)
+            {
+                await TellWhyNot();
+                return;
+            }
+            await Own(MasterDataManager.Instance!.InitMasterData());
+            await Until(() => connection.IsInitialized);
+        }
+        SystemSetting.SetHasFinishedTutorial(true);
+        await Own(ChallengerDeck.Arrange(connection));
+        await Own(LoadUser(connection, WorldManager.Instance!));
+        VuiUIManager.Instance?.OpenFlickeringPrevention(0, true);
+        WorldManager.Instance!.RequestLoadScene("Map");
+    }
+
+    /// <summary>The server wants a newer game, unless it is in maintenance: then that is told first.</summary>
+    async Task TellWhyNot()
+    {
+        if (await Own(Connection.CheckMaintenanceMode()) is { IsMaintenance: true } notice) CallbackLogManager.MaintenanceOpen(notice);
+        else VuiUIManager.Instance?.OpenAppUpdateDialog();
+    }
+
+    static async Task LoadUser(ZRConnectionManager connection, WorldManager world)
+    {
+        world.UserDetail = await connection.GetUserDetail();
+        world.TutorialMissionProgress = await connection.GetMissionProgressList(MISSION_TYPE.Tutorial);
+    }
+}

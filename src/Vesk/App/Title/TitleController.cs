@@ -1,0 +1,55 @@
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk.App;
+
+/// <summary>The first screen: a tap begins the game, after the user has accepted the terms once.</summary>
+sealed class TitleController : Component
+{
+    const double BlinkTime = 0.9;
+
+    public required SimplePressButtonPane StartButton { get; init; }
+
+    /// <summary>Asks for the tap.</summary>
+    public required Label Message { get; init; }
+
+    public required SimplePressButtonPane SettingButton { get; init; }
+    public required SimplePressButtonPane LocalDataInitButton { get; init; }
+    public required MoviePlayer TitleMovie { get; init; }
+    public required TermsOfUseUI Terms { get; init; }
+    public required WipeLocalDataDialog WipeDialog { get; init; }
+
+    protected override void Start()
+    {
+        // The boot has put up two covers: it lifts one itself, the title the other. After the tutorial there are none.
+        if (!SystemBuilder.IsInitialized.CurrentValue) VuiUIManager.Instance?.OpenFlickeringPrevention(0, false);
+        StartButton.OnReactionComplete = _ => Run(StartGame);
+        SettingButton.OnReactionComplete = _ => KilnSceneManager.Instance.LoadScene("Option");
+        LocalDataInitButton.OnReactionComplete = _ => WipeDialog.Open();
+        Message.Get<CanvasGroup>()!.FadeTo(0.45f, BlinkTime).Loop(kind: LoopKind.BackAndForth).Unscaled();
+        Run(PlayMovies);
+    }
+
+    async Task StartGame()
+    {
+        // After the tutorial the first start of the game is still on its way, and leads to the map by itself.
+        if (Scenes.Find(StartGameScene.SceneName) != null) return;
+        if (!TermsOfUseUI.AreAccepted) await Terms.OpenMainWindow();
+        StartButton.Interactable = false;
+        Message.Actor.ActiveSelf = false;
+        KilnSceneManager.Instance.LoadScene(StartGameScene.SceneName);
+    }
+
+    async Task PlayMovies()
+    {
+        var scene = new Content.TitleScene();
+        TitleMovie.Clip = new TitleMovie(scene);
+        var isOver = false;
+        TitleMovie.Ended += () => isOver = true;
+        TitleMovie.Play();
+        await Until(() => isOver);
+        (TitleMovie.Clip, TitleMovie.Loops) = (new TitleLoopMovie(scene), true);
+        TitleMovie.Play();
+        WorldManager.RequestPlayBGMTitle();
+    }
+}
