@@ -1,0 +1,50 @@
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>The dialogs of one kind on a canvas of their own, the latest in front. They close together.</summary>
+sealed class DialogLayer : Component
+{
+    readonly List<Dialog> open = [];
+    Action? onClose;
+    Task closing = Task.CompletedTask;
+
+    public bool IsOpen => open.Count > 0;
+
+    /// <param name="onClose">Takes the place of that of the dialogs behind it.</param>
+    public void Open(Dialog dialog, Action? onClose)
+    {
+        // The same dialog with other words takes the place of the first.
+        if (open.Find(other => other.Actor.Name == dialog.Actor.Name) is { } last)
+        {
+            open.Remove(last);
+            Run(() => Dismiss(last));
+        }
+        open.Add(dialog);
+        this.onClose = onClose;
+        dialog.On(Actor).Open();
+    }
+
+    /// <param name="onComplete">Called when all are closed; never if none was open.</param>
+    public void Close(Action? onComplete) => Run(async () =>
+    {
+        if (IsOpen) closing = CloseAll();
+        else if (closing.IsCompleted) return;
+        await Own(closing);
+        onComplete?.Invoke();
+    });
+
+    async Task CloseAll()
+    {
+        var (dialogs, finish) = (open.ToArray(), onClose);
+        open.Clear();
+        await Own(Task.WhenAll(dialogs.Select(Dismiss)));
+        finish?.Invoke();
+    }
+
+    async Task Dismiss(Dialog dialog)
+    {
+        await Own(dialog.Close());
+        dialog.Actor.Destroy();
+    }
+}

@@ -1,0 +1,16 @@
+using Vesk.Content;
+
+namespace Vesk;
+
+public sealed partial class Dialogs
+{
+    /// <summary>Lets the user write another name.</summary>
+    /// <param name="onYes">Told what stands in the field at that moment.</param>
+    public void OpenUserNameChangeMessageDialog(string title, string defaultName, DialogButton no, string yes, Action<string>? onYes, bool bgCloseEnable = false, Action? onClose = null)
+    {
+        var field = Ui.TextField();
+        field.Text = defaultName;
+        var dialog = Ui.Dialog("edit", title, "", field.Actor, No(no), Yes(new(yes, () => onYes?.Invoke(field.Text))));
+        Show(dialog, bgCloseEnable, onClose);
+    }
+}

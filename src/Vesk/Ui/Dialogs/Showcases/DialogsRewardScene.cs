@@ -1,0 +1,17 @@
+using Kiln;
+using Vesk.Content;
+using Vesk.Contract;
+
+namespace Vesk;
+
+/// <summary>What is won or learned.</summary>
+public sealed class DialogsRewardScene : DialogsScene
+{
+    public override string Name => "DialogsReward";
+
+    protected override IEnumerable<Action<Dialogs>> Samples =>
+    [
+        dialogs => dialogs.OpenCheckinBonusMessageDialog(Candy.Name, Candy.Picture),
+        dialogs => dialogs.OpenSpecialSkillDetailDialog(Draw.Skill(SPECIAL_SKILL_TYPE.Shoot, POWER_TYPE.Red, ABILITY_ID.C, 0.7f), ABILITY_ID.C, "Hammerschlag", "Ein Schuss, der noch im Tor weiterfliegt.", Ok)
+    ];
+}
