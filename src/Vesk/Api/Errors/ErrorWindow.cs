@@ -16,7 +16,8 @@ static class ErrorWindow
 
         var (title, text) = (GameText.GetText("Label_Error_Title"), GameText.GetText("Label_Error_Text"));
         var window = Ui.PictureDialog(Draw.DialogPitch(), title, text, safe.Actor, again);
-        Ui.Picture(Draw.FlatBall()).On(window.Head).Pin(Corner.Middle, 0, 0, 430, 326);
+        Ui.Picture(Draw.FlatBall()).On(window.Head).Pin(Corner.Top, 0, -42, 430, 326);
+        again.Fill();
         window.On(canvas).Open();
     }
 }
