@@ -1,0 +1,29 @@
+using Kiln;
+
+namespace Vesk.App;
+
+/// <summary>On the main camera: a shine round everything that <see cref="GlowPrePass"/> has seen.</summary>
+public sealed class GlowComposite : CameraPass
+{
+    readonly Material composite = new(new("Glow", """
+        uniform sampler2D _MainTex, _GlowPrePassTex, _GlowBlurredTex;
+        uniform float _Intensity;
+        vec4 paint() {
+            vec4 c = texture(_MainTex, texCoord);
+            vec3 shine = max(texture(_GlowBlurredTex, texCoord).rgb - texture(_GlowPrePassTex, texCoord).rgb, 0.0);
+            return vec4(c.rgb + shine * _Intensity, c.a);
+        }
+        """));
+
+    public float Intensity { get; set; } = 2;
+
+    protected override void Draw(CameraPicture picture)
+    {
+        if (GlowPrePass.PrePass == null) return;
+        composite.Texture = picture.Copy();
+        composite.Set("_GlowPrePassTex", GlowPrePass.PrePass);
+        composite.Set("_GlowBlurredTex", GlowPrePass.Blurred);
+        composite.Set("_Intensity", Intensity);
+        picture.Draw(composite);
+    }
+}
