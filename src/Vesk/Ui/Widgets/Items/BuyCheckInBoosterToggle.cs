@@ -1,0 +1,34 @@
+using System.Globalization;
+using Kiln;
+using Vesk.Contract;
+
+namespace Vesk;
+
+/// <summary>One of the sizes of a check-in booster, with how many of it the user has. Choosing one lets go of those beside it.</summary>
+public sealed class BuyCheckInBoosterToggle : Component
+{
+    Action? valueChangeAction;
+
+    public required SimplePressButtonPane Button { get; init; }
+    public required TabFace Face { get; init; }
+    public required Label HaveCount { get; init; }
+    public required ITEM_SIZE_ID ItemSize { get; init; }
+
+    /// <param name="valueChangeAction">Told when the user chooses it, not now.</param>
+    public void Set(int count, bool defaultOn, Action valueChangeAction)
+    {
+        this.valueChangeAction = valueChangeAction;
+        Face.Chosen = defaultOn;
+        HaveCount.Text = "×" + count.ToString("N0", CultureInfo.CurrentCulture);
+    }
+
+    protected override void Awake() => Button.OnReactionComplete = _ => Choose();
+
+    void Choose()
+    {
+        if (Face.Chosen) return;
+        foreach (var other in Actor.Parent!.Children) other.Get<TabFace>()?.Chosen = false;
+        Face.Chosen = true;
+        valueChangeAction?.Invoke();
+    }
+}

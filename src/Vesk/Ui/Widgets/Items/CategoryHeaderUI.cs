@@ -1,0 +1,22 @@
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>The parts of the item box.</summary>
+public enum Category
+{
+    None = 0,
+    Battle = 2,
+    Enhance = 3,
+    Boost = 4,
+    Stadium = 5
+}
+
+/// <summary>Begins a part of the item box.</summary>
+public sealed class CategoryHeaderUI : Component
+{
+    public required Category ItemCategory { get; init; }
+
+    /// <summary>Nothing lies below it but a note that says so.</summary>
+    public bool HasEmpty { get; set; }
+}

@@ -1,0 +1,38 @@
+using System.Globalization;
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+/// <summary>A number with a small word before or behind it: "CP 3,840", "128 people".</summary>
+public sealed class StringNumberUI : Component
+{
+    const float SmallShare = 0.45f;
+
+    string text = "";
+
+    public required Label Label { get; init; }
+    public required string Before { get; init; }
+    public required string Behind { get; init; }
+
+    public int Number
+    {
+        set => Text = value.ToString("N0", CultureInfo.CurrentCulture);
+    }
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            text = value;
+            Label.Text = string.Join('\u00A0', new[] { Marked(Before), TextTags.Literal(value), Marked(Behind) }.Where(part => part.Length > 0));
+        }
+    }
+
+    string Marked(string word)
+    {
+        var size = MathF.Max(TextStyles.Smallest, Label.Style.Size * SmallShare);
+        return word.Length == 0 ? "" : TextTags.Format($"<size={size:0}>{{0}}</size>", word);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Content;
+using Vesk.Contract;
+
+namespace Vesk;
+
+public static partial class Ui
+{
+    /// <summary>An item on its tile; say which through <see cref="IconCtr.ChangeIcon"/>.</summary>
+    public static IconCtr ItemIcon(float size = 182)
+    {
+        var tile = ItemTile(null, "", size);
+        return tile.Actor.Add(new IconCtr { Tile = tile });
+    }
+
+    /// <summary>A picture before a text, without a plate: prices, counts, marks. Both stand at the left, or in the middle of their room.</summary>
+    public static IconTextUI IconText(Picture? icon, string text, TextStyle? style = null, Color? color = null, float iconSize = 52, bool isCentered = false)
+    {
+        var actor = Actor.WithRect("IconText");
+        actor.Add(new HorizontalLayout { Spacing = iconSize * 0.25f, Alignment = new(isCentered ? 0.5f : 0, 0.5f) });
+        var image = Picture(icon).On(actor);
+        image.Rect.SizeDelta = new(iconSize);
+        image.KeepsAspect = true;
+        var label = Text((style ?? TextStyles.Chip).Left() with { Wraps = false, MinSize = 0 }, text, color).On(actor);
+        label.Actor.Add(new ContentFitter { FitsWidth = true });
+        actor.Rect.SizeDelta = new(iconSize * 1.25f + label.Rect.Width, MathF.Max(iconSize, label.Rect.Height));
+        return actor.Add(new IconTextUI { IconImage = image, Label = label });
+    }
+
+    /// <summary>A large number with a small word before or behind it.</summary>
+    public static StringNumberUI StringNumber(string before, int number, string behind = "", TextStyle? style = null, Color? color = null)
+    {
+        var label = Text((style ?? TextStyles.NumberM).Left() with { Wraps = false }, "", color, readsTags: true);
+        var ui = label.Actor.Add(new StringNumberUI { Label = label, Before = before, Behind = behind });
+        ui.Number = number;
+        label.Rect.SizeDelta = new(MathF.Ceiling(label.PreferredWidth), MathF.Ceiling(label.PreferredHeight));
+        return ui;
+    }
+
+    public static ActiveIcon ActiveIcon(string icon, float size = 112)
+    {
+        var button = RoundButton(icon, RoundButtonKind.Disabled, size);
+        return button.Actor.Add(new ActiveIcon { Button = button, Face = button.Get<RoundFace>()! });
+    }
+
+    public static ColorParts ColorParts(float size = 84)
+    {
+        var image = Picture(Draw.Swatch(Color.White), takesTouches: true);
+        image.Rect.SizeDelta = new(size);
+        var button = image.Actor.Add(new SimplePressButtonPane { SEName = "01", TouchMargin = 8 });
+        return image.Actor.Add(new ColorParts { Image = image, SelectButton = button });
+    }
+
+    public static CategoryHeaderUI CategoryHeader(Category category, string text) => Section(text).Actor.Add(new CategoryHeaderUI { ItemCategory = category });
+
+    public static BuyCheckInBoosterToggle BoosterToggle(ITEM_SIZE_ID size)
+    {
+        var button = Tab(size.ToString());
+        button.Rect.SizeDelta = new(148, 104);
+        var count = Text(TextStyles.Caption.Centered(), "", Palette.TextOnLightSecond).On(button).Pin(Corner.Bottom, 0, -48, 148, 44);
+        return button.Actor.Add(new BuyCheckInBoosterToggle { Button = button, Face = button.Get<TabFace>()!, HaveCount = count, ItemSize = size });
+    }
+}

@@ -1,0 +1,138 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>
+/// Shows any number of entries with a few cells: the one that has left at one end comes in at the other with another entry.
+/// Make it with <see cref="Ui.InfiniteList{T}"/>, then call <see cref="Init"/> for other entries and <see cref="Refresh()"/> for changed ones.
+/// </summary>
+public sealed class InfiniteScroll : Component
+{
+    /// <summary>So many lines leave before the first of them comes in again: a list that trembles leaves its cells alone.</summary>
+    const int Band = 2;
+
+    Actor[] cells = [];
+    Vector2? cellSize;
+
+    public required DraggableScrollView View { get; init; }
+    public required Mold ItemPrototype { get; init; }
+
+    /// <summary>Told each cell that has got an entry, and which.</summary>
+    public required Action<int, Actor> OnUpdateItem { get; init; }
+
+    /// <summary>Before the first and behind the last line.</summary>
+    public float Padding { get; init; }
+
+    public float Spacing { get; init; }
+
+    /// <summary>Entries side by side in a line.</summary>
+    public int Columns { get; init; } = 1;
+
+    /// <summary>The number of entries.</summary>
+    public int Max { get; private set; }
+
+    /// <summary>The entry in the first cell.</summary>
+    public int CurrentItemNo { get; private set; }
+
+    /// <summary>The cells that show something, in order.</summary>
+    public IEnumerable<Actor> ItemList => Enumerable.Range(CurrentItemNo, cells.Length).Select(CellOf).Where(cell => cell.ActiveSelf);
+
+    /// <summary>From one line to the next.</summary>
+    public float ItemScale => Along(CellSize) + Spacing;
+
+    /// <summary>Begins at the first of other entries, with new cells.</summary>
+    public void Init(int max)
+    {
+        foreach (var cell in cells) cell.Destroy();
+        var lines = (int)MathF.Ceiling(Along(View.Rect.Size) / ItemScale) + 1 + Band;
+        cells = new Actor[Math.Max(1, lines) * Columns];
+        for (var i = 0; i < cells.Length; i++)
+        {
+            cells[i] = ItemPrototype.Instantiate(View.Content.Actor);
+            cells[i].Name = i.ToString();
+        }
+        CurrentItemNo = 0;
+        View.Stop();
+        View.Content.AnchoredPosition = Vector2.Zero;
+        Refresh(max);
+    }
+
+    /// <summary>Fills the cells anew where the list stands.</summary>
+    public void Refresh() => Refresh(Max);
+
+    /// <summary>The same for more or fewer entries than before.</summary>
+    public void Refresh(int max)
+    {
+        Max = Math.Max(0, max);
+        var length = LinesOf(Max) * ItemScale + MathF.Max(0, 2 * Padding - Spacing);
+        if (View.IsHorizontal) View.Content.Width = length;
+        else View.Content.Height = length;
+        CurrentItemNo = FirstItem();
+        for (var i = 0; i < cells.Length; i++) Show(CurrentItemNo + i);
+    }
+
+    /// <summary>After the scroll view has moved in this frame.</summary>
+    protected override void LateUpdate()
+    {
+        var (before, first) = (CurrentItemNo, FirstItem());
+        if (first == before) return;
+        CurrentItemNo = first;
+        for (var i = first; i < first + cells.Length; i++)
+            if (i < before || i >= before + cells.Length) Show(i);
+    }
+
+    /// <summary>The size of a cell, measured once.</summary>
+    Vector2 CellSize
+    {
+        get
+        {
+            if (cellSize is { } known) return known;
+            LayoutPart.ArrangeNow(ItemPrototype.Specimen);
+            cellSize = ItemPrototype.Specimen.Rect.Size;
+            return cellSize.Value;
+        }
+    }
+
+    int FirstItem()
+    {
+        var passed = (View.IsHorizontal ? -View.Content.AnchoredPosition.X : View.Content.AnchoredPosition.Y) / ItemScale;
+        var line = CurrentItemNo / Columns;
+        if (passed > line + Band) line = (int)MathF.Ceiling(passed) - Band;
+        else if (passed < line) line = (int)MathF.Floor(passed);
+        return Math.Clamp(line, 0, Math.Max(0, LinesOf(Max) - cells.Length / Columns)) * Columns;
+    }
+
+    void Show(int index)
+    {
+        var cell = CellOf(index);
+        Place(cell.Rect, index / Columns, index % Columns);
+        cell.ActiveSelf = index < Max;
+        if (cell.ActiveSelf) OnUpdateItem(index, cell);
+    }
+
+    void Place(RectTransform cell, int line, int column)
+    {
+        var along = Padding + line * ItemScale;
+        var across = (column - (Columns - 1) / 2f) * (Across(CellSize) + Spacing);
+        var size = cell.Size;
+        if (View.IsHorizontal)
+        {
+            cell.Anchor = Corner.Left;
+            cell.AnchoredPosition = new(along + size.X * cell.Pivot.X, -across);
+        }
+        else
+        {
+            cell.Anchor = Corner.Top;
+            cell.AnchoredPosition = new(across, -along - size.Y * (1 - cell.Pivot.Y));
+        }
+    }
+
+    Actor CellOf(int index) => cells[index % cells.Length];
+
+    int LinesOf(int entries) => (entries + Columns - 1) / Columns;
+
+    float Along(Vector2 size) => View.IsHorizontal ? size.X : size.Y;
+
+    float Across(Vector2 size) => View.IsHorizontal ? size.Y : size.X;
+}

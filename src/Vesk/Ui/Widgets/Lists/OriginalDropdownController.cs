@@ -1,0 +1,98 @@
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+/// <summary>Lets the user choose one of several texts from a list that opens over everything around it.</summary>
+public sealed class OriginalDropdownController : Component
+{
+    const float Gap = 12, Edge = 10, MostItems = 5.5f;
+
+    readonly List<OriginalDropdownItem> items = [];
+    int selectValue = -1;
+
+    public required SimplePressButtonPane DropdownButton { get; init; }
+    public required Image Plate { get; init; }
+    public required Label SelectLabelText { get; init; }
+    public required TweenableUI ListTweenableUI { get; init; }
+    /// <summary>Hangs below or above the button.</summary>
+    public required Image Card { get; init; }
+    public required DraggableScrollView View { get; init; }
+
+    /// <summary>Told what the user has picked.</summary>
+    public Action<int>? OnSelected { get; set; }
+
+    public IEnumerable<string> OptionLists => items.Select(item => item.LabelText.Text);
+
+    public bool IsListShow { get; private set; }
+
+    /// <summary>The option that is chosen; outside of them, none.</summary>
+    public int Value
+    {
+        get => selectValue;
+        set
+        {
+            selectValue = value;
+            for (var i = 0; i < items.Count; i++) items[i].CheckMark.ActiveSelf = i == value;
+            SelectLabelText.Text = value >= 0 && value < items.Count ? items[value].LabelText.Text : "";
+        }
+    }
+
+    public void Add(params ReadOnlySpan<string> options)
+    {
+        foreach (var option in options)
+        {
+            var (item, index) = (Ui.DropdownItem(option), items.Count);
+            item.On(View.Content.Actor);
+            item.ItemButton.OnReactionComplete = _ => Pick(index);
+            items.Add(item);
+        }
+        Value = selectValue;
+    }
+
+    public void ClearOptions()
+    {
+        foreach (var item in items) item.Actor.Destroy();
+        items.Clear();
+        Value = -1;
+    }
+
+    public void Show()
+    {
+        if (IsListShow) return;
+        IsListShow = true;
+        PlaceList();
+        Plate.Picture = Draw.TextField(FieldState.Focused);
+        ListTweenableUI.Open();
+    }
+
+    public void Hide()
+    {
+        if (!IsListShow) return;
+        IsListShow = false;
+        Plate.Picture = Draw.TextField();
+        ListTweenableUI.Close();
+    }
+
+    protected override void Awake() => DropdownButton.OnReactionComplete = _ => Show();
+
+    void Pick(int index)
+    {
+        Hide();
+        Value = index;
+        OnSelected?.Invoke(index);
+    }
+
+    /// <summary>Below the button, or above it where the screen ends, with the chosen option in sight.</summary>
+    void PlaceList()
+    {
+        LayoutPart.ArrangeNow(View.Actor);
+        var (content, item) = (View.Content.Height, Ui.DropdownItemHeight);
+        var height = MathF.Min(content, MostItems * item) + Edge;
+        var screen = Actor.Canvas!.Rect;
+        var opensUp = screen.FromScreen(Rect.ToScreen(Rect.Bounds.Min)).Y - Gap - height < screen.Bounds.Bottom;
+        Card.Across(opensUp ? -height - Gap : Rect.Height + Gap, height, 0);
+        var above = item * (selectValue + 0.5f) - height / 2;
+        View.VerticalPosition = content + Edge > height ? 1 - Math.Clamp(above / (content - height), 0, 1) : 1;
+    }
+}

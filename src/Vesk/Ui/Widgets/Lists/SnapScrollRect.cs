@@ -1,0 +1,140 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>
+/// Comes to rest on whole pages. A flick, a notch of the wheel or an arrow key turns one page; a slow drag ends on the nearest.
+/// </summary>
+public sealed class SnapScrollRect : Component, IScrollWheel
+{
+    /// <summary>In canvas units a second.</summary>
+    const float FlickSpeed = 900;
+
+    Tween? slide;
+    float wheel;
+
+    public required DraggableScrollView ScrollView { get; init; }
+
+    /// <summary>The number of pages; 0 doesn't turn along that axis.</summary>
+    public int XPageNum { get; set; }
+    public int YPageNum { get; set; }
+
+    /// <summary>The size of a page; the view's own if it is left out.</summary>
+    public Vector2 CellSize { get; set; }
+
+    /// <summary>Between two pages.</summary>
+    public float Spaceing { get; set; }
+
+    /// <summary>Of a slide, in frames.</summary>
+    public float Duration { get; set; } = 10;
+
+    public int XIndex { get; private set; }
+    public int YIndex { get; private set; }
+
+    /// <summary>Told the page that the user turns to, when the slide begins.</summary>
+    public Action<int>? OnTurn { get; set; }
+
+    /// <summary>Told the page when a slide has ended.</summary>
+    public Action<int>? OnValueChanged { get; set; }
+
+    /// <summary>Slides to a page; -1 for an axis without pages.</summary>
+    public void ScrollTo(int x, int y)
+    {
+        (XIndex, YIndex) = (x, y);
+        Slide();
+    }
+
+    /// <summary>Is there at once, and tells nobody.</summary>
+    public void ScrollImmediate(int x, int y)
+    {
+        (XIndex, YIndex) = (x, y);
+        slide?.Kill();
+        ScrollView.Stop();
+        ScrollView.Content.AnchoredPosition = TargetPosition;
+    }
+
+    protected override void Awake()
+    {
+        // The wheel turns pages instead.
+        ScrollView.WheelStep = 0;
+        ScrollView.OnBegin = _ => slide?.Kill();
+        ScrollView.OnEnd = _ => OnEndDrag();
+    }
+
+    protected override void Update()
+    {
+        var (back, forth) = PagesX ? (Key.Left, Key.Right) : (Key.Up, Key.Down);
+        var step = (Input.WasPressed(forth) ? 1 : 0) - (Input.WasPressed(back) ? 1 : 0);
+        if (step != 0 && ScrollView.Rect.IsInReach()) Turn(Page + step);
+    }
+
+    void IScrollWheel.OnScrollWheel(PointerEvent e)
+    {
+        if (ScrollView.Dragging) return;
+        wheel += e.Wheel.X - e.Wheel.Y;
+        var step = (int)wheel;
+        wheel -= step;
+        if (step != 0) Turn(Page + step);
+    }
+
+    bool PagesX => ScrollView.IsHorizontal && XPageNum > 0;
+
+    bool PagesY => ScrollView.IsVertical && YPageNum > 0;
+
+    /// <summary>Of the axis that turns; down wins over across.</summary>
+    int Page => PagesY ? YIndex : XIndex;
+
+    Vector2 Pitch => (CellSize == Vector2.Zero ? ScrollView.Rect.Size : CellSize) + new Vector2(Spaceing);
+
+    Vector2 TargetPosition
+    {
+        get
+        {
+            var place = ScrollView.Content.AnchoredPosition;
+            return new(PagesX ? -Pitch.X * XIndex : place.X, PagesY ? Pitch.Y * YIndex : place.Y);
+        }
+    }
+
+    void OnEndDrag()
+    {
+        var (place, speed) = (ScrollView.Content.AnchoredPosition, ScrollView.Velocity);
+        if (PagesX) XIndex = PageAt(-place.X / Pitch.X, -speed.X, XIndex, XPageNum);
+        if (PagesY) YIndex = PageAt(place.Y / Pitch.Y, speed.Y, YIndex, YPageNum);
+        Turned();
+    }
+
+    static int PageAt(float place, float speed, int before, int count)
+    {
+        var nearest = (int)MathF.Round(place);
+        if (nearest == before && MathF.Abs(speed) > FlickSpeed) nearest += MathF.Sign(speed);
+        return Math.Clamp(nearest, 0, count - 1);
+    }
+
+    void Turn(int page)
+    {
+        if (PagesY) YIndex = Math.Clamp(page, 0, YPageNum - 1);
+        else if (PagesX) XIndex = Math.Clamp(page, 0, XPageNum - 1);
+        Turned();
+    }
+
+    void Turned()
+    {
+        Slide();
+        OnTurn?.Invoke(Page);
+    }
+
+    /// <summary>A later slide takes over from where the content is.</summary>
+    void Slide()
+    {
+        slide?.Kill();
+        ScrollView.Stop();
+        slide = ScrollView.Content.AnchoredMoveTo(TargetPosition, Duration * Time.FrameLength).Ease(Ease.OutCubic);
+        slide.OnComplete(() =>
+        {
+            // Behind its ends the view has begun to spring back.
+            ScrollView.Stop();
+            OnValueChanged?.Invoke(Page);
+        });
+    }
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+public static partial class Ui
+{
+    /// <summary>
+    /// A list of any length. Fill it with <c>list.Init(players.Count)</c>; place it like everything else.
+    /// </summary>
+    /// <param name="cell">Builds one entry, empty.</param>
+    /// <param name="fill">Shows an entry in a cell that may have shown another one before.</param>
+    public static InfiniteScroll InfiniteList<T>(Func<T> cell, Action<int, T> fill, int columns = 1, float spacing = 16, float padding = 36) where T : Component
+    {
+        var view = ScrollArea("InfiniteList", isHorizontal: false);
+        return view.Actor.Add(new InfiniteScroll
+        {
+            View = view, ItemPrototype = new Mold<T>(cell), OnUpdateItem = (index, copy) => fill(index, copy.Get<T>()!),
+            Columns = columns, Spacing = spacing, Padding = padding
+        });
+    }
+
+    /// <summary>Pages side by side, each as large as the view. Swipes turn them, also when they hold lists.</summary>
+    public static SnapScrollRect Pages(params ReadOnlySpan<Actor> pages)
+    {
+        var view = ScrollArea("Pages", isHorizontal: true);
+        view.Content.AnchorMax = new(pages.Length, 1);
+        for (var i = 0; i < pages.Length; i++)
+        {
+            pages[i].SetParent(view.Content.Actor);
+            var rect = pages[i].Rect;
+            rect.Fill();
+            (rect.AnchorMin, rect.AnchorMax) = (new(i / (float)pages.Length, 0), new((i + 1f) / pages.Length, 1));
+        }
+        return view.Actor.Add(new SnapScrollRect { ScrollView = view, XPageNum = pages.Length });
+    }
+
+    /// <summary>
+    /// A view on something longer that begins at its upper left corner. Whoever fills the content gives it its length, such as an
+    /// <see cref="OriginalLayoutGroup"/> on it.
+    /// </summary>
+    /// <param name="margin">At both sides of the content.</param>
+    public static DraggableScrollView ScrollArea(string name = "ScrollArea", bool isHorizontal = false, float margin = 0)
+    {
+        var content = Actor.WithRect("Content", rect => (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta) = isHorizontal
+            ? (Corner.BottomLeft, Corner.TopLeft, Corner.Left, new Vector2(0, -2 * margin))
+            : (Corner.TopLeft, Corner.TopRight, Corner.Top, new Vector2(-2 * margin, 0)));
+        var view = Group(name, content);
+        view.Add(new Mask());
+        var bar = isHorizontal ? null : ScrollBar().On(view);
+        var area = view.Add(new DraggableScrollView { Content = content.Rect, IsHorizontal = isHorizontal, IsVertical = !isHorizontal, VerticalBar = bar });
+        if (!isHorizontal) view.Add(new ScrollKeys());
+        return area;
+    }
+
+    /// <summary>Along the right edge, while the list moves.</summary>
+    static ScrollBar ScrollBar()
+    {
+        const float width = 10, least = 72, margin = 13;
+        var handle = Picture(Draw.Flat(Palette.Chalk300, width / 2));
+        handle.Rect.SizeDelta = new(0, least);
+        var bar = Group("ScrollBar", handle.Actor);
+        var rect = bar.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Corner.BottomRight, Corner.TopRight, Corner.Right);
+        rect.SizeDelta = new(width, -least - 2 * margin);
+        rect.AnchoredPosition = new(-margin, 0);
+        var scrollBar = bar.Add(new ScrollBar { Handle = handle.Rect, TouchMargin = 12 });
+        bar.Add(new ScrollbarHide { ScrollBar = scrollBar, Group = bar.Add(new CanvasGroup()) });
+        return scrollBar;
+    }
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk.Tests;
+
+public sealed class TabTests : UiTest
+{
+    readonly List<int> told = [];
+
+    SnapScrollRect Pages(int count)
+    {
+        var pages = Ui.Pages([.. Enumerable.Range(0, count).Select(i => Ui.Group("Page " + i))]);
+        pages.On(Canvas.Actor).Pin(Corner.Middle, 0, 0, 1000, 800);
+        pages.OnValueChanged = told.Add;
+        Step();
+        return pages;
+    }
+
+    static float PlaceOf(SnapScrollRect pages) => pages.ScrollView.Content.AnchoredPosition.X;
+
+    [Theory]
+    [InlineData(-450, 40, 0)]
+    [InlineData(-560, 40, 1)]
+    [InlineData(-150, 3, 1)]
+    [InlineData(300, 3, 0)]
+    public void A_drag_ends_on_the_nearest_page_and_a_flick_on_the_next(float way, int frames, int page)
+    {
+        var pages = Pages(3);
+        Finger.Press(pages);
+        Finger.MoveBy(new(way, 0), frames);
+        if (frames > 10) StepSeconds(0.5);
+        Finger.Release();
+        StepSeconds(0.5);
+        Assert.Equal((page, -1000f * page), (pages.XIndex, PlaceOf(pages)));
+        Assert.Equal([page], told);
+    }
+
+    [Fact]
+    public void Another_page_may_be_asked_for_during_a_slide()
+    {
+        var pages = Pages(4);
+        pages.ScrollTo(3, -1);
+        StepSeconds(0.08);
+        pages.ScrollTo(1, -1);
+        StepSeconds(0.5);
+        Assert.Equal([1], told);
+        Assert.Equal(-1000, PlaceOf(pages));
+        pages.ScrollImmediate(2, -1);
+        Step();
+        Assert.Equal((1, -2000f), (told.Count, PlaceOf(pages)));
+    }
+
+    [Fact]
+    public void Tabs_keys_wheel_and_swipes_over_a_list_turn_the_same_pages()
+    {
+        var list = Ui.List(entries: [.. Enumerable.Range(0, 30).Select(_ => Ui.Card())]);
+        var tabs = Ui.TabPages(Ui.TabBar("A", "B", "C"), list.Actor, Ui.Group("B"), Ui.Group("C")).On(Canvas.Actor);
+        tabs.TabChangeAction = told.Add;
+        Step();
+        Finger.Drag(list, new(-300, 20), 3);
+        StepSeconds(0.5);
+        Assert.Equal(1, tabs.NowNum);
+        Host.Input.KeyDown(Key.Right);
+        Host.Input.KeyUp(Key.Right);
+        StepSeconds(0.5);
+        Host.Input.Wheel(tabs.Pages.Rect.ScreenCenter(), new(0, 1));
+        StepSeconds(0.5);
+        Finger.Click(tabs.Bar.Tabs[2]);
+        Step(3);
+        Finger.Click(tabs.Bar.Tabs[0]);
+        StepSeconds(0.5);
+        Assert.Equal([1, 2, 1, 2, 0], told);
+        Assert.Equal(0, PlaceOf(tabs.Pages));
+    }
+
+    [Fact]
+    public void A_page_can_be_asked_for_before_its_screen_opens()
+    {
+        TabController.TabDefaultValue(1);
+        var tabs = Ui.TabPages(Ui.TabBar("A", "B"), Ui.Group("A"), Ui.Group("B")).On(Canvas.Actor);
+        Step(2);
+        Assert.Equal(1, tabs.NowNum);
+        TabController.TabDefaultValue(0);
+        Assert.Equal(0, tabs.NowNum);
+        tabs.Actor.Destroy();
+        TabController.TabDefaultValue(1);
+        Assert.Empty(Errors);
+    }
+}
