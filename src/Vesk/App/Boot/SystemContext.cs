@@ -12,6 +12,7 @@ public sealed class SystemContext : SystemContextBase
     protected override async Task InitRoutine()
     {
         Log.Info("1. System初期化開始");
+        if (KilnSceneManager.OnStartedSystemBuilder()) TitlePicture.Prepare();
         await Waits.Until(AreManagersReady);
         Log.Info("初期化全部完了、最終ルーチンへ");
         VuiUIManager.Instance?.ConnectionClose(true);

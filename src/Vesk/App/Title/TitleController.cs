@@ -17,7 +17,6 @@ sealed class TitleController : Component
     public required SimplePressButtonPane LocalDataInitButton { get; init; }
     public required MoviePlayer TitleMovie { get; init; }
     public required TermsOfUseUI Terms { get; init; }
-    public required WipeLocalDataDialog WipeDialog { get; init; }
 
     protected override void Start()
     {
@@ -25,7 +24,7 @@ sealed class TitleController : Component
         if (!SystemBuilder.IsInitialized.CurrentValue) VuiUIManager.Instance?.OpenFlickeringPrevention(0, false);
         StartButton.OnReactionComplete = _ => Run(StartGame);
         SettingButton.OnReactionComplete = _ => KilnSceneManager.Instance.LoadScene("Option");
-        LocalDataInitButton.OnReactionComplete = _ => WipeDialog.Open();
+        LocalDataInitButton.OnReactionComplete = _ => AskToWipe();
         Message.Get<CanvasGroup>()!.FadeTo(0.45f, BlinkTime).Loop(kind: LoopKind.BackAndForth).Unscaled();
         Run(PlayMovies);
     }
@@ -40,9 +39,27 @@ sealed class TitleController : Component
         KilnSceneManager.Instance.LoadScene(StartGameScene.SceneName);
     }
 
+    static void AskToWipe()
+    {
+        if (Dialogs.Instance is not { } dialogs) return;
+        dialogs.OpenTwoButtonMessageDialog(GameText.GetText("Word_LocalDataInit"),
+            no: new(SystemText.GetText("No"), () => dialogs.CloseDialog()),
+            yes: new(SystemText.GetText("Yes"), () => dialogs.CloseDialog(onComplete: WipeLocalData), IsDanger: true), bgCloseEnable: true, icon: "trash");
+    }
+
+    /// <summary>This device forgets everything, also who plays.</summary>
+    static void WipeLocalData()
+    {
+        LocalSaveDataManager.DeleteAll();
+        if (WorldManager.Instance is not { } world) return;
+        world.CreateUserInfo();
+        SoundManager.Instance?.SetMuteBgm(!world.UserInfomation.Settings.Music);
+        SoundManager.Instance?.SetMuteSe(!world.UserInfomation.Settings.SoundEffect);
+    }
+
     async Task PlayMovies()
     {
-        var scene = new Content.TitleScene();
+        var scene = await Own(TitlePicture.Take());
         TitleMovie.Clip = new TitleMovie(scene);
         var isOver = false;
         TitleMovie.Ended += () => isOver = true;

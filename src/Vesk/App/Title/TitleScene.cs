@@ -4,7 +4,7 @@ using Vesk.Content;
 
 namespace Vesk.App;
 
-/// <summary>The title: a movie that fills the screen and is its start button, two small buttons, and the windows that they open.</summary>
+/// <summary>The title: a movie that fills the screen and is its start button, two small buttons, and the terms.</summary>
 sealed class TitleScene : SceneRecipe
 {
     public override string Name => SystemContext.FirstSceneName;
@@ -38,8 +38,7 @@ sealed class TitleScene : SceneRecipe
             SettingButton = settings,
             LocalDataInitButton = wipe,
             TitleMovie = movie.Actor.Add(new MoviePlayer { Screen = movie }),
-            Terms = TermsOfUseUI.Build(pages).On(dialogs),
-            WipeDialog = WipeLocalDataDialog.Build().On(dialogs)
+            Terms = TermsOfUseUI.Build(pages).On(dialogs)
         });
     }
 }

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Kiln;
+using Vesk.App;
+
+namespace Vesk.Tests;
+
+public sealed class EffectTests : ManagerTest
+{
+    readonly EffectManager effects;
+    int ends;
+
+    public EffectTests()
+    {
+        effects = Begin<EffectManager>();
+        effects.EffectRegister("burst", new(() =>
+        {
+            var actor = new Actor("Burst");
+            actor.Add(new ParticleSystem(new() { Duration = 0.1f, Bursts = [new(0, 5)], Life = 0.5f }));
+            return actor;
+        }), 2);
+    }
+
+    EffectListItem Play(Actor? parent = null) => effects.EffectPlay("burst", parent, new(1, 2, 3), new(2), endAction: () => ends++)!;
+
+    Actor Parent() => Scene.Add(new Actor("Parent"));
+
+    [Fact]
+    public void It_ends_with_its_last_particle_and_plays_again()
+    {
+        var parent = Parent();
+        var item = Play(parent);
+        Assert.Equal((parent, new Vector3(1, 2, 3)), (item.Actor.Parent, item.Transform.LocalPosition));
+        StepSeconds(0.4);
+        Assert.Equal((true, 0), (item.IsPlaying, ends));
+        StepSeconds(0.2);
+        Assert.Equal((false, false, 1), (item.IsPlaying, item.Actor.Active, ends));
+
+        Assert.Same(item, effects.EffectPlay("burst"));
+        Assert.Equal((effects.Actor, Vector3.Zero, Vector3.One), (item.Actor.Parent, item.Transform.LocalPosition, item.Transform.LocalScale));
+        Assert.Equal(5, Count(item));
+    }
+
+    int Count(EffectListItem item)
+    {
+        Step();
+        return item.Get<ParticleSystem>()!.Count;
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void It_goes_back_when_its_parent_is_hidden_and_a_dead_one_is_not_used_again(bool isHidden)
+    {
+        var parent = Parent();
+        var item = Play(parent);
+        Step();
+        if (isHidden) parent.ActiveSelf = false;
+        else parent.Destroy();
+        Step(2);
+        Assert.Equal((0, 1), (effects.Effects["burst"].Items.Count, ends));
+        Assert.Equal(isHidden, item == Play());
+    }
+
+    [Fact]
+    public void It_can_be_held_still_let_fade_and_taken_away()
+    {
+        var (held, fading, gone) = (Play(), Play(), Play());
+        Step(2);
+        effects.EffectStop(gone);
+        effects.EffectStop(fading, clear: false);
+        Assert.Equal((1, 5), (ends, Count(fading)));
+        effects.EffectAllPause("burst");
+        StepSeconds(2);
+        Assert.Equal(1, ends);
+        effects.EffectAllDelete("burst");
+        Assert.Equal((3, 0), (ends, effects.Effects["burst"].Items.Count));
+        Step();
+        Assert.True(held.IsDestroyed);
+        Assert.NotNull(Play());
+    }
+
+    [Fact]
+    public void What_nobody_made_does_not_play()
+    {
+        Assert.Null(effects.EffectPlay("nothing"));
+        Assert.Empty(Errors);
+    }
+}
