@@ -2,60 +2,11 @@ using Kiln;
 using Vesk.Api;
 using Vesk.App;
 using Vesk.Contract;
-using Vesk.Tests.Api;
 
 namespace Vesk.Tests;
 
-/// <summary>From the title to the map, with a real server.</summary>
-public sealed class StartGameTests : GameTest
+public sealed class StartGameTests : TitleTest
 {
-    readonly GameServer server = new();
-    readonly TestPointer finger;
-
-    public StartGameTests()
-    {
-        finger = new(() => Step());
-        (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
-        foreach (var name in new[] { "SnsLink", "Map" })
-            if (!Scenes.Knows(name)) Scenes.Learn(new Bare(name));
-        Boot();
-    }
-
-    static ZRConnectionManager Connection => ZRConnectionManager.Instance!;
-
-    static bool IsShown(string id) => Find(id) != null;
-
-    static Label? Find(string id) => Scenes.All<Label>().FirstOrDefault(label => label.Text == GameText.GetText(id));
-
-    void Press(string id) => Press(Find(id)!);
-
-    void Press(Component control)
-    {
-        finger.Click(control);
-        Step(60);
-    }
-
-    void AcceptTerms()
-    {
-        Press("Label_Title_Touch");
-        Press("Label_Terms_Accept");
-        Press("OK");
-    }
-
-    void SignIn()
-    {
-        StepUntil(() => Connection.IsSNSAuthWaiting && Scenes.IsLoaded("SnsLink"));
-        Connection.DummySnsAuth(Connection.LoginUrlInfoList[0].Url!).Forget();
-    }
-
-    void AwaitMap()
-    {
-        StepUntil(() => Scenes.IsLoaded("Map"));
-        Step(60);
-        Assert.False(Scenes.IsLoaded("Title"));
-        Assert.Empty(Errors);
-    }
-
     [Fact]
     public void A_new_user_accepts_the_terms_signs_in_and_comes_to_the_map_and_later_only_taps()
     {
@@ -102,9 +53,7 @@ public sealed class StartGameTests : GameTest
 
         var wipe = Scenes.First<TitleController>()!.LocalDataInitButton;
         Press(wipe);
-        finger.Press(new System.Numerics.Vector2(30, 30));
-        finger.Release();
-        Step(60);
+        PressCorner();
         Assert.Equal((false, user), (IsShown("Word_LocalDataInit"), UserConfig.UserKey));
         Press(wipe);
         Press(Scenes.All<ButtonFace>().Single(face => face.Label.Text == SystemText.GetText("Yes")));
@@ -121,8 +70,8 @@ public sealed class StartGameTests : GameTest
     [InlineData(true)]
     public void An_old_version_is_told_so_unless_there_is_a_maintenance(bool isMaintenance)
     {
-        server.Host.RequiredVersion = "99.0";
-        if (isMaintenance) server.Host.BeginMaintenance(new() { EN = "New grass." }, TimeSpan.FromHours(1));
+        Server.Host.RequiredVersion = "99.0";
+        if (isMaintenance) Server.Host.BeginMaintenance(new() { EN = "New grass." }, TimeSpan.FromHours(1));
         AcceptTerms();
         StepUntil(() => IsShown("Label_Update_Text") || Scenes.IsLoaded("CommonDialog"));
         Assert.Equal(isMaintenance, Scenes.IsLoaded("CommonDialog"));
@@ -144,26 +93,5 @@ public sealed class StartGameTests : GameTest
         SignIn();
         AwaitMap();
         Assert.Single(Scenes.Open, scene => scene.Name == "StartGame");
-    }
-
-    T Await<T>(Task<T> task)
-    {
-        StepUntil(() => task.IsCompleted);
-        return task.GetAwaiter().GetResult();
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        server.Dispose();
-    }
-
-    sealed class Bare(string name) : SceneRecipe
-    {
-        public override string Name => name;
-
-        public override void Build(Scene scene)
-        {
-        }
     }
 }

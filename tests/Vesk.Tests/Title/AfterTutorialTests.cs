@@ -1,0 +1,25 @@
+using Kiln;
+using Vesk.App;
+
+namespace Vesk.Tests;
+
+public sealed class AfterTutorialTests() : TitleTest(needsTutorial: true)
+{
+    [Fact]
+    public void The_way_into_the_game_goes_on_below_the_tutorial_and_leads_to_the_map_without_another_tap()
+    {
+        AcceptTerms();
+        SignIn();
+        StepUntil(() => Scenes.IsLoaded("Tutorial") && WorldManager.CheckTutorial);
+        Assert.True(MasterDataManager.IsInitMaster);
+        Assert.False(Scenes.IsLoaded("Title"));
+
+        Assert.True(Await(Connection.CreateName("Lena"))!.Ok);
+        Assert.True(Await(Connection.FinishTutorial())!.Ok);
+        KilnSceneManager.Instance.LoadScene("Title", isAdditive: false);
+        StepUntil(() => Scenes.IsLoaded("Title"));
+        Press("Label_Title_Touch");
+        AwaitMap();
+        Assert.Equal("Lena", WorldManager.Instance!.UserInfomation.Game.Name);
+    }
+}

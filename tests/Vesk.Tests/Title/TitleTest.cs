@@ -1,0 +1,89 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Api;
+using Vesk.App;
+using Vesk.Tests.Api;
+
+namespace Vesk.Tests;
+
+/// <summary>The whole game at its title, with a real server.</summary>
+public abstract class TitleTest : GameTest
+{
+    readonly TestPointer finger;
+
+    protected TitleTest(bool needsTutorial = false)
+    {
+        Server = new(needsTutorial);
+        finger = new(() => Step());
+        (Config.RestOrigin, Config.RestSecret) = (Server.Host.Address, GameServer.Secret);
+        foreach (var name in new[] { "SnsLink", "Tutorial", "Map" })
+            if (!Scenes.Knows(name)) Scenes.Learn(new Bare(name));
+        Boot();
+    }
+
+    protected GameServer Server { get; }
+
+    protected static ZRConnectionManager Connection => ZRConnectionManager.Instance!;
+
+    protected static bool IsShown(string id) => Find(id) != null;
+
+    protected void Press(string id) => Press(Find(id)!);
+
+    protected void Press(Component control)
+    {
+        finger.Click(control);
+        Step(60);
+    }
+
+    /// <summary>Where no dialog is.</summary>
+    protected void PressCorner()
+    {
+        finger.Press(new Vector2(30, 30));
+        finger.Release();
+        Step(60);
+    }
+
+    protected void AcceptTerms()
+    {
+        Press("Label_Title_Touch");
+        Press("Label_Terms_Accept");
+        Press("OK");
+    }
+
+    protected void SignIn()
+    {
+        StepUntil(() => Connection.IsSNSAuthWaiting && Scenes.IsLoaded("SnsLink"));
+        Connection.DummySnsAuth(Connection.LoginUrlInfoList[0].Url!).Forget();
+    }
+
+    protected void AwaitMap()
+    {
+        StepUntil(() => Scenes.IsLoaded("Map"));
+        Step(60);
+        Assert.False(Scenes.IsLoaded("Title"));
+        Assert.Empty(Errors);
+    }
+
+    protected T Await<T>(Task<T> task)
+    {
+        StepUntil(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Server.Dispose();
+    }
+
+    static Label? Find(string id) => Scenes.All<Label>().FirstOrDefault(label => label.Text == GameText.GetText(id));
+
+    sealed class Bare(string name) : SceneRecipe
+    {
+        public override string Name => name;
+
+        public override void Build(Scene scene)
+        {
+        }
+    }
+}
