@@ -20,7 +20,6 @@ public sealed class MasterDataTests : ManagerTest
 
     void Load()
     {
-        Assert.False(MasterDataManager.IsInitMaster);
         var loading = tables.InitMasterData();
         while (!loading.IsCompleted) Step();
         loading.GetAwaiter().GetResult();
@@ -31,6 +30,7 @@ public sealed class MasterDataTests : ManagerTest
     public void The_server_brings_all_tables_and_there_is_a_picture_of_everything_in_them()
     {
         Assert.Null(tables.GetConfigDataValue());
+        Assert.False(MasterDataManager.IsInitMaster);
         Load();
         Assert.Null(tables.GetItemMaster(0));
         Assert.NotNull(tables.GetConfigDataValue());
@@ -74,8 +74,23 @@ public sealed class MasterDataTests : ManagerTest
         Assert.False(MasterDataManager.IsInitMaster);
     }
 
+    [Fact]
+    public void Developers_play_with_the_tables_of_an_earlier_run()
+    {
+        SystemSetting.IsLocalSaveMode = true;
+        Load();
+        var items = tables.ItemMasterList;
+        (SystemSetting.IsLocalSaveMode, SystemSetting.IsLocalProcessMode) = (false, true);
+        server.Stop();
+        Load();
+        Assert.NotSame(items, tables.ItemMasterList);
+        Assert.Equal(items, tables.ItemMasterList);
+        Assert.NotNull(tables.GetConfigDataValue());
+    }
+
     public override void Dispose()
     {
+        (SystemSetting.IsLocalSaveMode, SystemSetting.IsLocalProcessMode) = (false, false);
         base.Dispose();
         server.Dispose();
     }
