@@ -56,11 +56,17 @@ public sealed class UIRenderTexture : Component
     public void Show(Actor target, bool isPlaced)
     {
         if (camera == null) return;
+        if (target.GetInChildren<Renderer>() is { } first && !IsSeen(first)) Log.Warn("映ってない");
         var model = isPlaced ? target : target.Clone(Actor);
         if (!isPlaced) model.Transform.LocalPosition = Vector3.Zero;
         model.Transform.LocalScale = ModelSize;
         if (TurnBackward) model.Transform.Turn(new(0, 180, 0));
-        if (isPlaced) camera.Transform.Position = target.Transform.LocalPosition;
+        if (isPlaced)
+        {
+            camera.Transform.Position = target.Transform.LocalPosition;
+            Log.Warn($"{target}: {target.Transform.Position} {target.Transform.LocalPosition}");
+            Log.Warn($"{camera}: {camera.Transform.Position} {camera.Transform.LocalPosition}");
+        }
         else camera.Transform.LocalPosition = GetCenterPosition(target.Transform) * ModelSize;
         SetLayerRecursively(Actor, Layers.InterfacePictures);
         Get<RawImage>()!.Texture = texture;
@@ -76,4 +82,7 @@ public sealed class UIRenderTexture : Component
     }
 
     public static void SetLayerRecursively(Actor actor, int layer) => actor.SetLayerOfTree(layer);
+
+    static bool IsSeen(Renderer renderer) => Scenes.All<Camera>().Any(camera =>
+        camera.IsOn && camera.Layers.Contains(renderer.Actor.Layer) && camera.WorldToViewport(renderer.Bounds.Center) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 });
 }

@@ -43,11 +43,6 @@ public static class QRCodeHelper
         return Read(picture.ToPixels(width, height), width, height, new(0, 0, width, height), tryHarder: true);
     }
 
-    /// <summary>What the camera sees now.</summary>
-    public static string? Read(DeviceCamera camera) => camera.Texture is { Width: var width, Height: var height }
-        ? Read(camera.Pixels, width, height, new(0, 0, width, height))
-        : null;
-
     internal static string? Read(byte[] pixels, int width, int height, CaptureRange range, bool tryHarder = false)
     {
         var reader = new BarcodeReaderGeneric { Options = new DecodingOptions { PossibleFormats = [BarcodeFormat.QR_CODE], TryHarder = tryHarder, TryInverted = tryHarder } };

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kiln;
 
 namespace Vesk.App;
@@ -8,7 +9,6 @@ namespace Vesk.App;
 /// </summary>
 public sealed class QRRead : Component
 {
-    const int Smallest = 16;
     const double Pause = 0.2;
     const long MostBytes = 32 * 1024 * 1024;
 
@@ -30,12 +30,7 @@ public sealed class QRRead : Component
         set => onFinish.Value = value;
     }
 
-    public required DeviceCamera Camera { get; init; }
-
-    /// <summary>Shows the camera's picture.</summary>
-    public required RawImage ViewTexture { get; init; }
-
-    public required AspectFitter AspectRatioFitter { get; init; }
+    public required WebcamTextureAdjuster WebCam { get; init; }
 
     /// <summary>Marks where a code is looked for.</summary>
     public required Actor Frame { get; init; }
@@ -56,30 +51,29 @@ public sealed class QRRead : Component
         FileButton.SEName = "01";
         FileButton.OnReactionComplete = _ => Run(ReadFile);
         FileField.Submitted = _ => Run(ReadFile);
-        Camera.Open((int)Screen.Width, (int)Screen.Height);
+        WebCam.StartCamera();
         Run(Search);
     }
 
     protected override void Update()
     {
-        var isMissing = Camera.IsMissing && !isOver;
-        if (FilePage.ActiveSelf != isMissing) FilePage.ActiveSelf = isMissing;
-        if (Camera.Texture is not { } texture || texture.Width <= Smallest || texture.Height <= Smallest) return;
-        ViewTexture.Texture = texture;
-        AspectRatioFitter.Ratio = (float)texture.Width / texture.Height;
-        Frame.ActiveSelf = true;
+        if (isOver) return;
+        if (!WebCam.IsAuthorization && !FilePage.ActiveSelf) FilePage.ActiveSelf = true;
+        if (WebCam.WebcamTexture is not { } texture) return;
         var range = CaptureRange.Of(texture.Width, texture.Height);
-        Frame.Rect.SizeDelta = ViewTexture.Rect.Size * new System.Numerics.Vector2((float)range.Width / texture.Width, (float)range.Height / texture.Height);
+        Frame.ActiveSelf = true;
+        Frame.Rect.SizeDelta = WebCam.CameraImage.Rect.Size * new Vector2((float)range.Width / texture.Width, (float)range.Height / texture.Height);
     }
 
     async Task Search()
     {
         while (!isOver)
         {
-            if (Camera.Texture is { Width: > Smallest and var width, Height: > Smallest and var height })
+            if (WebCam.WebcamTexture is { Width: var width, Height: var height })
             {
-                var pixels = Camera.Pixels;
-                if (await Own(Task.Run(() => QRCodeHelper.Read(pixels, width, height, CaptureRange.Of(width, height)))) is { Length: > 0 } text) Finish(text, ResultType.Success);
+                var pixels = WebCam.Pixels;
+                var text = await Own(Task.Run(() => QRCodeHelper.Read(pixels, width, height, CaptureRange.Of(width, height))));
+                if (!string.IsNullOrEmpty(text)) Finish(text, ResultType.Success);
             }
             await UnscaledSeconds(Pause);
         }
@@ -99,8 +93,7 @@ public sealed class QRRead : Component
         if (isOver) return;
         isOver = true;
         CloseButton.Interactable = FileButton.Interactable = false;
-        ViewTexture.Texture = null;
-        Camera.Destroy();
+        WebCam.Close();
         OnFinish?.Invoke(text, result);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kiln;
 using Vesk.Content;
 
@@ -6,6 +7,9 @@ namespace Vesk.App;
 /// <summary>The reader of other users' codes.</summary>
 public sealed class QRReadScene : Showcase
 {
+    const float Line = 10;
+    const float SheetRadius = 52;
+
     public override string Name => "QRRead";
 
     public override void Build(Scene scene)
@@ -13,11 +17,14 @@ public sealed class QRReadScene : Showcase
         var frame = Ui.MenuFrame(GameText.GetText("Label_Follower_ReadQr"));
         var window = Ui.Group("Window");
         window.SetParent(frame.Sheet);
-        window.Add(new Mask());
+        // Round at the top, as the sheet is; its lower corners lie below the screen.
+        window.Add(new Mask { Radius = SheetRadius }).Fill(0, 0, 0, -SheetRadius);
         var view = Actor.WithRect("View").Add(new RawImage()).On(window);
         var fitter = view.Actor.Add(new AspectFitter { Mode = AspectMode.AroundParent });
-        var mark = Ui.Picture(Draw.Plate(Color.Clear, ring: 8, shadow: false)).On(window).Pin(Corner.Middle);
-        mark.Actor.ActiveSelf = false;
+        var camera = view.Actor.Add(new WebcamTextureAdjuster { CameraImage = view, AspectRatioFitter = fitter });
+        var square = Square();
+        square.SetParent(window);
+        square.ActiveSelf = false;
 
         var page = Ui.Group("FilePage");
         page.SetParent(frame.Sheet);
@@ -31,15 +38,27 @@ public sealed class QRReadScene : Showcase
         frame.On(canvas).Pin(Corner.Middle, 0, 0, 1080, 1920);
         canvas.Actor.Add(new QRRead
         {
-            Camera = canvas.Actor.Add(new DeviceCamera()),
-            ViewTexture = view,
-            AspectRatioFitter = fitter,
-            Frame = mark.Actor,
+            WebCam = camera,
+            Frame = square,
             FilePage = page,
             FileField = field,
             FileButton = read,
             CloseButton = frame.Close
         });
         scene.Add(canvas.Actor);
+    }
+
+    /// <summary>Four lines round its rectangle.</summary>
+    static Actor Square()
+    {
+        var square = Actor.WithRect("Square");
+        foreach (var side in new Vector2[] { new(0.5f, 1), new(0.5f, 0), new(0, 0.5f), new(1, 0.5f) })
+        {
+            var along = side.X == 0.5f ? Vector2.UnitX : Vector2.UnitY;
+            var rect = Ui.Picture(Draw.Flat(Palette.Turf400)).On(square).Rect;
+            (rect.AnchorMin, rect.AnchorMax) = (side - along / 2, side + along / 2);
+            (rect.Pivot, rect.AnchoredPosition, rect.SizeDelta) = (Vector2.One - side, Vector2.Zero, new Vector2(Line) + along * Line);
+        }
+        return square;
     }
 }

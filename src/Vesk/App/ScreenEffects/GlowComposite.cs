@@ -5,7 +5,7 @@ namespace Vesk.App;
 /// <summary>On the main camera: a shine round everything that <see cref="GlowPrePass"/> has seen.</summary>
 public sealed class GlowComposite : CameraPass
 {
-    readonly Material composite = new(new("Glow", """
+    static readonly Material composite = new(new("Glow", """
         uniform sampler2D _MainTex, _GlowPrePassTex, _GlowBlurredTex;
         uniform float _Intensity;
         vec4 paint() {
@@ -19,10 +19,10 @@ public sealed class GlowComposite : CameraPass
 
     protected override void Draw(CameraPicture picture)
     {
-        if (GlowPrePass.PrePass == null) return;
+        if (GlowPrePass.Latest is not { } source) return;
         composite.Texture = picture.Copy();
-        composite.Set("_GlowPrePassTex", GlowPrePass.PrePass);
-        composite.Set("_GlowBlurredTex", GlowPrePass.Blurred);
+        composite.Set("_GlowPrePassTex", source.Picture);
+        composite.Set("_GlowBlurredTex", source.Blurred);
         composite.Set("_Intensity", Intensity);
         picture.Draw(composite);
     }

@@ -14,8 +14,8 @@ public sealed class GlowPrePass : CameraPass
 
     static readonly Shader source = new("Glow source", Shaders.Unlit.Code) { HasFog = false, Defaults = Shaders.Unlit.Defaults };
 
-    readonly Material copy = new(new("Copy", "uniform sampler2D _MainTex; vec4 paint() { return texture(_MainTex, texCoord); }"));
-    readonly Material blur = new(new("Blur", """
+    static readonly Material copy = new(new("Copy", "uniform sampler2D _MainTex; vec4 paint() { return texture(_MainTex, texCoord); }"));
+    static readonly Material blur = new(new("Blur", """
         uniform sampler2D _MainTex;
         uniform vec2 _BlurSize;
         vec4 paint() {
@@ -28,31 +28,33 @@ public sealed class GlowPrePass : CameraPass
         }
         """));
 
-    /// <summary>Of the one that was last switched on.</summary>
-    internal static RenderTexture? PrePass { get; private set; }
+    static GlowPrePass? latest;
 
-    internal static RenderTexture? Blurred { get; private set; }
+    /// <summary>The one that was last switched on.</summary>
+    internal static GlowPrePass? Latest => latest.Live();
+
+    /// <summary>What glows, on black.</summary>
+    internal RenderTexture? Picture { get; private set; }
+
+    /// <summary>The same, blurred, in half the size.</summary>
+    internal RenderTexture? Blurred { get; private set; }
 
     protected override void OnEnable()
     {
         if (Camera is not { } camera) return;
         Release();
         var (width, height) = ((int)Screen.Width, (int)Screen.Height);
-        (PrePass, Blurred) = (new(width, height), new(width / 2, height / 2));
-        (camera.Target, camera.Clear, camera.Background) = (PrePass, CameraClear.Color, Color.Black);
+        (Picture, Blurred, latest) = (new(width, height), new(Math.Max(width / 2, 1), Math.Max(height / 2, 1)), this);
+        (camera.Target, camera.Clear, camera.Background) = (Picture, CameraClear.Color, Color.Black);
         camera.Replacement = new(Tag, source);
         base.OnEnable();
     }
 
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        if (Camera?.Target == PrePass) Release();
-    }
+    protected override void OnDestroy() => Release();
 
     protected override void Draw(CameraPicture picture)
     {
-        if (Blurred is not { } blurred) return;
+        var blurred = Blurred!;
         var between = picture.Temporary(blurred.Width, blurred.Height);
         copy.Texture = picture.Copy();
         picture.Draw(copy, blurred);
@@ -64,17 +66,16 @@ public sealed class GlowPrePass : CameraPass
         }
     }
 
-    void Blur(CameraPicture picture, RenderTexture from, RenderTexture to, Vector2 step)
+    static void Blur(CameraPicture picture, RenderTexture from, RenderTexture to, Vector2 step)
     {
         blur.Texture = from;
         blur.Set("_BlurSize", step);
         picture.Draw(blur, to);
     }
 
-    static void Release()
+    void Release()
     {
-        PrePass?.Dispose();
+        Picture?.Dispose();
         Blurred?.Dispose();
-        (PrePass, Blurred) = (null, null);
     }
 }

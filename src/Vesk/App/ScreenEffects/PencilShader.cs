@@ -6,7 +6,7 @@ namespace Vesk.App;
 /// <summary>The camera's picture as if it were drawn with a pencil.</summary>
 public sealed class PencilShader : CameraPass
 {
-    readonly Material pencil = new(new("Pencil", """
+    static readonly Material pencil = new(new("Pencil", """
         uniform sampler2D _MainTex;
         uniform vec4 _Paper, _Lead;
 

@@ -61,6 +61,7 @@ public sealed class ScreenEffectsScene : ShowcasePage
         var eye = Look(new("Eye"), page, LayerMask.Of(Layers.CharacterCapture));
         eye.Enabled = false;
         eye.Transform.Rotation = Angles.ToRotation(new(0, 180, 0));
+        eye.Lighting = new() { TowardsSun = new(0.45f, 0.75f, 0.62f) };
         await player.Setup2(avatar, POSITION_ID.CF, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false);
         var camera = page.Add(new ThumbnailCaptureCamera { CaptureCamera = eye });
         camera.BustShot_Front("Mika", player.Actor);
@@ -71,7 +72,7 @@ public sealed class ScreenEffectsScene : ShowcasePage
     {
         Ui.Section("Images").On(page).At(30, 440);
         var flash = Ui.Picture(Assets.Load<Picture>("CountryIcon/DE")).On(page).At(44, 520, 240, 180);
-        flash.Actor.Add(new ImageFlashEffect { Interval = 1.01f, Scale = 2 });
+        flash.Actor.Add(new ImageFlashEffect { Duration = 3, Interval = 3.01f });
         Label(page, "flash", 44, 706, 240);
 
         var cover = Ui.Picture(Draw.Flat(Palette.Ink950)).On(page).At(320, 520, 240, 180);
@@ -108,7 +109,11 @@ public sealed class ScreenEffectsScene : ShowcasePage
             ("plain", _ => { }),
             ("pencil", eye => eye.Add(new PencilShader())),
             ("ball of colour", eye => eye.Add(new SphericalMaskPPController { SpherePosition = stage + new Vector3(-0.9f, 0.5f, 0), Radius = 0.8f })),
-            ("glow", eye => eye.Add(new GlowComposite()))
+            ("glow", eye =>
+            {
+                eye.Get<Camera>()!.Background = Palette.Ink800;
+                eye.Add(new GlowComposite());
+            })
         ];
         Stage(page);
         for (var i = 0; i < effects.Length; i++)

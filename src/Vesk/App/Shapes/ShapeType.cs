@@ -1,10 +1,10 @@
 namespace Vesk.App;
 
-/// <summary>What a shape recognizer knows.</summary>
+/// <summary>What a <see cref="ShapeRecognizer"/> knows.</summary>
 public enum ShapeType
 {
     Circle,
     Triangle,
     Rectangle,
-    Star,
+    Star
 }
