@@ -46,7 +46,7 @@ public sealed partial class Launch
     /// <summary>Starts what the first picture need not wait for.</summary>
     void StartCompany()
     {
-        content = company.Start("Content", () =>
+        Content = company.Start("Content", () =>
         {
             GameContent.Open(DataFolder.Folder("made"));
             return Task.FromResult<IAsyncDisposable?>(null);
@@ -76,7 +76,7 @@ public sealed partial class Launch
         Scenes.Learn(typeof(SystemBuilder).Assembly);
         waits.Run(async () =>
         {
-            await waits.Own(content);
+            await waits.Own(Content);
             Window.SetIcon(Draw.GameIcon());
             if (options.Shots != null) return;
             SystemBuilder.ForceReboot();

@@ -18,7 +18,6 @@ public sealed partial class Launch : IDisposable
     KilnHost? host;
     Window? window;
     Settings? settings;
-    Task content = Task.CompletedTask;
 
     public Launch(LaunchOptions options)
     {
@@ -41,6 +40,9 @@ public sealed partial class Launch : IDisposable
     public KilnHost Host => host!;
     public Window Window => window!;
     public Settings Settings => settings!;
+
+    /// <summary>Ends when letters and pictures can be asked for.</summary>
+    internal Task Content { get; private set; } = Task.CompletedTask;
 
     /// <summary>Our own server; null until it has started, and when the game plays on another one.</summary>
     public ServerHost? Server { get; private set; }

@@ -1,24 +1,40 @@
 using Kiln;
+using Vesk.Api;
+using Vesk.App;
 
 namespace Vesk.Desktop;
 
-/// <summary>Takes pictures of scenes that can be shown by themselves.</summary>
+/// <summary>
+/// Takes pictures of scenes. Some can be shown by themselves; a screen of the game opens over the map, for a user who owns
+/// something, which only a developer's server allows.
+/// </summary>
 sealed class Shots(Launch launch, string folder)
 {
-    /// <summary>Without names, all of them. The result is the program's exit code.</summary>
+    const double Patience = 60, Settling = 1.5;
+
+    bool isPlaying;
+
+    /// <summary>Without names, all that stand by themselves. The result is the program's exit code.</summary>
     public int Take(IReadOnlyList<string> names)
     {
         Directory.CreateDirectory(folder);
-        var known = Scenes.Showcases.ToArray();
-        var missing = names.Where(name => known.All(scene => scene.Name != name)).ToArray();
-        foreach (var name in missing) Console.Error.WriteLine($"There is no scene \"{name}\" that can be shown. Known: {string.Join(", ", known.Select(scene => scene.Name))}");
-        if (known.Length == 0) Console.WriteLine("No scene can be shown by itself yet.");
-        foreach (var scene in known.Where(scene => names.Count == 0 || names.Contains(scene.Name))) Take(scene);
+        RunUntil(() => launch.Content.IsCompleted);
+        var missing = names.Where(name => !Scenes.Knows(name)).ToArray();
+        foreach (var name in missing) Console.Error.WriteLine($"There is no scene \"{name}\".");
+        var chosen = names.Count > 0 ? names.Except(missing).ToArray() : Scenes.Showcases.Select(scene => scene.Name).ToArray();
+        if (chosen.Length == 0) Console.WriteLine($"These can be shown by themselves: {string.Join(", ", Scenes.Showcases.Select(scene => scene.Name))}");
+        foreach (var name in chosen)
+        {
+            if (Scenes.Showcases.FirstOrDefault(scene => scene.Name == name) is { } showcase) Take(showcase);
+            else if (name == SystemContext.FirstSceneName) TakeTitle();
+            else TakeScreen(name);
+        }
         return missing.Length == 0 ? 0 : 1;
     }
 
     void Take(Showcase scene)
     {
+        isPlaying = false;
         var loading = Scenes.LoadAlone(scene.Name);
         launch.Window.RunFrame();
         if (loading.Exception is { } failure)
@@ -26,8 +42,72 @@ sealed class Shots(Launch launch, string folder)
             Log.Error(failure.GetBaseException(), $"The scene {scene.Name} could not be built");
             return;
         }
-        for (var end = Time.UnscaledNow + scene.Seconds; Time.UnscaledNow < end;) launch.Window.RunFrame();
-        var path = Path.Combine(folder, scene.Name + ".png");
+        Run(scene.Seconds);
+        Save(scene.Name);
+    }
+
+    void TakeTitle()
+    {
+        isPlaying = false;
+        SystemBuilder.ForceReboot();
+        launch.Window.RunFrame();
+        RunUntil(() => SystemBuilder.IsInitialized.CurrentValue);
+        // The letters of its name land first.
+        Settle();
+        Settle();
+        Save(SystemContext.FirstSceneName);
+    }
+
+    void TakeScreen(string name)
+    {
+        if (!isPlaying) Play();
+        if (name != "Map")
+        {
+            KilnSceneManager.Instance.LoadScene(name);
+            RunUntil(() => Scenes.IsLoaded(name));
+        }
+        Settle();
+        Save(name);
+        if (name != "Map") KilnSceneManager.Instance.UnloadScene(name).Forget();
+    }
+
+    /// <summary>Begins with the map as the open scene.</summary>
+    void Play()
+    {
+        isPlaying = true;
+        GameRun.Reset();
+        Scenes.LoadAlone("Map");
+        launch.Window.RunFrame();
+        SystemBuilder.GameInitialize();
+        RunUntil(() => ZRConnectionManager.Instance is { IsInitialized: true } or { IsSNSAuthWaiting: true });
+        var connection = ZRConnectionManager.Instance!;
+        if (!connection.IsInitialized) connection.DummySnsAuth(connection.LoginUrlInfoList[0].Url!).Forget();
+        RunUntil(() => SystemBuilder.IsInitialized.CurrentValue && Scenes.IsLoaded("MapUI"));
+        Settle();
+    }
+
+    void Run(double seconds)
+    {
+        for (var end = Time.UnscaledNow + seconds; Time.UnscaledNow < end;) launch.Window.RunFrame();
+    }
+
+    /// <summary>As long on the clock as in the game, since pictures are made meanwhile.</summary>
+    void Settle()
+    {
+        var end = DateTime.UtcNow.AddSeconds(Settling);
+        Run(Settling);
+        RunUntil(() => DateTime.UtcNow > end);
+    }
+
+    void RunUntil(Func<bool> condition)
+    {
+        for (var end = DateTime.UtcNow.AddSeconds(Patience); !condition(); launch.Window.RunFrame())
+            if (DateTime.UtcNow > end) throw new LaunchException("That took too long. The log tells more.");
+    }
+
+    void Save(string name)
+    {
+        var path = Path.Combine(folder, name + ".png");
         File.WriteAllBytes(path, Screen.Capture()!.ToPng());
         Console.WriteLine(path);
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Kiln;
 
 namespace Vesk.Desktop;
@@ -5,31 +6,36 @@ namespace Vesk.Desktop;
 /// <summary>Uses the game as a person does: reads what stands on the screen and presses it.</summary>
 public sealed class Visitor(KilnHost host)
 {
-    const double Patience = 30;
+    /// <summary>Of the clock on the wall, since the game may run faster than it.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
 
     readonly Waits waits = new();
 
     public Running Go(Func<Task> way) => waits.Run(way);
 
     /// <summary>Waits until a text stands on the screen; false if it never does.</summary>
-    public async Task<bool> Sees(string text)
+    public Task<bool> Sees(string text) => Waits(() => Texts(text).Any());
+
+    public Task<bool> Waits(Func<bool> condition)
     {
-        var end = Time.UnscaledNow + Patience;
-        await waits.Until(() => Find(text) != null || Time.UnscaledNow > end);
-        return Find(text) != null;
+        var watch = Stopwatch.StartNew();
+        return Ask();
+
+        async Task<bool> Ask()
+        {
+            await waits.Until(() => condition() || watch.Elapsed > patience);
+            return condition();
+        }
     }
 
-    /// <summary>Waits for a text and presses it where it stands.</summary>
-    public async Task<bool> Presses(string text)
-    {
-        if (!await Sees(text)) return false;
-        var place = Find(text)!.Rect.ScreenCenter();
-        host.Input.PointerDown(InputQueue.Mouse, place);
-        await waits.UnscaledSeconds(0.1);
-        host.Input.PointerUp(InputQueue.Mouse, place);
-        await waits.NextFrame();
-        return true;
-    }
+    /// <summary>Waits for a text that can be touched, and presses it where it stands.</summary>
+    public Task<bool> Presses(string text) => Presses(() => Texts(text).LastOrDefault(CanTouch));
+
+    /// <summary>The same for a button that has only an icon.</summary>
+    public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<Button>().LastOrDefault(button => button.Actor.Name == "Button " + icon && CanTouch(button)));
+
+    /// <summary>Lets the game go on for a while, so that what moves comes to rest.</summary>
+    public Task Rests(double seconds = 0.6) => waits.UnscaledSeconds(seconds);
 
     /// <summary>Keeps a picture of the screen. Tells what is wrong with it, or null.</summary>
     public string? SaveScreen(string path)
@@ -39,7 +45,30 @@ public sealed class Visitor(KilnHost host)
         return IsEmpty(picture) ? "The picture is empty." : null;
     }
 
-    static Label? Find(string text) => Scenes.All<Label>().LastOrDefault(label => label.Text == text);
+    async Task<bool> Presses(Func<Component?> find)
+    {
+        if (!await Waits(() => find() != null)) return false;
+        // It may still be on its way.
+        await Rests(0.3);
+        if ((find() ?? await Again()) is not { } thing) return false;
+        var place = thing.Rect.ScreenCenter();
+        host.Input.PointerDown(InputQueue.Mouse, place);
+        await Rests(0.1);
+        host.Input.PointerUp(InputQueue.Mouse, place);
+        await waits.NextFrame();
+        return true;
+
+        async Task<Component?> Again()
+        {
+            await Waits(() => find() != null);
+            return find();
+        }
+    }
+
+    static IEnumerable<Label> Texts(string text) => Scenes.All<Label>().Where(label => label.Text == text);
+
+    /// <summary>Whether a touch there reaches the screen that it belongs to.</summary>
+    static bool CanTouch(Component thing) => HitTest.First(thing.Rect.ScreenCenter()) is { } hit && hit.Scene == thing.Actor.Scene;
 
     static bool IsEmpty(Picture picture)
     {

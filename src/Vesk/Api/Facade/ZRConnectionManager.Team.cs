@@ -7,7 +7,7 @@ public sealed partial class ZRConnectionManager
 {
     const int MotivationCandy = 10015;
 
-    public Task<FriendListResponse?> GetFriendList() => Ask(hub => hub.GetFriendList());
+    public Task<FriendListResponse?> GetFriendList(bool isLock = true) => Ask(hub => hub.GetFriendList(), isLock);
 
     public Task<MyFriendMenuResponse?> GetMyFriendMenu() => Ask(hub => hub.GetMyFriendMenu());
 

@@ -40,6 +40,21 @@ public static partial class Ui
         return Answer<SimplePressButtonPane>(actor, PopScale);
     }
 
+    /// <summary>A larger one with a picture over a small icon and its name.</summary>
+    public static SimplePressButtonPane MenuTile(Picture picture, string icon, string text)
+    {
+        var actor = Actor.WithRect("MenuTile " + text, rect => rect.SizeDelta = new(474, 344));
+        var plate = actor.Add(new Image());
+        var content = Group("Content").On(actor, 0);
+        var line = Group("Line");
+        var label = Text(TextStyles.ButtonM, text).On(line);
+        line.Add(new IconText { Label = label, Icon = Icon(icon, 52).On(line), Gap = 18 });
+        line.SetParent(content);
+        line.Pin(Corner.Bottom, -8, 8, 400, 80);
+        actor.Add(new TileFace { Plate = plate, Content = content }).Picture = picture;
+        return Answer<SimplePressButtonPane>(actor, PopScale);
+    }
+
     static (Actor, Label) CountPlate(Actor tile, float height)
     {
         var plate = Picture(Draw.CountPlate()).On(tile);

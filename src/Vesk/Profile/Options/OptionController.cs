@@ -1,0 +1,97 @@
+using Kiln;
+using Vesk.Api;
+using Vesk.App;
+using Vesk.Contract;
+using Vesk.Map;
+
+namespace Vesk.Profile;
+
+/// <summary>The options. Before the user has signed in nobody knows where the server's pages are, so the title greys them out.</summary>
+sealed class OptionController : BaseSceneController
+{
+    /// <summary>How far the list must be pulled down to close the screen, in canvas units.</summary>
+    const float PullToClose = 200;
+
+    OptionsUrlValue? addresses;
+
+    public required TweenableUI MainWindow { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+    public required DraggableScrollView List { get; init; }
+    public required OptionSwitches Switches { get; init; }
+    public required OptionEntries Entries { get; init; }
+    public required LanguageDialogs Languages { get; init; }
+    public required RuleWindow Rules { get; init; }
+
+    /// <summary>Where pages open.</summary>
+    public required Canvas ParentCanvas { get; init; }
+
+    protected override bool NeedsConnection => false;
+
+    static bool IsFromTitle => Scenes.Find(SystemContext.FirstSceneName) != null;
+
+    protected override void OnMenuStart()
+    {
+        CloseButton.SEName = "05";
+        CloseButton.OnReactionComplete = _ => Finish();
+        List.OnEnd = _ =>
+        {
+            if (List.Content.AnchoredPosition.Y < -PullToClose) Finish();
+        };
+        BindEntries();
+        BindRules();
+        MainWindow.Open();
+        if (!IsFromTitle) Run(GetOptionsUrl);
+    }
+
+    void BindEntries()
+    {
+        Bind(Entries.Language, Languages.OpenSelectLanguageDialog);
+        Bind(Entries.Rules, Rules.Window.Open);
+        Bind(Entries.MuteList, () => Doors.Open("MuteList", ParentCanvas));
+        Entries.MuteList.Actor.ActiveSelf = ZRConnectionManager.Instance is { IsInitialized: true };
+        Bind(Entries.CheckSNS, SnsSignoutDialog.Open);
+        Entries.CheckSNS.SetEnabled(SystemSetting.AuthorizedSns != LOGIN_TYPE.None);
+        BindPage(Entries.Help, () => addresses?.GetHelpUrl());
+        BindPage(Entries.Credit, () => addresses?.GetStaffRollUrl());
+        BindPage(Entries.License, () => addresses?.GetLicenceUrl());
+    }
+
+    void BindPage(OptionRow row, Func<string?> address)
+    {
+        Bind(row, () => OpenPage(address(), row.Label.Text));
+        row.SetEnabled(!IsFromTitle);
+    }
+
+    static void Bind(OptionRow row, Action action) => row.Button!.OnReactionComplete = _ => action();
+
+    void BindRules()
+    {
+        Bind(Rules.TermsOfUseButton, () => OfLanguage("Use"));
+        Bind(Rules.PrivacyPolicyButton, () => OfLanguage("Privacy"));
+        foreach (var button in new[] { Rules.SpecialCommercialLawButton, Rules.FundSettlementActButton }) button?.Face().SetEnabled(!IsFromTitle);
+        Bind(Rules.SpecialCommercialLawButton, () => addresses?.GetCommercialTransactionsUrl());
+        Bind(Rules.FundSettlementActButton, () => addresses?.GetFundsUrl());
+
+        static string OfLanguage(string page) => $"{Config.RestServer}/web/api/Terms/{page}?lang={SystemSetting.GetLangCode()}";
+    }
+
+    void Bind(SimplePressButtonPane? button, Func<string?> address)
+    {
+        if (button != null) button.OnReactionComplete = _ => OpenPage(address(), button.Face().Text);
+    }
+
+    /// <summary>A page whose address has not arrived yet doesn't open.</summary>
+    void OpenPage(string? address, string title)
+    {
+        if (!string.IsNullOrEmpty(address)) CommonWebViewDialog.Open(ParentCanvas, address, title);
+    }
+
+    async Task GetOptionsUrl() => addresses = await Own(ZRConnectionManager.Instance!.GetOptionsUrl());
+
+    void Finish() => Run(async () =>
+    {
+        MainWindow.Close();
+        await Own(MainWindow.Ended);
+        RemoveScene();
+    });
+}

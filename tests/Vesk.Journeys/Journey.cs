@@ -1,0 +1,126 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using Kiln;
+using Vesk.Desktop;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Vesk.Journeys;
+
+/// <summary>
+/// The whole program without a screen, played as a user does: he finds things by what they say and presses them. A picture of
+/// each step is kept in "artifacts/journeys". An error line in the log fails the journey unless it says that it expects one.
+/// </summary>
+public abstract class Journey : IDisposable
+{
+    static readonly string pictures = Path.Combine(FolderOf(), "../../artifacts/journeys");
+
+    readonly List<LogLine> errors = [];
+    int steps;
+
+    protected Journey()
+    {
+        CultureInfo.CurrentUICulture = new("en");
+        Log.Written += Judge;
+    }
+
+    /// <summary>A fresh one for each journey.</summary>
+    protected string Folder { get; } = Directory.CreateTempSubdirectory("journey").FullName;
+
+    protected Visitor Visitor { get; private set; } = null!;
+
+    protected static int Locks => UILockManager.Instance!.GetLockCount();
+
+    /// <summary>Starts the program, goes this way and ends it.</summary>
+    protected void Play(Func<Task> way)
+    {
+        using var launch = new Launch(new() { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true });
+        Visitor = new(launch.Host);
+        Exception? problem = null;
+        var walk = Visitor.Go(async () =>
+        {
+            try
+            {
+                await way();
+            }
+            catch (Exception e)
+            {
+                problem = e;
+            }
+        });
+        while (!walk.IsOver) launch.Window.RunFrame();
+        if (problem != null) Keep("Problem");
+        Assert.True(problem == null, $"{problem}\n{string.Join('\n', errors.Select(line => line.Text + "\n" + line.Stack))}");
+    }
+
+    protected async Task See(string text)
+    {
+        Assert.True(await Visitor.Sees(text), $"\"{text}\" never came.");
+        await Visitor.Rests();
+        Keep(text);
+    }
+
+    protected async Task Press(string text) => Assert.True(await Visitor.Presses(text), $"\"{text}\" could not be pressed.");
+
+    protected async Task PressIcon(string icon) => Assert.True(await Visitor.PressesIcon(icon), $"\"{icon}\" could not be pressed.");
+
+    /// <summary>From the title to the map, for somebody who has been here before.</summary>
+    protected async Task KickOff()
+    {
+        await Press("Tap to kick off");
+        await See("Menu");
+        await Visitor.Waits(() => Locks == 0);
+        Assert.Equal(0, Locks);
+    }
+
+    /// <summary>The same for somebody new.</summary>
+    protected async Task JoinIn()
+    {
+        await Press("Tap to kick off");
+        await See("Accept");
+        await Press("Accept");
+        await See("OK");
+        await Press("OK");
+        await SignIn();
+    }
+
+    protected async Task SignIn()
+    {
+        await See("Play on this computer");
+        await Press("Play on this computer");
+        await See("Menu");
+        await Visitor.Waits(() => Locks == 0);
+        Assert.Equal(0, Locks);
+    }
+
+    /// <summary>The errors that the log has told since the last call.</summary>
+    protected string[] TakeErrors()
+    {
+        lock (errors)
+        {
+            var texts = errors.Select(line => line.Text).ToArray();
+            errors.Clear();
+            return texts;
+        }
+    }
+
+    public virtual void Dispose()
+    {
+        Log.Written -= Judge;
+        Directory.Delete(Folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    void Keep(string name)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(pictures, GetType().Name)).FullName;
+        Visitor.SaveScreen(Path.Combine(folder, $"{++steps:00} {string.Concat(name.Split(Path.GetInvalidFileNameChars()))}.png"));
+    }
+
+    void Judge(LogLine line)
+    {
+        if (line.IsError) lock (errors) errors.Add(line);
+    }
+
+    static string FolderOf([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
+}

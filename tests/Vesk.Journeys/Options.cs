@@ -1,0 +1,60 @@
+using Vesk.Api;
+
+namespace Vesk.Journeys;
+
+/// <summary>What the options change leads back to the title, wherever they were opened.</summary>
+public sealed class Options : Journey
+{
+    [Fact]
+    public void A_new_language_and_a_sign_out_lead_back_to_the_title()
+    {
+        Play(async () =>
+        {
+            await PressIcon("settings");
+            await ChangeLanguage("Language", "German", "Yes");
+            await See("Tippen zum Anpfiff");
+            await PressIcon("settings");
+            await ChangeLanguage("Sprache", "Englisch", "Ja");
+            await JoinIn();
+            var user = ZRConnectionManager.Instance!.GetUserKey();
+
+            await Press("Menu");
+            await See("Options");
+            await Press("Options");
+            await ChangeLanguage("Language", "Japanese", "Yes");
+            await See("タップでキックオフ");
+            await PressIcon("settings");
+            await ChangeLanguage("言語", "英語", "はい");
+            await KickOff();
+            Assert.Equal(user, ZRConnectionManager.Instance.GetUserKey());
+
+            await Press("Menu");
+            await Press("Options");
+            await SignOut();
+            await Press("Tap to kick off");
+            await SignIn();
+            Assert.Equal(user, ZRConnectionManager.Instance!.GetUserKey());
+        });
+        Assert.Empty(TakeErrors());
+    }
+
+    async Task ChangeLanguage(string entry, string language, string yes)
+    {
+        await See(entry);
+        await Press(entry);
+        await See(language);
+        await Press(language);
+        await See(yes);
+        await Press(yes);
+    }
+
+    async Task SignOut()
+    {
+        await See("Linked account");
+        await Press("Linked account");
+        await See("Sign out");
+        await Press("Sign out");
+        await See("Sign out here? Your player waits where you left off.");
+        await Press("Sign out");
+    }
+}

@@ -1,0 +1,93 @@
+using System.Text.Json;
+using Vesk.Api;
+using Vesk.Contract;
+using Vesk.Desktop;
+using Vesk.Server;
+
+namespace Vesk.Journeys;
+
+/// <summary>Whatever the server does, the user is told and finds a way on.</summary>
+public sealed class Troubles : Journey
+{
+    const string Notice = "The groundsman needs an hour.";
+
+    readonly Settings settings;
+    ServerHost? server;
+
+    /// <summary>The server stands outside the program, so that it can go and come back.</summary>
+    public Troubles()
+    {
+        var file = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "data")).FullName, "settings.json");
+        settings = Settings.Load(file);
+        settings = settings with { RestOrigin = $"http://127.0.0.1:{settings.Port}" };
+        File.WriteAllText(file, JsonSerializer.Serialize(settings));
+    }
+
+    [Fact]
+    public void A_server_in_maintenance_or_with_a_newer_game_says_so()
+    {
+        Play(async () =>
+        {
+            await Open();
+            await JoinIn();
+            server!.BeginMaintenance(new() { EN = Notice }, TimeSpan.FromHours(1));
+            await Reboot();
+            await Press("Tap to kick off");
+            await See("OK");
+            await Press("OK");
+            server.EndMaintenance();
+
+            server.RequiredVersion = "99.0";
+            await Press("Tap to kick off");
+            await See("New version");
+            await Press("OK");
+            server.RequiredVersion = null;
+            await KickOff();
+        });
+        Assert.Empty(TakeErrors());
+    }
+
+    [Fact]
+    public void A_server_that_is_not_there_or_dies_leads_back_to_the_title()
+    {
+        Play(async () =>
+        {
+            await Press("Tap to kick off");
+            await Press("Accept");
+            await Press("OK");
+            await See("Match interrupted");
+            await Press("Back to the title");
+            await Open();
+            await Press("Tap to kick off");
+            await SignIn();
+
+            await Close();
+            await Press("Menu");
+            await See("Match interrupted");
+            await Press("Back to the title");
+            await Open();
+            await KickOff();
+        });
+        Assert.All(TakeErrors(), error => Assert.Contains(nameof(ZRAPIConnectionError), error));
+    }
+
+    public override void Dispose()
+    {
+        Close().Wait();
+        base.Dispose();
+    }
+
+    async Task Open() => server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret });
+
+    async Task Close()
+    {
+        if (server != null) await Task.Run(async () => await server.DisposeAsync());
+        server = null;
+    }
+
+    static Task Reboot()
+    {
+        App.SystemBuilder.ForceReboot();
+        return Task.CompletedTask;
+    }
+}
