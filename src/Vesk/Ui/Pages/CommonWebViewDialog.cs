@@ -22,7 +22,8 @@ public sealed class CommonWebViewDialog : Component
 
     /// <param name="title">Stands above the page if it has no heading of its own.</param>
     /// <param name="closeAction">Called once, however it is closed.</param>
-    public static CommonWebViewDialog Open(Component parent, string url, string title = "", Action? closeAction = null)
+    /// <param name="isAddTimestamp">Makes sure that nothing on the way answers with an old page.</param>
+    public static CommonWebViewDialog Open(Component parent, string url, string title = "", Action? closeAction = null, bool isAddTimestamp = true)
     {
         var frame = Ui.MenuFrame(title);
         var browser = Ui.RoundButton("globe").On(frame).Pin(Corner.TopRight, -184, -48);
@@ -34,7 +35,7 @@ public sealed class CommonWebViewDialog : Component
         browser.Actor.ActiveSelf = WebAddress.TryParse(url, out _);
         view.Message = dialog.Hear;
         panel.Open();
-        dialog.Run(() => dialog.Load(WithTime(url)));
+        dialog.Run(() => dialog.Load(isAddTimestamp ? WithTime(url) : url));
         return dialog;
     }
 
@@ -64,7 +65,6 @@ public sealed class CommonWebViewDialog : Component
         else WebAddress.Open(message);
     }
 
-    /// <summary>So that nothing on the way answers with an old page.</summary>
     static string WithTime(string url) =>
         string.Create(CultureInfo.InvariantCulture, $"{url}{(url.Contains('?') ? '&' : '?')}timestamp={new DateTimeOffset(Time.UtcNow).ToUnixTimeSeconds()}");
 }

@@ -19,6 +19,9 @@ public sealed class WebView : Component
     /// <summary>Told what a pressed link says.</summary>
     public Action<string>? Message { get; set; }
 
+    /// <summary>Where the page has come from in the end; null until there is one.</summary>
+    public Uri? Address { get; private set; }
+
     /// <summary>It fills its parent until the caller places it.</summary>
     public static WebView Build()
     {
@@ -32,7 +35,7 @@ public sealed class WebView : Component
     public async Task<string?> Load(string url)
     {
         Waiting.ActiveSelf = true;
-        var html = await Own(Fetch(url));
+        (Address, var html) = await Own(Fetch(url));
         Waiting.ActiveSelf = false;
         BlankPage.ActiveSelf = html == null;
         return html == null ? null : Show(html);
@@ -48,19 +51,21 @@ public sealed class WebView : Component
         return heading;
     }
 
-    /// <summary>Null if there is no such page, or no way to it.</summary>
-    static async Task<string?> Fetch(string url)
+    /// <summary>Nothing if there is no such page, or no way to it.</summary>
+    static async Task<(Uri?, string?)> Fetch(string url)
     {
-        if (!WebAddress.TryParse(url, out var address) || !DeviceNetwork.CanReach(address)) return null;
+        if (!WebAddress.TryParse(url, out var address) || !DeviceNetwork.CanReach(address)) return default;
         try
         {
-            var page = await Request.Http.GetStringAsync(address).ConfigureAwait(false);
-            return page.Length <= LongestPage ? page : throw new HttpRequestException("The page is too long.");
+            using var answer = await Request.Http.GetAsync(address).ConfigureAwait(false);
+            var page = await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync().ConfigureAwait(false);
+            if (page.Length > LongestPage) throw new HttpRequestException("The page is too long.");
+            return (answer.RequestMessage?.RequestUri, page);
         }
         catch (Exception e) when (e is HttpRequestException or OperationCanceledException)
         {
             Log.Info($"CallOnError[{e.Message}]");
-            return null;
+            return default;
         }
     }
 }
