@@ -58,7 +58,8 @@ public sealed class CaptureTests : ConnectedTest
 
     CaptureManager Begin()
     {
-        Scenes.Open[0].Add(((ManagerRecipe)Activator.CreateInstance(typeof(CaptureManager).GetNestedType("Recipe", System.Reflection.BindingFlags.NonPublic)!)!).BuildRegistrar());
+        var recipe = typeof(ManagerRecipe).Assembly.GetTypes().Single(type => type.BaseType == typeof(ManagerRecipe<CaptureManager>));
+        Scenes.Open[0].Add(((ManagerRecipe)Activator.CreateInstance(recipe)!).BuildRegistrar());
         StepUntil(() => CaptureManager.Instance is { IsInitialized: true });
         return CaptureManager.Instance!;
     }

@@ -44,20 +44,13 @@ public sealed class ScreenEffectTests : UiTest
     public void A_tint_fades_with_its_alpha_and_stays_on_its_own_model()
     {
         var shared = new Material(Shaders.Toon);
-        var model = new Actor("Model").With(Hidden(), new Actor("Body").With());
-        Scene.Add(model);
-        var tint = model.Add(new AddColorController());
+        var part = new Actor("Hidden part") { ActiveSelf = false };
+        part.Add(new MeshRenderer(Meshes.Ball, shared, null));
+        var tint = Scene.Add(new Actor("Model").With(part)).Add(new AddColorController());
         tint.SetColor(Color.White.WithAlpha(0.5f));
-        var own = model.GetInChildren<Renderer>(alsoInactive: true)!.Material!;
+        var own = part.Get<Renderer>()!.Material!;
         Assert.Equal(new(0.5f, 0.5f, 0.5f, 0.5f), own.GetColor("_AddColor"));
         Assert.Equal(new(0, 0, 0, 0), shared.GetColor("_AddColor"));
-
-        Actor Hidden()
-        {
-            var part = new Actor("Hidden") { ActiveSelf = false };
-            part.Add(new MeshRenderer(Meshes.Ball, shared, null));
-            return part;
-        }
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
     readonly Dictionary<string, Picture> busts = [];
     readonly Dictionary<string, Picture> bodies = [];
 
-    // A list full of strangers shall not take all processors from the game.
+    // One after another: the newest look of a user wins, and a list full of strangers leaves the game its processors.
     readonly SemaphoreSlim turn = new(1);
 
     public override void Initialize() => IsInitialized = true;
