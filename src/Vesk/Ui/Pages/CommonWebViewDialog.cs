@@ -1,5 +1,6 @@
 using System.Globalization;
 using Kiln;
+using Vesk.Content;
 
 namespace Vesk;
 
@@ -25,10 +26,11 @@ public sealed class CommonWebViewDialog : Component
     /// <param name="isAddTimestamp">Makes sure that nothing on the way answers with an old page.</param>
     public static CommonWebViewDialog Open(Component parent, string url, string title = "", Action? closeAction = null, bool isAddTimestamp = true)
     {
-        var frame = Ui.MenuFrame(title);
+        var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
+        var frame = Ui.MenuFrame(title).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
         var browser = Ui.RoundButton("globe").On(frame).Pin(Corner.TopRight, -184, -48);
         var view = WebView.Build().On(frame.Sheet);
-        var panel = Ui.Panel("WebPage", PanelMotion.Sheet, frame.Actor).On(parent);
+        var panel = Ui.Panel("WebPage", PanelMotion.Sheet, ground.Actor, frame.Actor).On(parent);
         var dialog = panel.Actor.Add(new CommonWebViewDialog { Panel = panel, Frame = frame, View = view, BrowserButton = browser, CloseAction = closeAction });
         frame.Close.OnReactionComplete = _ => dialog.Close();
         browser.OnReactionComplete = _ => WebAddress.Open(url);
