@@ -48,7 +48,12 @@ public abstract class Journey : IDisposable
                 problem = e;
             }
         });
-        while (!walk.IsOver) launch.Window.RunFrame();
+        // Most frames need no picture, so the journey is faster than the clock.
+        for (var frame = 0; !walk.IsOver; frame++)
+        {
+            if (frame % 6 == 0) launch.Window.RunFrame();
+            else launch.Host.Step(draws: false);
+        }
         if (problem != null) Keep("Problem");
         Assert.True(problem == null, $"{problem}\n{string.Join('\n', errors.Select(line => line.Text + "\n" + line.Stack))}");
     }

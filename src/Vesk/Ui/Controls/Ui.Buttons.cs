@@ -74,6 +74,8 @@ public static partial class Ui
         var label = Text(TextStyles.ButtonS.InOneLine() with { Size = 30 }, text, Palette.TextOnDark).On(plate);
         plate.Pin(Corner.Bottom, 0, -26, Math.Clamp(label.PreferredWidth + 28, size * 0.8f, size * 1.9f), 44);
         label.Fill(10, 0, 10);
+        // The name is pressed as well.
+        button.TouchMargin = 26;
         button.SetBadge(badge);
         return button;
     }
