@@ -13,9 +13,11 @@ sealed class SnsLinkScene : SceneRecipe
     public override void Build(Scene scene)
     {
         var canvas = Ui.Canvas("SnsLink", CanvasOrder.Menu, fillsScreen: true);
-        var ways = ZRConnectionManager.Instance?.LoginUrlInfoList.Where(way => !string.IsNullOrEmpty(way.Url)).OrderBy(way => way.LoginType).ToArray() ?? [];
+        var offered = ZRConnectionManager.Instance?.LoginUrlInfoList ?? [];
+        var ways = offered.Where(way => !string.IsNullOrEmpty(way.Url)).OrderBy(way => way.LoginType).ToArray();
         var buttons = Array.ConvertAll(ways, ButtonFor);
-        var dialog = Ui.Dialog("shirt", GameText.GetText("Label_SignIn_Title"), GameText.GetText("Label_SignIn_Text"), Ui.Grid(828, 124, 24, 1, buttons)).On(canvas);
+        var (title, text) = (GameText.GetText("Label_SignIn_Title"), GameText.GetText("Label_SignIn_Text"));
+        var dialog = Ui.Dialog("shirt", title, text, Ui.Grid(828, 124, 24, 1, buttons)).On(canvas);
         canvas.Actor.Add(new SnsLinkController { Dialog = dialog, Ways = ways, Buttons = buttons });
         scene.Add(canvas.Actor);
     }

@@ -8,7 +8,8 @@ public sealed partial class Dialogs
 
     /// <summary>Sells energy balls in three sizes for silver coins. The action finds the number in <see cref="BuyCount"/>.</summary>
     /// <param name="price">Of one.</param>
-    public void OpenDirectEnergyBallBuyMessageDialog(int price, string message, DialogButton no, DialogButton yes, bool bgCloseEnable = false, Action? onClose = null)
+    public void OpenDirectEnergyBallBuyMessageDialog(int price, string message, DialogButton no, DialogButton yes,
+        bool bgCloseEnable = false, Action? onClose = null)
     {
         var purse = new DialogPurse();
         var units = Ui.TabBar([.. energyBallUnits.Select(unit => unit.ToString(CultureInfo.CurrentCulture))]);

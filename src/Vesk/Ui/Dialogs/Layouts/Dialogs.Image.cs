@@ -5,11 +5,13 @@ namespace Vesk;
 public sealed partial class Dialogs
 {
     /// <summary>Tells something that an item has to do with.</summary>
-    public void OpenOneButtonImageMessageDialog(DialogItem item, string message, DialogButton ok, bool bgCloseEnable = false, Action? onClose = null) =>
+    public void OpenOneButtonImageMessageDialog(DialogItem item, string message, DialogButton ok,
+        bool bgCloseEnable = false, Action? onClose = null) =>
         Show(Ui.Dialog("bag", "", message, StripOf(item), Yes(ok)), bgCloseEnable, onClose);
 
     /// <summary>Asks something that an item has to do with; it can also be thrown away.</summary>
-    public void OpenTwoButtonImageMessageDialog(DialogItem item, Action? onDelete, string message, DialogButton no, DialogButton yes, bool bgCloseEnable = false, Action? onClose = null)
+    public void OpenTwoButtonImageMessageDialog(DialogItem item, Action? onDelete, string message, DialogButton no, DialogButton yes,
+        bool bgCloseEnable = false, Action? onClose = null)
     {
         var delete = Answer(Ui.RoundButton<SimplePressButton>("trash", size: 96), onDelete);
         Show(Ui.Dialog("bag", "", message, StripOf(item, delete), No(no), Yes(yes)), bgCloseEnable, onClose);

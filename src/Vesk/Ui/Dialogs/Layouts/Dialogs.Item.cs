@@ -11,7 +11,8 @@ public sealed partial class Dialogs
 
     /// <summary>Asks what to do with an item.</summary>
     /// <param name="onDelete">Without it the item can't be thrown away.</param>
-    public void OpenItemTwoButtonMessageDialog(DialogItem item, string message, Action? onDelete, DialogButton no, DialogButton yes, bool bgCloseEnable = false, Action? onClose = null)
+    public void OpenItemTwoButtonMessageDialog(DialogItem item, string message, Action? onDelete, DialogButton no, DialogButton yes,
+        bool bgCloseEnable = false, Action? onClose = null)
     {
         var delete = Ui.Button<SimplePressButton>(ButtonKind.Row, ButtonSize.Medium, GameText.GetText("Label_Items_Discard"), "trash");
         delete.Actor.ActiveSelf = onDelete != null;

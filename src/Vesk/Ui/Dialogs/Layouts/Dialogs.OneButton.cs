@@ -3,7 +3,8 @@ namespace Vesk;
 public sealed partial class Dialogs
 {
     /// <summary>Tells something.</summary>
-    public void OpenOneButtonMessageDialog(string message, DialogButton ok, bool bgCloseEnable = false, Action? onClose = null, string title = "", string icon = "info") =>
+    public void OpenOneButtonMessageDialog(string message, DialogButton ok,
+        bool bgCloseEnable = false, Action? onClose = null, string title = "", string icon = "info") =>
         Show(Ui.Dialog(icon, title, message, null, Yes(ok)), bgCloseEnable, onClose);
 
     /// <summary>Tells that something went wrong, in front of all other dialogs.</summary>

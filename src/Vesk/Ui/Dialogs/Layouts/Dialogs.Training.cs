@@ -8,11 +8,13 @@ public sealed partial class Dialogs
 {
     /// <summary>Asks whether a training shall begin.</summary>
     /// <param name="message">Shown as it is.</param>
-    public void OpenTrainingConfirmationMessageDialog(string message, DialogButton no, DialogButton yes, bool bgCloseEnable = false, Action? onClose = null) =>
+    public void OpenTrainingConfirmationMessageDialog(string message, DialogButton no, DialogButton yes,
+        bool bgCloseEnable = false, Action? onClose = null) =>
         Show(Ui.Dialog("cone", "", TextTags.Literal(message), null, No(no), Yes(yes)), bgCloseEnable, onClose);
 
     /// <summary>Tells what a special skill does.</summary>
-    public void OpenSpecialSkillDetailDialog(Picture? skill, ABILITY_ID rank, string name, string description, DialogButton ok, bool bgCloseEnable = false, Action? onClose = null)
+    public void OpenSpecialSkillDetailDialog(Picture? skill, ABILITY_ID rank, string name, string description, DialogButton ok,
+        bool bgCloseEnable = false, Action? onClose = null)
     {
         var dialog = Ui.Dialog("star", name, TextTags.Literal(description), null, Yes(ok));
         Ui.Picture(Draw.Flat(Palette.Chalk0, 98)).On(dialog.Head).Pin(Corner.Middle, 0, 0, 196, 196);

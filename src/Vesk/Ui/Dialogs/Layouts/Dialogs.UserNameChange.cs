@@ -6,7 +6,8 @@ public sealed partial class Dialogs
 {
     /// <summary>Lets the user write another name.</summary>
     /// <param name="onYes">Told what stands in the field at that moment.</param>
-    public void OpenUserNameChangeMessageDialog(string title, string defaultName, DialogButton no, string yes, Action<string>? onYes, bool bgCloseEnable = false, Action? onClose = null)
+    public void OpenUserNameChangeMessageDialog(string title, string defaultName, DialogButton no, string yes, Action<string>? onYes,
+        bool bgCloseEnable = false, Action? onClose = null)
     {
         var field = Ui.TextField();
         field.Text = defaultName;

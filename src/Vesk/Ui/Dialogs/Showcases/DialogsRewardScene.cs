@@ -12,6 +12,7 @@ public sealed class DialogsRewardScene : DialogsScene
     protected override IEnumerable<Action<Dialogs>> Samples =>
     [
         dialogs => dialogs.OpenCheckinBonusMessageDialog(Candy.Name, Candy.Picture),
-        dialogs => dialogs.OpenSpecialSkillDetailDialog(Draw.Skill(SPECIAL_SKILL_TYPE.Shoot, POWER_TYPE.Red, ABILITY_ID.C, 0.7f), ABILITY_ID.C, "Hammerschlag", "Ein Schuss, der noch im Tor weiterfliegt.", Ok)
+        dialogs => dialogs.OpenSpecialSkillDetailDialog(
+            Draw.Skill(SPECIAL_SKILL_TYPE.Shoot, POWER_TYPE.Red, ABILITY_ID.C, 0.7f), ABILITY_ID.C, "Hammerschlag", "Ein Schuss, der noch im Tor weiterfliegt.", Ok)
     ];
 }

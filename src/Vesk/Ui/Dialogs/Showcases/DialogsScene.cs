@@ -29,7 +29,7 @@ public abstract class DialogsScene : ShowcasePage
         {
             var dialogs = Dialogs.Build();
             open(dialogs);
-            var screen = dialogs.Actor.AllInChildren<Dialog>(alsoInactive: true).Single().Actor;
+            var screen = Ui.Group("Screen", dialogs.Layers.Single(layer => layer.IsOpen).Fill().Actor);
             screen.SetParent(page);
             screen.At(0, 0, Canvas.Reference.X, Canvas.Reference.Y);
             screen.Rect.LocalScale = new Vector3(0.5f);
