@@ -66,7 +66,7 @@ public sealed class ListTests : UiTest
         list.Init(7);
         Step();
         Assert.Equal((0, 7), (list.View.Content.AnchoredPosition.Y, list.ItemList.Count()));
-        Assert.Equal(9, list.View.Content.Actor.Children.Count);
+        Assert.Equal(7, list.View.Content.Actor.Children.Count);
     }
 
     [Fact]

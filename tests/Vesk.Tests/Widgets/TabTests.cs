@@ -51,6 +51,24 @@ public sealed class TabTests : UiTest
     }
 
     [Fact]
+    public void What_stands_in_the_middle_of_a_strip_is_chosen()
+    {
+        var chips = Enumerable.Range(0, 8).Select(_ => Ui.ColorParts()).ToArray();
+        var strip = Ui.ChoiceStrip(116, 14, chips).On(Canvas.Actor).Pin(Corner.Middle, 0, 0, 1000, 150);
+        strip.Pages.ScrollImmediate(3, -1);
+        strip.Pages.OnTurn = told.Add;
+        Step(2);
+        float MiddleOf(int chip) => chips[chip].Rect.ScreenCenter().X;
+        Assert.Equal(270, MiddleOf(3), 0.1f);
+        Finger.Click(chips[5]);
+        StepSeconds(0.5);
+        Assert.Equal(270, MiddleOf(5), 0.1f);
+        Finger.Drag(strip, new(3 * 116, 0), 40);
+        StepSeconds(0.5);
+        Assert.Equal([5, 2], told);
+    }
+
+    [Fact]
     public void Tabs_keys_wheel_and_swipes_over_a_list_turn_the_same_pages()
     {
         var list = Ui.List(entries: [.. Enumerable.Range(0, 30).Select(_ => Ui.Card())]);

@@ -1,5 +1,7 @@
 using Kiln;
 using Vesk.Content;
+using Vesk.Contract;
+using Vesk.Duel;
 
 namespace Vesk.Tests;
 
@@ -28,12 +30,13 @@ public sealed class WidgetTests : UiTest
     public void A_press_beside_an_open_dropdown_or_escape_only_closes_it()
     {
         var pressed = 0;
-        var dropdown = Ui.Dropdown("1", "2").On(Canvas.Actor).Pin(Corner.Middle);
+        var dropdown = Ui.Dropdown("1", "2").On(Canvas.Actor).Pin(Corner.Bottom);
         var other = Ui.CloseButton().On(Canvas.Actor).Pin(Corner.Top);
         other.OnReactionComplete = _ => pressed++;
         Step();
         Finger.Click(dropdown.DropdownButton);
         StepSeconds(0.5);
+        Assert.True(dropdown.Card.Rect.ScreenCenter().Y > dropdown.Rect.ScreenCenter().Y, "The list would open below the screen.");
         Finger.Click(other);
         Assert.Equal((0, false), (pressed, dropdown.IsListShow));
 
@@ -108,6 +111,57 @@ public sealed class WidgetTests : UiTest
         first.SetResult(old);
         Step();
         Assert.Same(current, image.Picture);
+    }
+
+    [Fact]
+    public void Of_the_sizes_of_a_booster_one_is_chosen()
+    {
+        var chosen = new List<ITEM_SIZE_ID>();
+        var row = Ui.Card().On(Canvas.Actor);
+        ITEM_SIZE_ID[] sizes = [ITEM_SIZE_ID.S, ITEM_SIZE_ID.M];
+        var toggles = Array.ConvertAll(sizes, size => Ui.BoosterToggle(size).On(row).At((int)size * 160, 0));
+        foreach (var toggle in toggles) toggle.Set(3, toggle.ItemSize == ITEM_SIZE_ID.S, () => chosen.Add(toggle.ItemSize));
+        Step();
+        foreach (var index in new[] { 0, 1, 1, 0 })
+        {
+            Finger.Click(toggles[index].Button);
+            StepSeconds(0.4);
+        }
+        Assert.Equal([ITEM_SIZE_ID.M, ITEM_SIZE_ID.S], chosen);
+        Assert.Equal([true, false], toggles.Select(toggle => toggle.Face.Chosen));
+    }
+
+    [Fact]
+    public void A_learned_skill_tells_once_that_it_was_closed_and_rests_then()
+    {
+        var closed = 0;
+        var window = Ui.TrainingAcquireWindow().On(Canvas.Actor);
+        window.Initialize(() => closed++);
+        Step();
+        window.Close();
+        Assert.Equal(0, closed);
+        window.Setup(POWER_TYPE.Red, new() { SkillType = SPECIAL_SKILL_TYPE.Shoot, Names = new() { EN = "<b>Volley" } });
+        window.Open();
+        StepSeconds(1);
+        Assert.Contains("<b>Volley", window.Page.Text.ShownText);
+        Host.Input.KeyDown(Key.Escape);
+        StepSeconds(1);
+        Assert.Equal((1, false), (closed, window.Page.Content.ActiveSelf));
+    }
+
+    [Theory]
+    [InlineData(GAME_OFFENSIVE_MODE.Offence, POWER_TYPE.Red, true, false)]
+    [InlineData(GAME_OFFENSIVE_MODE.Deffence, POWER_TYPE.Red, false, false)]
+    [InlineData(GAME_OFFENSIVE_MODE.Deffence, POWER_TYPE.Blue, true, false)]
+    [InlineData(GAME_OFFENSIVE_MODE.Deffence, POWER_TYPE.Yellow, false, true)]
+    [InlineData(GAME_OFFENSIVE_MODE.Offence, POWER_TYPE.Yellow, false, false)]
+    [InlineData(GAME_OFFENSIVE_MODE.None, POWER_TYPE.Red, false, false)]
+    [InlineData(GAME_OFFENSIVE_MODE.Offence, POWER_TYPE.None, false, false)]
+    public void A_skill_helps_one_side_or_the_keeper(GAME_OFFENSIVE_MODE side, POWER_TYPE energy, bool field, bool keeper)
+    {
+        MD_SpecialSkillBaseMaster Skill(SPECIAL_SKILL_TYPE type) => new() { SkillType = type };
+        var skills = new SpecialParameter(Skill(SPECIAL_SKILL_TYPE.Past), Skill(SPECIAL_SKILL_TYPE.Block), Skill(SPECIAL_SKILL_TYPE.Keeper));
+        Assert.Equal((field, keeper), (skills.HaveSpecialSkillFD(side, energy), skills.HaveSpecialSkillGK(side, energy)));
     }
 
     void Choose(OriginalDropdownController dropdown, int option)

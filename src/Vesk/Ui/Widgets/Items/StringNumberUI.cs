@@ -9,6 +9,9 @@ public sealed class StringNumberUI : Component
 {
     const float SmallShare = 0.45f;
 
+    /// <summary>Takes no room. A line stands by the size of its first letter.</summary>
+    const string FullSize = "\u2060";
+
     string text = "";
 
     public required Label Label { get; init; }
@@ -26,7 +29,7 @@ public sealed class StringNumberUI : Component
         set
         {
             text = value;
-            Label.Text = string.Join('\u00A0', new[] { Marked(Before), TextTags.Literal(value), Marked(Behind) }.Where(part => part.Length > 0));
+            Label.Text = FullSize + string.Join('\u00A0', new[] { Marked(Before), TextTags.Literal(value), Marked(Behind) }.Where(part => part.Length > 0));
         }
     }
 

@@ -45,14 +45,7 @@ public sealed class InfiniteScroll : Component
     public void Init(int max)
     {
         foreach (var cell in cells) cell.Destroy();
-        var lines = (int)MathF.Ceiling(Along(View.Rect.Size) / ItemScale) + 1 + Band;
-        cells = new Actor[Math.Max(1, lines) * Columns];
-        for (var i = 0; i < cells.Length; i++)
-        {
-            cells[i] = ItemPrototype.Instantiate(View.Content.Actor);
-            cells[i].Name = i.ToString();
-        }
-        CurrentItemNo = 0;
+        (cells, CurrentItemNo) = ([], 0);
         View.Stop();
         View.Content.AnchoredPosition = Vector2.Zero;
         Refresh(max);
@@ -68,6 +61,7 @@ public sealed class InfiniteScroll : Component
         var length = LinesOf(Max) * ItemScale + MathF.Max(0, 2 * Padding - Spacing);
         if (View.IsHorizontal) View.Content.Width = length;
         else View.Content.Height = length;
+        MakeCells();
         CurrentItemNo = FirstItem();
         for (var i = 0; i < cells.Length; i++) Show(CurrentItemNo + i);
     }
@@ -75,11 +69,38 @@ public sealed class InfiniteScroll : Component
     /// <summary>After the scroll view has moved in this frame.</summary>
     protected override void LateUpdate()
     {
+        if (cells.Length < CellsNeeded)
+        {
+            Refresh();
+            return;
+        }
         var (before, first) = (CurrentItemNo, FirstItem());
         if (first == before) return;
         CurrentItemNo = first;
         for (var i = first; i < first + cells.Length; i++)
             if (i < before || i >= before + cells.Length) Show(i);
+    }
+
+    /// <summary>None before the list has its place on a screen.</summary>
+    int CellsNeeded
+    {
+        get
+        {
+            var room = Actor.Scene == null ? 0 : Along(View.Rect.Size);
+            return room <= 0 ? 0 : Math.Min((int)MathF.Ceiling(room / ItemScale) + 1 + Band, LinesOf(Max)) * Columns;
+        }
+    }
+
+    void MakeCells()
+    {
+        var made = cells.Length;
+        if (made >= CellsNeeded) return;
+        Array.Resize(ref cells, CellsNeeded);
+        for (var i = made; i < cells.Length; i++)
+        {
+            cells[i] = ItemPrototype.Instantiate(View.Content.Actor);
+            cells[i].Name = i.ToString();
+        }
     }
 
     /// <summary>The size of a cell, measured once.</summary>

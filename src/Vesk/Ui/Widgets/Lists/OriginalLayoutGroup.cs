@@ -11,6 +11,7 @@ public sealed class OriginalLayoutGroup : Component
 {
     readonly List<CellInfo> cellInfos = [];
     readonly List<Vector2> headerAnchoredPoss = [];
+    bool isWaiting;
 
     /// <summary>Where it begins and grows from; see <see cref="Corner"/>.</summary>
     public Vector2 StartCorner { get; init; } = Corner.TopLeft;
@@ -49,12 +50,14 @@ public sealed class OriginalLayoutGroup : Component
     /// <summary>Forgets the entries; what they stand for is the caller's.</summary>
     public void Clear() => cellInfos.Clear();
 
+    /// <summary>Before it has its place on a screen, it does so when it gets one.</summary>
     public void CalcLayout()
     {
         cellInfos.RemoveAll(info => info.Rect.Actor.IsDestroyed);
         headerAnchoredPoss.Clear();
         var room = Rect.Size;
-        if (Across(room) <= 0) return;
+        isWaiting = Across(room) <= 0;
+        if (isWaiting) return;
         var cell = Fill(CellSize, room, CellAutoSizeWidth, CellAutoSizeHeight);
         var perLine = LineOneCell ? 1 : Math.Max(1, (int)(Across(room) / MathF.Max(1, Across(cell)) + 0.001f));
         var margin = Wrapping ? (Across(room) - Across(cell) * perLine) / 2 : 0;
@@ -82,6 +85,11 @@ public sealed class OriginalLayoutGroup : Component
         var hidden = Along(Rect.Size) - Along(Actor.Parent!.Rect.Size);
         var share = hidden > 0 ? Math.Clamp(MathF.Abs(Along(headerAnchoredPoss[headerNum])) / hidden, 0, 1) : 0;
         return IsHorizontal ? share : 1 - share;
+    }
+
+    protected override void LateUpdate()
+    {
+        if (isWaiting) CalcLayout();
     }
 
     /// <param name="way">From the starting corner into the content.</param>

@@ -14,6 +14,8 @@ public sealed class ScrollKeys : Component
 
     protected override void Update()
     {
+        // Pages are turned by others.
+        if (view.WheelStep <= 0) return;
         if (Input.WasPressed(Key.Home)) RollTo(start: true);
         else if (Input.WasPressed(Key.End)) RollTo(start: false);
         else if (Steps is var steps and not 0 && Rect.IsInReach()) view.OnScrollWheel(new() { Pointer = InputQueue.Mouse, Place = default, Wheel = new(0, -steps) });

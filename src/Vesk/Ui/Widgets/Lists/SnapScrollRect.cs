@@ -45,6 +45,14 @@ public sealed class SnapScrollRect : Component, IScrollWheel
         Slide();
     }
 
+    /// <summary>Turns to a page as the user does, but never beyond the first or last.</summary>
+    public void Turn(int page)
+    {
+        if (PagesY) YIndex = Math.Clamp(page, 0, YPageNum - 1);
+        else if (PagesX) XIndex = Math.Clamp(page, 0, XPageNum - 1);
+        Turned();
+    }
+
     /// <summary>Is there at once, and tells nobody.</summary>
     public void ScrollImmediate(int x, int y)
     {
@@ -109,13 +117,6 @@ public sealed class SnapScrollRect : Component, IScrollWheel
         var nearest = (int)MathF.Round(place);
         if (nearest == before && MathF.Abs(speed) > FlickSpeed) nearest += MathF.Sign(speed);
         return Math.Clamp(nearest, 0, count - 1);
-    }
-
-    void Turn(int page)
-    {
-        if (PagesY) YIndex = Math.Clamp(page, 0, YPageNum - 1);
-        else if (PagesX) XIndex = Math.Clamp(page, 0, XPageNum - 1);
-        Turned();
     }
 
     void Turned()

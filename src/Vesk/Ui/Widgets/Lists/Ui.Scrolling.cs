@@ -11,9 +11,9 @@ public static partial class Ui
     /// </summary>
     /// <param name="cell">Builds one entry, empty.</param>
     /// <param name="fill">Shows an entry in a cell that may have shown another one before.</param>
-    public static InfiniteScroll InfiniteList<T>(Func<T> cell, Action<int, T> fill, int columns = 1, float spacing = 16, float padding = 36) where T : Component
+    public static InfiniteScroll InfiniteList<T>(Func<T> cell, Action<int, T> fill, int columns = 1, float spacing = 16, float padding = 36, bool isHorizontal = false) where T : Component
     {
-        var view = ScrollArea("InfiniteList", isHorizontal: false);
+        var view = ScrollArea("InfiniteList", isHorizontal);
         return view.Actor.Add(new InfiniteScroll
         {
             View = view, ItemPrototype = new Mold<T>(cell), OnUpdateItem = (index, copy) => fill(index, copy.Get<T>()!),
@@ -36,6 +36,17 @@ public static partial class Ui
         return view.Actor.Add(new SnapScrollRect { ScrollView = view, XPageNum = pages.Length });
     }
 
+    /// <summary>Things side by side, of which the one in the middle is chosen: <c>strip.Pages.OnTurn</c> tells which.</summary>
+    /// <param name="step">From one to the next.</param>
+    /// <param name="gap">So much more beside the one in the middle.</param>
+    public static ChoiceStrip ChoiceStrip(float step, float gap, params ReadOnlySpan<Component> cells)
+    {
+        var view = ScrollArea("ChoiceStrip", isHorizontal: true);
+        foreach (var cell in cells) cell.On(view.Content.Actor);
+        var pages = view.Actor.Add(new SnapScrollRect { ScrollView = view, XPageNum = cells.Length, CellSize = new(step) });
+        return view.Actor.Add(new ChoiceStrip { Pages = pages, Cells = cells.ToArray(), Step = step, Gap = gap });
+    }
+
     /// <summary>
     /// A view on something longer that begins at its upper left corner. Whoever fills the content gives it its length, such as an
     /// <see cref="OriginalLayoutGroup"/> on it.
@@ -50,7 +61,7 @@ public static partial class Ui
         view.Add(new Mask());
         var bar = isHorizontal ? null : ScrollBar().On(view);
         var area = view.Add(new DraggableScrollView { Content = content.Rect, IsHorizontal = isHorizontal, IsVertical = !isHorizontal, VerticalBar = bar });
-        if (!isHorizontal) view.Add(new ScrollKeys());
+        view.Add(new ScrollKeys());
         return area;
     }
 

@@ -13,13 +13,17 @@ public sealed class WidgetsListsScene : ShowcasePage
 
     public override string Name => "WidgetsLists";
 
+    /// <summary>Until the portraits are there.</summary>
+    public override double Seconds => 6;
+
     protected override void Build(Actor page)
     {
         var menu = Ui.MenuFrame("Widgets").On(page);
         var ranking = Ui.InfiniteList(Ranked, ShowRanked, padding: 24);
         var cards = Ui.InfiniteList(Card, ShowCard, columns: 3, spacing: 24, padding: 24);
-        var tabs = Ui.TabPages(Ui.TabBar("10,000", "Cards", "Sections"), ranking.Actor, cards.Actor, Items().Actor).On(menu.Sheet);
-        tabs.Actor.Add(new Opening { Lists = [(ranking, 10_000), (cards, players.Length)] });
+        Ui.TabPages(Ui.TabBar("10,000", "Cards", "Sections"), ranking.Actor, cards.Actor, Items().Actor).On(menu.Sheet);
+        ranking.Init(10_000);
+        cards.Init(players.Length);
     }
 
     static Row Ranked()
@@ -75,7 +79,7 @@ public sealed class WidgetsListsScene : ShowcasePage
             layout.Add(header, header: true);
             foreach (var icon in icons) layout.Add(Ui.ItemTile(Assets.Load<Picture>("ItemIcon/" + icon), (icon.Length * 7 % 130).ToString()));
         }
-        list.Actor.Add(new Opening { Layout = layout });
+        layout.CalcLayout();
         return list;
     }
 
@@ -83,18 +87,5 @@ public sealed class WidgetsListsScene : ShowcasePage
     {
         public required Image Picture { get; init; }
         public required AutoScrollText Title { get; init; }
-    }
-
-    /// <summary>What a screen's controller does when it starts.</summary>
-    sealed class Opening : Component
-    {
-        public IReadOnlyList<(InfiniteScroll List, int Max)> Lists { get; init; } = [];
-        public OriginalLayoutGroup? Layout { get; init; }
-
-        protected override void Start()
-        {
-            foreach (var (list, max) in Lists) list.Init(max);
-            Layout?.CalcLayout();
-        }
     }
 }

@@ -30,7 +30,7 @@ public sealed class WidgetsScene : ShowcasePage
         }
         Ui.IconText(Draw.Coin(paid: true), "1,850").On(page).At(890, 124);
         Ui.IconText(Draw.Coin(paid: false), "24,600").On(page).At(890, 192);
-        Ui.StringNumber("", 6740, "SP", TextStyles.Chip with { Size = 50 }).On(page).At(890, 248);
+        Ui.StringNumber("", 6740, "SP", TextStyles.Chip with { Size = 50 }).On(page).At(890, 258);
 
         var names = new[] { "Friederike-Charlotte von Oppenheimer-Schwarzenberg", "緑町三丁目ふれあい運動公園スタジアム", "Mika" };
         for (var i = 0; i < names.Length; i++)
@@ -60,11 +60,15 @@ public sealed class WidgetsScene : ShowcasePage
 
         int[] colors = [0x14100E, 0x33241B, 0x8A3B1E, 0xD2401C, 0xD9A441, 0xE6C988, 0x4A5A8A, 0xFFFFFF];
         var chips = Array.ConvertAll(colors, _ => Ui.ColorParts());
-        for (var i = 0; i < chips.Length; i++)
+        for (var i = 0; i < chips.Length; i++) chips[i].Setup(colors[i], () => { });
+        var strip = Ui.ChoiceStrip(116, 14, chips).On(page).At(0, 694, 1080, 150);
+        strip.Pages.OnTurn = Choose;
+        strip.Pages.ScrollImmediate(3, -1);
+        Choose(3);
+
+        void Choose(int color)
         {
-            var chip = chips[i].On(page).At(52 + i * 124, 726);
-            chip.Setup(colors[i], () => Array.ForEach(chips, other => other.IsChosen = other == chip));
-            chip.IsChosen = i == 3;
+            for (var i = 0; i < chips.Length; i++) chips[i].IsChosen = i == color;
         }
     }
 
@@ -89,10 +93,10 @@ public sealed class WidgetsScene : ShowcasePage
         var level = Ui.LevelProgress("EXP", onDark: true).On(dark).At(52, 40);
         level.Level = 37;
         level.SetExpGauge(new() { BasePoint = 8000, Point = 9240, NextPoint = 10000 });
-        Ui.StringNumber("CP", 3126, style: TextStyles.NumberL, color: Palette.TextOnDark).On(dark).At(540, 60);
-        Ui.CircleParameter(onDark: true, isWide: true).On(dark).At(770, 236).Setup(30, 26, 44);
+        Ui.StringNumber("CP", 3126, style: TextStyles.NumberL, color: Palette.TextOnDark).On(dark).At(52, 252);
+        Ui.CircleParameter(onDark: true, isWide: true).On(dark).At(700, 72).Setup(30, 26, 44);
 
-        var duel = Ui.DoubleGauge().On(dark).At(70, 436);
+        var duel = Ui.DoubleGauge().On(dark).At(70, 422);
         duel.SetBaseCP(6128, 4705, 0);
         duel.SetBoostCP(1200, 0, 0);
         Tweens.Value(duel, () => duel.GaugeFillAmount, value => duel.GaugeFillAmount = value, 1, 0.8f).Ease(Ease.OutCubic);
