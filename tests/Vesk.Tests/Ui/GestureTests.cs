@@ -82,4 +82,72 @@ public sealed class GestureTests : UiTest
         Assert.False(root.ActiveSelf);
         Assert.True(panel.IsClose());
     }
+
+    [Theory]
+    [InlineData(-200, 0)]
+    [InlineData(-700, 1)]
+    public void A_list_pulled_far_beyond_its_top_closes_its_screen(float way, int expected)
+    {
+        var list = Ui.List(16, 36, Ui.Card(900, 3000)).On(Canvas.Actor);
+        var closings = 0;
+        Ui.PullClose(list, () => closings++);
+        Step(2);
+        Finger.Press(new Vector2(270, 800));
+        Finger.MoveBy(new(0, way), 20);
+        var mark = list.Actor.GetInChildren<PullClose>()!;
+        Assert.InRange(mark.Group.Alpha, 0.3f, 1);
+        Assert.Equal(0, closings);
+        if (expected > 0)
+        {
+            StepSeconds(0.6);
+            Save("PullClose");
+            StepSeconds(0.5);
+            Assert.Equal((1.5f, 0f), (mark.Circle.Transform.LocalScale.X, mark.Circle.Alpha));
+        }
+        Finger.Release();
+        StepSeconds(1);
+        Assert.Equal((expected, 0f), (closings, mark.Group.Alpha));
+    }
+
+    [Fact]
+    public void A_held_item_is_picked_up_and_hangs_beside_the_finger()
+    {
+        var item = Ui.Card(200, 200).On(Page()).Pin(Corner.Middle);
+        var drag = item.Actor.Add(new LongPointerDraggable { OnDragStart = (_, _) => told.Add("start"), OnDragEnd = (_, _) => told.Add("end") });
+        Step();
+        Finger.Press(item);
+        Finger.MoveBy(new(0, 300), 3);
+        StepSeconds(1.1);
+        Finger.Release();
+        Assert.Empty(told);
+
+        Finger.Press(item);
+        StepSeconds(1.1);
+        Finger.MoveBy(new(100, -250), 5);
+        Assert.Equal(new(130, -220), item.Rect.AnchoredPosition, new Near());
+        Finger.Release();
+        Assert.Equal("start end", string.Join(' ', told));
+        Assert.False(drag.IsActive);
+    }
+
+    [Fact]
+    public void A_rectangle_can_be_moved_with_the_finger()
+    {
+        var item = Ui.Card(200, 200).On(Page()).Pin(Corner.Middle);
+        item.Actor.Add(new EzDraggable());
+        Step();
+        Finger.Press(item);
+        Finger.MoveBy(new(0, 40), 2);
+        var before = item.Rect.AnchoredPosition;
+        Finger.MoveBy(new(120, -80), 12);
+        Assert.Equal(new(120, -80), item.Rect.AnchoredPosition - before, new Near());
+    }
+
+    /// <summary>The screen has fewer pixels than the canvas has units.</summary>
+    sealed class Near : IEqualityComparer<Vector2>
+    {
+        public bool Equals(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 2;
+
+        public int GetHashCode(Vector2 vector) => 0;
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kiln;
 
 namespace Vesk.Tests;
@@ -143,5 +144,44 @@ public sealed class PanelTests : UiTest
         Step(2);
         Assert.True(waiting.IsCanceled);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_panel_that_fades_away_and_grows_back_can_be_seen_when_it_is_opened_in_the_middle()
+    {
+        var panel = Started(open: true);
+        panel.OpenType = OpenCloseType.Scale;
+        panel.Close();
+        Step(3);
+        panel.Open();
+        StepSeconds(0.25);
+        Assert.Equal((1f, 1f), (panel.Get<CanvasGroup>()!.Alpha, panel.Rect.LocalScale.X));
+    }
+
+    [Fact]
+    public void An_icon_turns_and_swells_without_end()
+    {
+        var icon = Ui.Icon("star", 100).On(Canvas.Actor);
+        var loop = icon.Actor.Add(new LoopTweenableUI { Turns = new(0, 0, -1), RotateBlank = 0.5f, TargetScale = new(2), TargetColor = Color.Clear });
+        var now = 0.0;
+        StepTo(0.25, -90, 1.5f, 0.5f);
+        StepTo(0.5, 180, 2, 0);
+        StepTo(0.75, 90, 1.5f, 0.75f);
+        // The pause after a turn doesn't stop the others.
+        StepTo(1.25, 0, 1.5f, 0.5f);
+        StepTo(1.75, -90, 1.5f, 0.75f);
+        loop.StopRotate();
+        loop.ResetParameter();
+        StepTo(2, 0, 1, 1);
+
+        void StepTo(double time, float degrees, float scale, float alpha)
+        {
+            StepSeconds(time - now);
+            now = time;
+            var right = Vector3.Transform(Vector3.UnitX, icon.Rect.LocalRotation);
+            Assert.InRange(MathF.Cos(float.DegreesToRadians(degrees)) * right.X + MathF.Sin(float.DegreesToRadians(degrees)) * right.Y, 0.97f, 1.01f);
+            Assert.InRange(icon.Rect.LocalScale.X, scale - 0.1f, scale + 0.1f);
+            Assert.InRange(icon.Color.A, alpha - 0.1f, alpha + 0.1f);
+        }
     }
 }

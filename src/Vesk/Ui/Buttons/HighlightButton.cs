@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Content;
 
 namespace Vesk;
 
@@ -6,6 +7,8 @@ namespace Vesk;
 public sealed class HighlightButton : Component
 {
     (Color? Normal, Color? Highlight) imageColors, textColors;
+
+    Color BasicColor => IsActive ? Palette.TextOnLightAccent : Palette.TextOnLight;
 
     public required SimplePressButtonPane SimpleButton { get; init; }
     public Label? LabelText { get; init; }
@@ -33,8 +36,8 @@ public sealed class HighlightButton : Component
             face.Chosen = isActive;
             return;
         }
-        if (Image != null && (imageColor ?? Choose(imageColors)) is { } forImage) Image.Color = forImage;
-        if (LabelText != null && (textColor ?? Choose(textColors)) is { } forText) LabelText.Color = forText;
+        if (Image != null) Image.Color = imageColor ?? Choose(imageColors) ?? BasicColor;
+        if (LabelText != null) LabelText.Color = textColor ?? Choose(textColors) ?? BasicColor;
     }
 
     Color? Choose((Color? Normal, Color? Highlight) colors) => IsActive ? colors.Highlight : colors.Normal;

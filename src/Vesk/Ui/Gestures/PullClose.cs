@@ -11,24 +11,21 @@ public sealed class PullClose : Component
     Tween? pop;
     bool hasPopped;
 
-    public required ScrollView List { get; init; }
+    public required RefreshControl RefreshControl { get; init; }
     public required CanvasGroup Group { get; init; }
     public required CanvasGroup Circle { get; init; }
-
-    /// <summary>How far the list must be pulled, in canvas units.</summary>
-    public float RefreshDistance { get; set; } = 200;
 
     protected override void Start() => Group.Alpha = 0;
 
     protected override void Update()
     {
-        var pulled = List.Content.AnchoredPosition.Y;
-        var share = Math.Clamp(MathF.Abs(pulled) / RefreshDistance - 0.1f, 0, 1);
+        var (pulled, distance) = (RefreshControl.List.Content.AnchoredPosition.Y, RefreshControl.RefreshDistance);
+        var share = Math.Clamp(MathF.Abs(pulled) / distance - 0.1f, 0, 1);
         Group.Alpha = pulled < -10 ? share : 0;
         if (share < 1) Rewind();
         else if (!hasPopped) Pop();
         Transform.LocalScale = new(share);
-        Rect.AnchoredPosition = new(0, -Math.Clamp(MathF.Abs(pulled), RefreshDistance / -1.5f, RefreshDistance / 5));
+        Rect.AnchoredPosition = new(0, -MathF.Min(MathF.Abs(pulled), distance / 5));
     }
 
     void Rewind()

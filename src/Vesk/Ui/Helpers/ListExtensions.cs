@@ -1,3 +1,6 @@
+using System.Diagnostics;
+using Kiln;
+
 namespace Vesk;
 
 /// <summary>Lists as queues and stacks, and chance.</summary>
@@ -32,9 +35,15 @@ public static class ListExtensions
     }
 
     /// <summary>Any of them; an error if there is none.</summary>
-    public static T GetAtRandom<T>(this IReadOnlyList<T> list) => list[Random.Shared.Next(list.Count)];
+    public static T GetAtRandom<T>(this IReadOnlyList<T> list)
+    {
+        if (list.Count == 0) Log.Error("リストが空です！");
+        return list[Random.Shared.Next(list.Count)];
+    }
 
-    public static TValue ElementAtRandom<TKey, TValue>(this IReadOnlyDictionary<TKey, TValue> map) => map.Values.ElementAt(Random.Shared.Next(map.Count));
+    /// <summary>Writes all of them into one line of the log, while developing.</summary>
+    [Conditional("DEBUG")]
+    public static void Dump<T>(this IEnumerable<T> list) => Log.Info(string.Concat(list.Select(item => $"{item} ")));
 
     static T Take<T>(this IList<T> list, int index)
     {

@@ -4,8 +4,6 @@ namespace Vesk;
 
 public static class MathUtility
 {
-    public static bool SafeEquals(this float self, float other, float threshold) => MathF.Abs(self - other) <= threshold;
-
     /// <summary>A share of a whole number that never becomes nothing: the least is 1, with the number's sign.</summary>
     public static int CalcRatio(int input, int child, int parent)
     {

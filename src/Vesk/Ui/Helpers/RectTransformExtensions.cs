@@ -13,6 +13,13 @@ public static class RectTransformExtensions
         rect.AnchoredPosition += change * rect.SizeDelta;
     }
 
+    public static void SetPivotWithKeepingPosition(this RectTransform rect, float x, float y) => rect.SetPivotWithKeepingPosition(new(x, y));
+
+    public static void SetAnchorWithKeepingPosition(this RectTransform rect, float x, float y) => rect.SetAnchorWithKeepingPosition(new Vector2(x, y));
+
+    public static void SetAnchorWithKeepingPosition(this RectTransform rect, float minX, float minY, float maxX, float maxY) =>
+        rect.SetAnchorWithKeepingPosition(new Vector2(minX, minY), new Vector2(maxX, maxY));
+
     public static void SetAnchorWithKeepingPosition(this RectTransform rect, Vector2 targetAnchor) => rect.SetAnchorWithKeepingPosition(targetAnchor, targetAnchor);
 
     public static void SetAnchorWithKeepingPosition(this RectTransform rect, Vector2 targetMinAnchor, Vector2 targetMaxAnchor)

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Vesk;
@@ -8,6 +9,10 @@ public static class StringExtensions
     public static byte[] ToByteArray(this string text) => Encoding.Unicode.GetBytes(text);
 
     public static string FromByteArray(this byte[] bytes) => Encoding.Unicode.GetString(bytes);
+
+    public static List<byte> ToByteList(this string text) => [.. text.ToByteArray()];
+
+    public static string FromByteList(this List<byte> bytes) => Encoding.Unicode.GetString(CollectionsMarshal.AsSpan(bytes));
 
     /// <summary>What a text went through if it was written in one encoding and is read in another.</summary>
     public static string ConvertEncoding(this string text, Encoding source, Encoding target) =>

@@ -18,6 +18,9 @@ public static class TransformExtensions
         transform.WriteWorld(new(Vector3.Zero, Quaternion.Identity, transform.LocalScale / transform.WorldScale));
     }
 
+    /// <summary>Its name behind those of all above it.</summary>
+    public static string GetPath(this Transform transform) => transform.Actor.Path;
+
     public static StoreTransform ReadLocal(this Transform transform) => new(transform.LocalPosition, transform.LocalRotation, transform.LocalScale);
 
     public static StoreTransform ReadWorld(this Transform transform) => new(transform.Position, transform.Rotation, transform.LocalScale);

@@ -10,6 +10,7 @@ public sealed class LoopTweenableUI : Component
     Quaternion rotateBasis;
     Vector3 scaleBasis;
     Color colorBasis;
+    bool initialized;
 
     /// <summary>Full turns in each round about the three axes: 1, -1 or 0.</summary>
     public Vector3 Turns { get; set; }
@@ -30,16 +31,21 @@ public sealed class LoopTweenableUI : Component
     public float ColorAnimeOutBlank { get; set; }
     public Ease ColorEase { get; set; } = Ease.Linear;
 
-    protected override void Start()
+    protected override void Start() => BeginRotate();
+
+    /// <summary>Remembers how it looks at rest, once.</summary>
+    public void Init()
     {
+        if (initialized) return;
+        initialized = true;
         (rotateBasis, scaleBasis) = (Transform.Rotation, Transform.LocalScale);
         colorBasis = Get<Image>()?.Color ?? Color.White;
-        BeginRotate();
     }
 
     /// <summary>Begins all of it anew.</summary>
     public void BeginRotate()
     {
+        Init();
         StopRotate();
         if (Turns != Vector3.Zero)
             Loop(Tweens.Sequence(this).Append(Transform.TurnBy(Turns * 360, RotateSpeed).Ease(RotateEase)).AppendInterval(RotateBlank));
@@ -65,6 +71,7 @@ public sealed class LoopTweenableUI : Component
 
     public void ResetParameter()
     {
+        Init();
         (Transform.Rotation, Transform.LocalScale) = (rotateBasis, scaleBasis);
         if (Get<Image>() is { } image) image.Color = colorBasis;
     }

@@ -124,10 +124,9 @@ public class TweenableUI : Component
     {
         Init();
         if (canvasGroup == null) return;
-        var isFading = OpenType.HasFlag(OpenCloseType.Fade);
-        canvasGroup.Alpha = isFading ? 0 : 1;
-        Rect.LocalScale = OpenType.HasFlag(OpenCloseType.Scale) ? StartScale : Vector3.One;
-        Rect.AnchoredPosition = OpenType.HasFlag(OpenCloseType.Move) ? BeginPosition : IdlePosition;
+        if (OpenType.HasFlag(OpenCloseType.Fade)) canvasGroup.Alpha = 0;
+        if (OpenType.HasFlag(OpenCloseType.Scale)) Rect.LocalScale = StartScale;
+        if (OpenType.HasFlag(OpenCloseType.Move)) Rect.AnchoredPosition = BeginPosition;
         Play(OpenType, new(1, IdleScale, IdlePosition, time, ease, CustomEasingOpen), UIState.Opening);
     }
 
@@ -145,9 +144,6 @@ public class TweenableUI : Component
     {
         Init();
         if (canvasGroup == null) return;
-        if (!CloseType.HasFlag(OpenCloseType.Fade)) canvasGroup.Alpha = 1;
-        if (!CloseType.HasFlag(OpenCloseType.Scale)) Rect.LocalScale = Vector3.One;
-        if (!CloseType.HasFlag(OpenCloseType.Move)) Rect.AnchoredPosition = IdlePosition;
         Play(CloseType, new(0, EndScale, EndPosition, time, ease, CustomEasingClose), UIState.Closing);
     }
 
@@ -183,6 +179,7 @@ public class TweenableUI : Component
         sequence?.Kill(complete: true);
         // A callback of that end may have begun another animation: this call is the later wish.
         sequence?.Kill();
+        Settle(type);
 
         State = state;
         Allow(touches: true, use: false);
@@ -190,6 +187,14 @@ public class TweenableUI : Component
         foreach (var tween in tweens) sequence.Insert(0, tween);
         sequence.OnComplete(() => Finish(state));
         (state == UIState.Opening ? OnOpen : OnClose)?.Invoke();
+    }
+
+    /// <summary>What this animation leaves alone is at rest, wherever the last one has left it.</summary>
+    void Settle(OpenCloseType type)
+    {
+        if (!type.HasFlag(OpenCloseType.Fade)) canvasGroup!.Alpha = 1;
+        if (!type.HasFlag(OpenCloseType.Scale)) Rect.LocalScale = Vector3.One;
+        if (!type.HasFlag(OpenCloseType.Move)) Rect.AnchoredPosition = IdlePosition;
     }
 
     /// <summary>They take their start values now, before what still runs jumps to its end.</summary>
