@@ -46,6 +46,11 @@ public sealed class WidgetTests : UiTest
         Host.Input.KeyDown(Key.Escape);
         StepSeconds(0.5);
         Assert.Equal((0, false, 0), (pressed, dropdown.IsListShow, dropdown.Value));
+
+        dropdown.Show();
+        dropdown.Actor.ActiveSelf = false;
+        dropdown.Actor.ActiveSelf = true;
+        Assert.False(dropdown.IsListShow);
     }
 
     [Fact]

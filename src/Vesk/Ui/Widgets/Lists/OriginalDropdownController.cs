@@ -15,6 +15,7 @@ public sealed class OriginalDropdownController : Component
     public required Image Plate { get; init; }
     public required Label SelectLabelText { get; init; }
     public required TweenableUI ListTweenableUI { get; init; }
+
     /// <summary>Hangs below or above the button.</summary>
     public required Image Card { get; init; }
     public required DraggableScrollView View { get; init; }
@@ -76,6 +77,11 @@ public sealed class OriginalDropdownController : Component
 
     protected override void Awake() => DropdownButton.OnReactionComplete = _ => Show();
 
+    protected override void OnDisable()
+    {
+        if (!IsDestroyed) Hide();
+    }
+
     void Pick(int index)
     {
         Hide();
@@ -88,11 +94,12 @@ public sealed class OriginalDropdownController : Component
     {
         LayoutPart.ArrangeNow(View.Actor);
         var (content, item) = (View.Content.Height, Ui.DropdownItemHeight);
-        var height = MathF.Min(content, MostItems * item) + Edge;
+        var shown = MathF.Min(content, MostItems * item);
+        var height = shown + Edge;
         var screen = Actor.Canvas!.Rect;
         var opensUp = screen.FromScreen(Rect.ToScreen(Rect.Bounds.Min)).Y - Gap - height < screen.Bounds.Bottom;
         Card.Across(opensUp ? -height - Gap : Rect.Height + Gap, height, 0);
-        var above = item * (selectValue + 0.5f) - height / 2;
-        View.VerticalPosition = content + Edge > height ? 1 - Math.Clamp(above / (content - height), 0, 1) : 1;
+        var above = item * (selectValue + 0.5f) - shown / 2;
+        View.VerticalPosition = content > shown ? 1 - Math.Clamp(above / (content - shown), 0, 1) : 1;
     }
 }
