@@ -73,15 +73,19 @@ public sealed partial class Launch
     void StartGame()
     {
         (Config.RestOrigin, Config.RestSecret, Config.ClientVersion) = (Settings.Origin, Settings.Secret, Settings.GameVersion);
+        KilnStoreOpener.Page = Settings.StorePage;
         Scenes.Learn(typeof(SystemBuilder).Assembly);
         waits.Run(async () =>
         {
             await waits.Own(Content);
             Window.SetIcon(Draw.GameIcon());
             if (options.Shots != null) return;
+            if (options.IsDeveloper) LogMenu.Keep();
             SystemBuilder.ForceReboot();
             await waits.Until(() => SystemBuilder.IsInitialized.CurrentValue);
             TellTime("The way to the title");
+            await waits.Until(() => Scenes.Find(SystemContext.FirstSceneName)?.All<MoviePlayer>().Any(movie => movie.IsPlaying) ?? true);
+            TellTime("The title's picture");
         });
     }
 

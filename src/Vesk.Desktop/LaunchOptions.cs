@@ -9,7 +9,7 @@ public sealed record LaunchOptions
 {
     public const string Usage = """
         --data DIR        keep everything in this folder instead of your own one
-        --developer       allow what only developers may do
+        --developer       allow what only developers may do; F12 shows the log
         --virtual         draw without a screen
         --size WxH        begin with a window of this size
         --shots DIR       save a picture of each scene named after it, and end

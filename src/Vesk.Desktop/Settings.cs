@@ -25,6 +25,9 @@ public sealed record Settings
     /// <summary>The version that the game shall say it has, to see what an old one is told.</summary>
     public string? Version { get; init; }
 
+    /// <summary>Where newer versions of the game are. Without it, the server's list of updates is shown.</summary>
+    public string? StorePage { get; init; }
+
     [JsonIgnore]
     public bool HasOwnServer => RestOrigin == null;
 

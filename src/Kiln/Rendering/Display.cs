@@ -18,6 +18,12 @@ sealed class Display
 
     public float Scale => surface?.Scale ?? 1;
 
+    public bool IsFull
+    {
+        get => surface is { IsFull: true };
+        set => surface?.IsFull = value;
+    }
+
     public List<Camera> Cameras { get; } = [];
 
     public List<Renderer> Renderers { get; } = [];

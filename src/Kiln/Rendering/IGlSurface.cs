@@ -11,6 +11,9 @@ interface IGlSurface
     /// <summary>Pixels for each unit of the window's own measure, 1 on plain screens.</summary>
     float Scale { get; }
 
+    /// <summary>Whether it covers the whole screen.</summary>
+    bool IsFull { get; set; }
+
     /// <summary>The address of an OpenGL function, 0 if there is none.</summary>
     nint GetProcAddress(string name);
 

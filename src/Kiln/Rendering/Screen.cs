@@ -14,6 +14,13 @@ public static class Screen
     /// <summary>Pixels for each unit of the window's own measure, 1 on plain screens.</summary>
     public static float Scale => KilnHost.Current.Display.Scale;
 
+    /// <summary>Whether the game has the whole screen instead of a window. Without a window nothing changes that.</summary>
+    public static bool IsFull
+    {
+        get => KilnHost.Current.Display.IsFull;
+        set => KilnHost.Current.Display.IsFull = value;
+    }
+
     /// <summary>What it shows at the moment, or null without a window.</summary>
     public static Picture? Capture() => KilnHost.Current.Display.Capture();
 }

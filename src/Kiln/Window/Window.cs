@@ -71,6 +71,12 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     /// <summary>Pixels for each unit of the window's own measure, 1 on plain screens.</summary>
     public float Scale { get; private set; } = 1;
 
+    public bool IsFull
+    {
+        get => SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => SDL_SetWindowFullscreen(window, value);
+    }
+
     /// <summary>Whether the user, the system or <see cref="Close"/> wants the window to go.</summary>
     public bool IsClosing => isClosing;
 

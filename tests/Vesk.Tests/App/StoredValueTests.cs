@@ -28,6 +28,15 @@ public sealed class StoredValueTests : IDisposable
     }
 
     [Fact]
+    public void Records_come_back_and_damaged_ones_count_as_new()
+    {
+        LocalDataManager.Save(new PlayerData { UserKey = "mine" });
+        Assert.Equal("mine", LocalDataManager.Load<PlayerData>("PlayerData").UserKey);
+        LocalSaveDataManager.SaveValue("PlayerData", "{");
+        Assert.Equal("", LocalDataManager.Load<PlayerData>("PlayerData").UserKey);
+    }
+
+    [Fact]
     public void The_first_run_clears_the_store_and_later_ones_keep_it()
     {
         LocalSaveDataManager.SaveValue("old", true);

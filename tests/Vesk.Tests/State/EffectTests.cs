@@ -80,6 +80,20 @@ public sealed class EffectTests : ManagerTest
     }
 
     [Fact]
+    public void It_can_be_made_beforehand_and_ends_with_what_it_stands_on()
+    {
+        var making = effects.EffectPreCreateASync("burst");
+        Assert.False(making.IsCompleted);
+        Step(2);
+        Assert.True(making.IsCompleted);
+        Assert.Equal(2, effects.Actor.AllInChildren<EffectListItem>(alsoInactive: true).Count());
+
+        var (below, beside) = (Play(Parent()), Play(Parent()));
+        effects.RequestStopChilds(below.Actor.Parent!);
+        Assert.Equal((false, true), (below.IsPlaying, beside.IsPlaying));
+    }
+
+    [Fact]
     public void What_nobody_made_does_not_play()
     {
         Assert.Null(effects.EffectPlay("nothing"));

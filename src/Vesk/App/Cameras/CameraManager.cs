@@ -23,6 +23,12 @@ public sealed class CameraManager : SystemInBehaver<CameraManager>
     /// <summary>For menus that cover the screen.</summary>
     public void ActivationFrontUI() => ActivationCameraUI(front: true, sub: false, back: false);
 
+    /// <summary>For what lies behind all models.</summary>
+    public void ActivationBackUI() => ActivationCameraUI(front: false, sub: false, back: true);
+
+    /// <summary>For models with the interface in front of them, and also behind them if wanted.</summary>
+    public void Activation3DModelUI(bool back) => ActivationCameraUI(front: true, sub: true, back);
+
     public void ActivationCameraUI(bool front, bool sub, bool back) =>
         (FrontCamera.Actor.ActiveSelf, SubCamera.Actor.ActiveSelf, BackCamera.Actor.ActiveSelf) = (front, sub, back);
 }

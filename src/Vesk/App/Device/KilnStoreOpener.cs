@@ -1,15 +1,13 @@
 using Kiln;
+using Vesk.Api;
 
 namespace Vesk.App;
 
-/// <summary>Where newer versions of the game are. The program fills in the page.</summary>
+/// <summary>Where newer versions of the game are.</summary>
 public static class KilnStoreOpener
 {
-    public static string Page { get; set; } = "";
+    /// <summary>From the program's settings. Without one, the server's own list of updates tells more.</summary>
+    public static string? Page { get; set; }
 
-    public static void OpenStore()
-    {
-        if (Page.Length > 0) WebAddress.Open(Page);
-        else Log.Warn("Nobody said where newer versions of the game are.");
-    }
+    public static void OpenStore() => WebAddress.Open(Page ?? $"{Config.RestServer}/web/{SystemSetting.GetLangCode()}/Information/UpdateList");
 }

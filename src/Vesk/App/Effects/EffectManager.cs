@@ -26,6 +26,13 @@ public sealed class EffectManager : SystemInBehaver<EffectManager>
     public void EffectRegister(string key, Mold template, int max = UsualCount) =>
         effects.TryAdd(key, new(template, max, template.Specimen.HasRect ? Canvas.Actor : Actor));
 
+    /// <summary>Makes as many of a registered effect as may play at a time, before they are needed; only a few in each frame.</summary>
+    public async Task EffectPreCreateASync(string key, int countPerFrame = 1)
+    {
+        if (!effects.TryGetValue(key, out var pool)) return;
+        while (pool.PreCreate(countPerFrame)) await NextFrame();
+    }
+
     /// <param name="animation">Of its animators; empty for the usual one.</param>
     /// <param name="endAction">Called once, however it ends.</param>
     /// <returns>Null if there is no such effect.</returns>
@@ -54,6 +61,17 @@ public sealed class EffectManager : SystemInBehaver<EffectManager>
         else item.Fade();
     }
 
+    public void EffectAllStop(string key)
+    {
+        foreach (var item in ItemsOf(key)) End(item);
+    }
+
+    /// <summary>Ends all effects that play on an object or below it.</summary>
+    public void RequestStopChilds(Actor parent)
+    {
+        foreach (var item in parent.AllInChildren<EffectListItem>().ToArray()) EffectStop(item);
+    }
+
     public void EffectAllPause(string key)
     {
         foreach (var item in ItemsOf(key)) item.Pause();
@@ -62,7 +80,7 @@ public sealed class EffectManager : SystemInBehaver<EffectManager>
     /// <summary>Ends those that play and lets go of all instances. The key stays known.</summary>
     public void EffectAllDelete(string key)
     {
-        foreach (var item in ItemsOf(key)) End(item);
+        EffectAllStop(key);
         effects.GetValueOrDefault(key)?.Clear();
     }
 

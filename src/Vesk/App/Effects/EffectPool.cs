@@ -16,7 +16,7 @@ public sealed class EffectPool(Mold template, int maxCount, Actor defaultParent)
     public EffectListItem Rent()
     {
         if (items.Count >= maxCount) Log.Warn("エフェクトPoolの最大値を超えて表示しようとしています！");
-        var item = idle.TryPop(out var waiting) ? waiting : template.Instantiate(defaultParent).Add(new EffectListItem { Pool = this });
+        var item = idle.TryPop(out var waiting) ? waiting : Create();
         item.Actor.ActiveSelf = true;
         items.Add(item);
         return item;
@@ -30,6 +30,20 @@ public sealed class EffectPool(Mold template, int maxCount, Actor defaultParent)
         item.Transform.WriteLocal(place);
         idle.Push(item);
     }
+
+    /// <summary>Makes some for later use; false when there are enough.</summary>
+    internal bool PreCreate(int count)
+    {
+        for (; count > 0 && idle.Count < maxCount; count--)
+        {
+            var item = Create();
+            item.Actor.ActiveSelf = false;
+            idle.Push(item);
+        }
+        return idle.Count < maxCount;
+    }
+
+    EffectListItem Create() => template.Instantiate(defaultParent).Add(new EffectListItem { Pool = this });
 
     internal void Clear()
     {

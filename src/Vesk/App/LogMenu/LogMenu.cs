@@ -3,10 +3,7 @@ using Vesk.Content;
 
 namespace Vesk.App;
 
-/// <summary>
-/// For developers: shows the latest lines of the log over everything else, and lets all touches through. Add it to a scene, or for good:
-/// <code>Scenes.Kept.Add(LogMenu.Build().Actor)</code>
-/// </summary>
+/// <summary>For developers: shows the latest lines of the log over everything else, and lets all touches through. F12 opens and closes it.</summary>
 public sealed class LogMenu : Component
 {
     const int MostLines = 60;
@@ -14,6 +11,15 @@ public sealed class LogMenu : Component
     readonly Queue<string> lines = [];
 
     public required Label TextUI { get; init; }
+    public required Actor Window { get; init; }
+
+    /// <summary>Has it at hand over all screens, however often the game begins anew.</summary>
+    public static void Keep()
+    {
+        var menu = Build();
+        menu.Window.ActiveSelf = false;
+        Scenes.Kept.Add(menu.Actor);
+    }
 
     public static LogMenu Build()
     {
@@ -22,10 +28,15 @@ public sealed class LogMenu : Component
         canvas.Actor.Add(new CanvasGroup { Alpha = 0.85f, BlocksTouches = false });
         var back = Ui.Picture(Draw.Flat(Palette.Ink950, 0)).On(canvas).Fill(0, Canvas.Reference.Y / 2);
         back.Actor.Add(new Mask());
-        return canvas.Actor.Add(new LogMenu { TextUI = text.On(back).Fill(24, 24, 24, 24) });
+        return canvas.Actor.Add(new LogMenu { TextUI = text.On(back).Fill(24, 24, 24, 24), Window = back.Actor });
     }
 
     protected override void Awake() => Log.Written += OnLogMessage;
+
+    protected override void Update()
+    {
+        if (Input.WasPressed(Key.F12)) Window.ActiveSelf = !Window.ActiveSelf;
+    }
 
     protected override void OnDestroy() => Log.Written -= OnLogMessage;
 

@@ -20,6 +20,7 @@ public sealed partial class MasterDataManager
     public IReadOnlyList<MD_UserAvatar1PartsMaster> AvatarPartsMasterList => avatarParts.Rows;
     public IReadOnlyList<MD_UserAvatar1ColorMaster> AvatarColorMasterList => avatarColors.Rows;
     public IReadOnlyList<MD_FormationMaster> FormationMasterList => formations.Rows;
+    public IReadOnlyList<MD_ConfigDataValue> ConfigDataValueList => configData.Rows;
 
     public MD_PlayerBaseMaster? GetPlayerBaseMaster(long baseId) => playerBases.Find(baseId);
 
@@ -70,14 +71,20 @@ public sealed partial class MasterDataManager
 
     public IReadOnlyList<MD_AreaMaster> GetUseSupportAreaList() => [.. areas.Rows.Where(area => IsSupportable(area.Flags))];
 
+    public IReadOnlyList<MD_CountryMaster> GetUseSupportCountryList() => [.. countries.Rows.Where(country => IsSupportable(country.Flags))];
+
     public IReadOnlyList<MD_CountryMaster> GetUseSupportCountryList(ASSOCIATION_AREA area) =>
-        [.. countries.Rows.Where(country => IsSupportable(country.Flags) && country.Area == area)];
+        [.. GetUseSupportCountryList().Where(country => country.Area == area)];
+
+    public IReadOnlyList<MD_LeagueMaster> GetUseSupportLeagueList() => [.. leagues.Rows.Where(league => IsSupportable(league.Flags))];
 
     public IReadOnlyList<MD_LeagueMaster> GetUseSupportLeagueList(int countryID) =>
-        [.. leagues.Rows.Where(league => IsSupportable(league.Flags) && league.CountryId == countryID)];
+        [.. GetUseSupportLeagueList().Where(league => league.CountryId == countryID)];
+
+    public IReadOnlyList<MD_TeamMaster> GetUseSupportTeamList() => [.. teams.Rows.Where(team => IsSupportable(team.Flags))];
 
     public IReadOnlyList<MD_TeamMaster> GetUseSupportTeamList(long leagueID) =>
-        [.. teams.Rows.Where(team => IsSupportable(team.Flags) && team.LeagueId == leagueID)];
+        [.. GetUseSupportTeamList().Where(team => team.LeagueId == leagueID)];
 
     static bool IsSupportable(TEAM_FLAGS flags) => flags.HasFlag(TEAM_FLAGS.UseSupportTeam);
 }

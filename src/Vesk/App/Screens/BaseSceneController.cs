@@ -22,7 +22,11 @@ public abstract class BaseSceneController : Component
     {
     }
 
-    protected override void Start() => Run(Initialize);
+    protected override void Start()
+    {
+        Scenes.First<TestUICanvas>()?.Actor.ActiveSelf = false;
+        Run(Initialize);
+    }
 
     protected override void Update()
     {

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Kiln;
 using Vesk.Api;
 
@@ -7,6 +8,8 @@ namespace Vesk.App;
 public static class LocalSaveDataManager
 {
     const string InitializedKey = "IsInitialized";
+
+    static readonly JsonSerializerOptions recordFormat = new() { IncludeFields = true };
 
     /// <summary>At the first run on this device, clears the store and lets the caller fill it.</summary>
     public static void Initialize(Action initializeEvent)
@@ -55,6 +58,24 @@ public static class LocalSaveDataManager
     public static float LoadFloat(string key, float fallback = 0) => Preferences.GetFloat(key, fallback);
 
     public static string LoadString(string key, string fallback = "") => Preferences.GetText(key, fallback);
+
+    /// <summary>Stores the public members of a record as JSON.</summary>
+    public static void SaveClass<T>(string key, T record) => SaveValue(key, JsonSerializer.Serialize(record, recordFormat));
+
+    public static T LoadClass<T>(string key) where T : new()
+    {
+        var text = LoadString(key);
+        if (text.Length == 0) return new();
+        try
+        {
+            return JsonSerializer.Deserialize<T>(text, recordFormat) ?? new();
+        }
+        catch (JsonException e)
+        {
+            Log.Warn($"A stored record can't be read: {e.Message}");
+            return new();
+        }
+    }
 
     public static void SaveList(string key, IReadOnlyList<int> list) => SaveValue(key, StoredList.Write(list));
 

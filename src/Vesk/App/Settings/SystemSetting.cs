@@ -37,12 +37,15 @@ public static class SystemSetting
     /// <summary>Takes the stored language, and at the first start the device's.</summary>
     public static void LoadKeys()
     {
-        if (!Preferences.Has(LangCodeKey)) SetSystemLangCodeForLangCode(SystemLanguageToLangCode(DeviceLanguage.Tag));
+        if (!Preferences.Has(LangCodeKey)) SetSystemLangCode(DeviceLanguage.Tag);
         SystemLangCode = (LANG_CODE)Preferences.GetInt(LangCodeKey);
     }
 
     /// <summary>Stores the language in which the game begins next.</summary>
     public static void SetSystemLangCodeForLangCode(LANG_CODE code) => Set(LangCodeKey, (int)code);
+
+    /// <summary>The same for a language as devices name it.</summary>
+    public static void SetSystemLangCode(string tag) => SetSystemLangCodeForLangCode(SystemLanguageToLangCode(tag));
 
     public static void SetAutholizedSns(LOGIN_TYPE type) => Set(SnsKey, (int)type);
 
@@ -60,6 +63,14 @@ public static class SystemSetting
         SetHasFinishedTutorial(false);
         Preferences.Delete("Moving_EndTime");
         ZRConnectionManager.Instance?.Initialize();
+    }
+
+    /// <summary>For developers: this device is a new one for the server. What the user has chosen in the game stays.</summary>
+    public static void ResetUserKey()
+    {
+        foreach (var key in new[] { "user_key", "term_key", "client_lang", SnsKey, TutorialKey, LangCodeKey }) Preferences.Delete(key);
+        Preferences.Flush();
+        Log.Info("Reset local SimpleConfigKey");
     }
 
     /// <param name="tag">Such as "pt-BR" or "zh-Hant-TW".</param>

@@ -35,6 +35,15 @@ public sealed partial class WorldManager
         return true;
     }
 
+    /// <summary>True once a day for each key; the day begins where the user is.</summary>
+    public static bool LocalOneDayProgressCheck(string key)
+    {
+        var now = Time.UtcNow;
+        var isNew = LoadTime(key)?.ToLocalTime().Date != now.ToLocalTime().Date;
+        SaveTime(key, now);
+        return isNew;
+    }
+
     static DateTime? LoadTime(string key) =>
         DateTime.TryParse(LocalSaveDataManager.LoadString(key), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
             ? time

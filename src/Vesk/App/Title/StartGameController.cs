@@ -1,7 +1,6 @@
 using Kiln;
 using Vesk.Api;
 using Vesk.Contract;
-using Connection = Vesk.Api.Rest.Connection;
 
 namespace Vesk.App;
 
@@ -22,7 +21,8 @@ sealed class StartGameController : BaseSceneController
             await Until(() => connection.IsInitialized || connection.IsSNSAuthWaiting || connection.IsVersionUpEvent || WorldManager.CheckTutorial);
             if (connection.IsVersionUpEvent)
             {
-                await TellWhyNot();
+                // In a maintenance that is told instead.
+                if (!await Own(connection.FindMaintenance())) VuiUIManager.Instance?.OpenAppUpdateDialog();
                 return;
             }
             await Own(MasterDataManager.Instance!.InitMasterData());
@@ -33,13 +33,6 @@ sealed class StartGameController : BaseSceneController
         await Own(LoadUser(connection, WorldManager.Instance!));
         VuiUIManager.Instance?.OpenFlickeringPrevention(0, true);
         WorldManager.Instance!.RequestLoadScene("Map");
-    }
-
-    /// <summary>The server wants a newer game, unless it is in maintenance: then that is told first.</summary>
-    async Task TellWhyNot()
-    {
-        if (await Own(Connection.CheckMaintenanceMode()) is { IsMaintenance: true } notice) CallbackLogManager.MaintenanceOpen(notice);
-        else VuiUIManager.Instance?.OpenAppUpdateDialog();
     }
 
     static async Task LoadUser(ZRConnectionManager connection, WorldManager world)
