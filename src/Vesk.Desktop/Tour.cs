@@ -1,4 +1,6 @@
 using Kiln;
+using Vesk.Api;
+using Vesk.App;
 
 namespace Vesk.Desktop;
 
@@ -12,10 +14,21 @@ sealed class Tour(Launch launch, string folder)
     readonly List<string> failures = [];
     int passed;
 
-    /// <summary>The way. Add what a newcomer meets next.</summary>
+    /// <summary>The way of a newcomer, or of somebody who has been here before. Add what he meets next.</summary>
     async Task Walk()
     {
-        await Step("First picture", () => visitor.Sees(GameName.Read()));
+        await Step("Start", () => visitor.Waits(() => Scenes.Find(FirstPicture.SceneName) != null || SystemBuilder.IsInitializeStarted.CurrentValue));
+        await Step("Title", () => visitor.Sees(GameText.GetText("Label_Title_Touch")));
+        await visitor.Presses(GameText.GetText("Label_Title_Touch"));
+        if (UserConfig.UserKey == default)
+        {
+            await Step("Terms", "Label_Terms_Accept");
+            await Step("Location", "OK");
+            await Step("Sign-in", "Label_SignIn_Here");
+        }
+        await Step("Map", "Label_Map_Menu");
+        await Step("Menu", "Label_Menu_Options");
+        await Step("Options", () => visitor.Sees(GameText.GetText("Label_Options_Music")));
     }
 
     /// <summary>The result is the program's exit code.</summary>
@@ -31,10 +44,19 @@ sealed class Tour(Launch launch, string folder)
         return failures.Count == 0 && passed > 0 ? 0 : 1;
     }
 
-    /// <summary>Waits for a screen and looks at it.</summary>
+    /// <summary>A screen that is left by a button.</summary>
+    async Task Step(string name, string button)
+    {
+        await Step(name, () => visitor.Sees(GameText.GetText(button)));
+        await visitor.Presses(GameText.GetText(button));
+    }
+
+    /// <summary>Waits for a screen and looks at it when it has come to rest.</summary>
     async Task Step(string name, Func<Task<bool>> comes)
     {
-        var problem = await comes() ? visitor.SaveScreen(Path.Combine(folder, name + ".png")) : "It did not come.";
+        var hasCome = await comes();
+        await visitor.Rests();
+        var problem = hasCome ? visitor.SaveScreen(Path.Combine(folder, name + ".png")) : "It did not come.";
         Console.WriteLine($"{name}: {problem ?? "seen"}");
         if (problem == null) passed++;
         else failures.Add($"{name}: {problem}");

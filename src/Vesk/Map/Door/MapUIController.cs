@@ -4,6 +4,7 @@ using Vesk.Api;
 using Vesk.App;
 using Vesk.Contract;
 using Vesk.Economy;
+using Vesk.Profile;
 
 namespace Vesk.Map;
 
@@ -28,6 +29,7 @@ sealed class MapUIController : BaseSceneController
         Bind(MainMenuButton, "MainMenu");
         if (WorldManager.Instance!.UserDetail is { } user) Show(user);
         Run(UpdateNotificationIcons);
+        Run(FriendFaces.Load);
         IsInitialized = true;
     }
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Kiln;
+using Vesk.App;
 using Vesk.Content;
-using Vesk.Content.People;
 using Vesk.Contract;
 
 namespace Vesk.Map;
@@ -37,7 +37,15 @@ sealed class UserPanel : Component
         UserName.SetText(user.Name);
         UserLevel.Text = GameText.GetText("Word_Level") + user.Level;
         if (user.UserState?.Exp is { } exp) Show(exp.Point - exp.BasePoint, exp.NextPoint - exp.BasePoint);
-        Run(async () => UserImage.Picture = Draw.Face(await Own(Task.Run(() => Portraits.Bust(FootballerLook.Of(user.Avatar), 256)))));
+        Run(() => UpdateUserImage(user));
+    }
+
+    async Task UpdateUserImage(UserDetail user)
+    {
+        var pictures = CaptureManager.Instance!;
+        if (!pictures.Contains256x256(user.Name)) await Own(pictures.GetUserThumbnailImage(user));
+        if (!pictures.Contains256x256(user.Name)) await Own(pictures.Capture256x256(user));
+        UserImage.Picture = Draw.Face(pictures.GetCash256x256(user.Name));
     }
 
     void Show(int points, int needed)

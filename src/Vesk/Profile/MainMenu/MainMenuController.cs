@@ -2,7 +2,6 @@ using Kiln;
 using Vesk.Api;
 using Vesk.App;
 using Vesk.Content;
-using Vesk.Content.People;
 using Vesk.Map;
 
 namespace Vesk.Profile;
@@ -10,8 +9,6 @@ namespace Vesk.Profile;
 /// <summary>Leads to everything that isn't played on the map, and marks where something is new. One screen opens at a time.</summary>
 sealed class MainMenuController : BaseSceneController
 {
-    const int ShownFriends = 3;
-
     /// <summary>A screen lies over the menu, or it closes.</summary>
     bool isInputBlock;
 
@@ -83,13 +80,7 @@ sealed class MainMenuController : BaseSceneController
     }
 
     /// <summary>The door to the player cards shows some of them.</summary>
-    async Task ShowFriends()
-    {
-        var cards = (await Own(Connection.GetFriendList(isLock: false)))?.FriendList ?? [];
-        var players = cards.Select(card => MasterDataManager.Instance?.GetPlayerMaster(card.MasterId)).OfType<Contract.MD_PlayerMaster>().Take(ShownFriends);
-        var busts = await Own(Task.WhenAll(players.Select(player => Task.Run(() => Portraits.Bust(FootballerLook.Of(player), 256)))));
-        FriendButton.Get<TileFace>()!.Picture = Draw.Group(busts);
-    }
+    async Task ShowFriends() => FriendButton.Get<TileFace>()!.Picture = Draw.Group(await Own(FriendFaces.Load()));
 
     void Finish()
     {
