@@ -15,6 +15,17 @@ public sealed class WindowTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
+    public void It_takes_the_whole_screen_and_gives_it_back()
+    {
+        Screen.IsFull = true;
+        window.RunFrame();
+        Assert.True(Screen.IsFull && Screen.Width > 270);
+        Screen.IsFull = false;
+        window.RunFrame();
+        Assert.Equal((false, new Vector2(270, 480)), (Screen.IsFull, Screen.Size));
+    }
+
+    [Fact]
     public void It_steps_the_host_at_its_pace_until_it_closes()
     {
         var watch = System.Diagnostics.Stopwatch.StartNew();

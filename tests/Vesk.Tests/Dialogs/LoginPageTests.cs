@@ -3,6 +3,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using Kiln;
+using Vesk.Api.Rest;
 using Vesk.App;
 using Vesk.Contract;
 
@@ -15,6 +16,9 @@ public sealed class LoginPageTests : UiTest
 
     readonly HttpListener provider = new();
     readonly int port = FreePort();
+
+    /// <summary>How many cookies each visitor had.</summary>
+    readonly List<int> visitors = [];
 
     [Theory]
     [InlineData("/page", $$"""{"Name":"Mika","key":"{{Key}}"}""", true)]
@@ -40,11 +44,32 @@ public sealed class LoginPageTests : UiTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void A_provider_forgets_who_signed_in_when_the_user_signs_out()
+    {
+        provider.Prefixes.Add($"http://127.0.0.1:{port}/");
+        provider.Start();
+        Serve("").Forget();
+        SystemSetting.ClearWebViewCookie();
+        Visit();
+        Visit();
+        SystemSetting.ResetUser();
+        Visit();
+        Assert.Equal([0, 1, 0], visitors);
+
+        void Visit()
+        {
+            for (var page = Request.Http.GetAsync($"http://127.0.0.1:{port}/page"); !page.IsCompleted; Thread.Yield()) Step();
+        }
+    }
+
     async Task Serve(string html)
     {
         while (provider.IsListening)
         {
             var call = await provider.GetContextAsync();
+            visitors.Add(call.Request.Cookies.Count);
+            call.Response.Headers.Add("Set-Cookie", "user=mika; path=/");
             if (call.Request.Url!.AbsolutePath == "/away") call.Response.Redirect($"http://localhost:{port}/page");
             else await call.Response.OutputStream.WriteAsync(Encoding.UTF8.GetBytes(html));
             call.Response.Close();

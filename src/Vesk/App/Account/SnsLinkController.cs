@@ -15,6 +15,7 @@ sealed class SnsLinkController : Component
 
     protected override void Start()
     {
+        SystemSetting.ClearWebViewCookie();
         for (var i = 0; i < Ways.Count; i++)
         {
             var way = Ways[i];

@@ -1,5 +1,7 @@
+using System.Net;
 using Kiln;
 using Vesk.Api;
+using Vesk.Api.Rest;
 using Vesk.Contract;
 
 namespace Vesk.App;
@@ -62,7 +64,14 @@ public static class SystemSetting
         SetAutholizedSns(LOGIN_TYPE.None);
         SetHasFinishedTutorial(false);
         Preferences.Delete("Moving_EndTime");
+        ClearWebViewCookie();
         ZRConnectionManager.Instance?.Initialize();
+    }
+
+    /// <summary>Providers' pages ask anew who the user is.</summary>
+    public static void ClearWebViewCookie()
+    {
+        foreach (var cookie in Request.Cookies.GetAllCookies().Cast<Cookie>()) cookie.Expired = true;
     }
 
     /// <summary>For developers: this device is a new one for the server. What the user has chosen in the game stays.</summary>
