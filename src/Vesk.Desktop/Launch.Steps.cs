@@ -19,6 +19,13 @@ public sealed partial class Launch
         settings = Settings.Load(DataFolder.File("settings.json"));
     }
 
+    /// <summary>Letters and pictures, which everything after the first picture needs. The window takes its time as well.</summary>
+    void OpenContent() => Content = company.Start("Content", () =>
+    {
+        GameContent.Open(DataFolder.Folder("made"));
+        return Task.FromResult<IAsyncDisposable?>(null);
+    });
+
     void OpenWindow()
     {
         host = new();
@@ -46,11 +53,6 @@ public sealed partial class Launch
     /// <summary>Starts what the first picture need not wait for.</summary>
     void StartCompany()
     {
-        Content = company.Start("Content", () =>
-        {
-            GameContent.Open(DataFolder.Folder("made"));
-            return Task.FromResult<IAsyncDisposable?>(null);
-        });
         if (Settings.HasOwnServer) company.Start("Server", StartServer);
         company.Start("Sound", async () =>
         {

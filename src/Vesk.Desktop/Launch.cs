@@ -25,6 +25,7 @@ public sealed partial class Launch : IDisposable
         try
         {
             TakeDataFolder();
+            OpenContent();
             OpenWindow();
             OpenStores();
             StartCompany();
