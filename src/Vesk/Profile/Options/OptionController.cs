@@ -9,9 +9,6 @@ namespace Vesk.Profile;
 /// <summary>The options. Before the user has signed in nobody knows where the server's pages are, so the title greys them out.</summary>
 sealed class OptionController : BaseSceneController
 {
-    /// <summary>How far the list must be pulled down to close the screen, in canvas units.</summary>
-    const float PullToClose = 200;
-
     OptionsUrlValue? addresses;
 
     public required TweenableUI MainWindow { get; init; }
@@ -33,10 +30,7 @@ sealed class OptionController : BaseSceneController
     {
         CloseButton.SEName = "05";
         CloseButton.OnReactionComplete = _ => Finish();
-        List.OnEnd = _ =>
-        {
-            if (List.Content.AnchoredPosition.Y < -PullToClose) Finish();
-        };
+        Ui.PullClose(List, Finish);
         BindEntries();
         BindRules();
         MainWindow.Open();

@@ -34,11 +34,14 @@ public sealed class WebView : Component
     /// <summary>Gives the page's own heading, which the caller shows; null if it has none or can't be reached.</summary>
     public async Task<string?> Load(string url)
     {
+        Log.Info($"CallOnStarted[{url}]");
         Waiting.ActiveSelf = true;
         (Address, var html) = await Own(Fetch(url));
         Waiting.ActiveSelf = false;
         BlankPage.ActiveSelf = html == null;
-        return html == null ? null : Show(html);
+        if (html == null) return null;
+        Log.Info($"CallOnLoaded[{Address}]");
+        return Show(html);
     }
 
     /// <inheritdoc cref="Load"/>

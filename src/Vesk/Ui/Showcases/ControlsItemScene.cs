@@ -3,7 +3,7 @@ using Vesk.Content;
 
 namespace Vesk;
 
-/// <summary>A dialog about an item over one with a picture.</summary>
+/// <summary>A dialog with a picture, and one about an item.</summary>
 public sealed class ControlsItemScene : ShowcasePage
 {
     public override string Name => "ControlsItem";
@@ -12,17 +12,15 @@ public sealed class ControlsItemScene : ShowcasePage
     {
         var again = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, "Retour au titre", "again");
         var error = Ui.PictureDialog(Draw.DialogPitch(), "Match interrompu", "Une erreur est survenue ou la connexion a été perdue.", null, again).On(page);
-        error.Card.Pin(Corner.Middle, 0, 430);
+        error.Card.Pin(Corner.Middle, 0, 440);
 
         var back = Ui.Button<SimplePressButton>(ButtonKind.Secondary, ButtonSize.Large, "Back");
         var use = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, "Use");
-        var stepper = Ui.Stepper(1, 15, 3);
-        var strip = Ui.Picture(Draw.Strip()).Actor;
-        strip.Rect.SizeDelta = new(828, 166);
-        stepper.On(strip).Pin(Corner.Middle, 0, 0, 440, 112);
         var item = Ui.ItemDialog(Assets.Load<Picture>("ItemIcon/Icon_MovingCandy"), "15", "Moving candy",
-            "For 30 minutes you walk the map by joystick, wherever you are.", strip, back, use).On(page);
-        item.Card.Pin(Corner.Middle, 0, -430);
+            "For 30 minutes you walk the map by joystick, wherever you are.", null, back, use).On(page);
+        item.Card.Pin(Corner.Middle, 0, -510);
+        // The other one is to be seen as well.
+        item.Background.Picture = null;
         back.OnReactionComplete = use.OnReactionComplete = _ => item.Run(item.Close);
         again.OnReactionComplete = _ => item.Open();
         error.Open();

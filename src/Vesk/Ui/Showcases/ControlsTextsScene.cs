@@ -28,20 +28,19 @@ public sealed class ControlsTextsScene : ShowcasePage
         Ui.Picture(Draw.Rank(Contract.ABILITY_ID.AAA)).On(row.End).Pin(Corner.Right);
         row.EndWidth = 130;
         Ui.Row(Draw.Face(null), "みかづき", "カナル通りにAランクの選手が来てる！", opens: true).On(page).At(44, 920, 992);
-        Ui.Row(null, "0 und 9.999", "").On(page).At(44, 1088, 992);
 
-        Ui.Gauge(0, 2000, "経験値").On(page).At(44, 1260, 480);
-        Ui.Gauge(9999, 9999, "Freundschaft", GaugeKind.Hearts).On(page).At(556, 1260, 480);
-        var field = Ui.TextField("名前").On(page).At(44, 1370, 480);
+        Ui.Gauge(0, 2000, "経験値").On(page).At(44, 1106, 480);
+        Ui.Gauge(9999, 9999, "Freundschaft", GaugeKind.Hearts).On(page).At(556, 1106, 480);
+        var field = Ui.TextField("名前").On(page).At(44, 1224, 480);
         field.Text = "みかづき";
         field.Refuse("この名前はもう使われています。");
-        Ui.TextField("Wie heißt du?").On(page).At(556, 1370, 480);
+        Ui.TextField("Wie heißt du?").On(page).At(556, 1224, 480);
 
-        var dark = Ui.Picture(Draw.MenuFrame()).On(page).At(0, 1540, 1080, 380).Actor;
+        var dark = Ui.Picture(Draw.MenuFrame()).On(page).At(0, 1410, 1080, 510).Actor;
         Ui.TabBar([Ui.Tab("Verlauf", "log", onDark: true), Ui.Tab("Freunde", "people", onDark: true), Ui.Tab("対戦", "ball", onDark: true)]).On(dark).At(44, 40, 992);
         Ui.TugGauge(0.62f).On(dark).At(90, 190);
-        Ui.Toast("Mannschaft gespeichert").On(dark).At(44, 266);
-        Ui.HudButton("mission", "ミッション", 120).On(dark).At(760, 250);
-        Ui.HudButton("event", "Veranstaltungen").On(dark).At(920, 250);
+        Ui.Toast("Mannschaft gespeichert").On(dark).At(44, 324, 560);
+        Ui.HudButton("mission", "ミッション", 120).On(dark).At(672, 310);
+        Ui.HudButton("event", "Veranstaltungen").On(dark).At(886, 310);
     }
 }

@@ -14,6 +14,6 @@ public sealed class DialogsPurchaseScene : DialogsScene
         dialogs => dialogs.OpenDirectEnergyBallBuyMessageDialog(
             10, GameText.GetText("DuelEnergyBallNoInventoryMessage"), Back, new(GameText.GetText("Word_Buy"))),
         dialogs => dialogs.OpenFriendExtensionMessageDialog(
-            "Spinde", GameText.GetText("CantExpanded_Friend"), Back, new(GameText.GetText("Word_Buy")))
+            "Spinde", GameText.GetText("FriendLimitMessage"), Back, new(GameText.GetText("Word_Buy")))
     ];
 }

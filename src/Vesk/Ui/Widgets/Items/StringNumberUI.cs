@@ -12,10 +12,22 @@ public sealed class StringNumberUI : Component
     /// <summary>Takes no room. A line stands by the size of its first letter.</summary>
     const string FullSize = "\u2060";
 
-    string text = "";
+    string text = "", before = "";
+    Color? numberColor;
 
     public required Label Label { get; init; }
-    public required string Before { get; init; }
+
+    /// <summary>The word before the number.</summary>
+    public required string String
+    {
+        get => before;
+        set
+        {
+            before = value;
+            Show();
+        }
+    }
+
     public required string Behind { get; init; }
 
     public int Number
@@ -29,8 +41,22 @@ public sealed class StringNumberUI : Component
         set
         {
             text = value;
-            Label.Text = FullSize + string.Join('\u00A0', new[] { Marked(Before), TextTags.Literal(value), Marked(Behind) }.Where(part => part.Length > 0));
+            Show();
         }
+    }
+
+    /// <summary>The words keep their own colour.</summary>
+    public void SetNumberColor(Color color)
+    {
+        numberColor = color;
+        Show();
+    }
+
+    void Show()
+    {
+        var number = TextTags.Literal(text);
+        if (numberColor is { } color) number = $"<color=#{color.ToHex()}>{number}</color>";
+        Label.Text = FullSize + string.Join('\u00A0', new[] { Marked(String), number, Marked(Behind) }.Where(part => part.Length > 0));
     }
 
     string Marked(string word)

@@ -32,10 +32,20 @@ public static partial class Ui
     public static StringNumberUI StringNumber(string before, int number, string behind = "", TextStyle? style = null, Color? color = null)
     {
         var label = Text((style ?? TextStyles.NumberM).Left() with { Wraps = false }, "", color, readsTags: true);
-        var ui = label.Actor.Add(new StringNumberUI { Label = label, Before = before, Behind = behind });
+        var ui = label.Actor.Add(new StringNumberUI { Label = label, Behind = behind, String = before });
         ui.Number = number;
         label.Rect.SizeDelta = new(MathF.Ceiling(label.PreferredWidth), MathF.Ceiling(label.PreferredHeight));
         return ui;
+    }
+
+    /// <summary>A house, and how many people a stadium is home of.</summary>
+    public static HomeRegisteredCountUI HomeRegisteredCount()
+    {
+        var actor = Actor.WithRect("HomeRegisteredCount", rect => rect.SizeDelta = new(316, 100));
+        Icon("home", 60).On(Picture(Draw.Flat(Palette.Turf100, 24)).On(actor).Pin(Corner.Left, 0, 0, 92, 92)).Pin(Corner.Middle);
+        Text(TextStyles.Caption.InOneLine(), GameText.GetText("Label_Info_HomeOf"), Palette.TextOnLightSecond).On(actor).Fill(110, 0, 0, 52);
+        var count = Text(TextStyles.Row.InOneLine() with { Size = 42 }, "").On(actor).Fill(110, 42);
+        return actor.Add(new HomeRegisteredCountUI { HomeRegisseredCount = count });
     }
 
     public static ActiveIcon ActiveIcon(string icon, float size = 112)

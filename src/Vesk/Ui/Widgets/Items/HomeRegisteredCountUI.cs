@@ -1,0 +1,15 @@
+using System.Globalization;
+using Kiln;
+
+namespace Vesk;
+
+/// <summary>How many people call a stadium their home.</summary>
+public sealed class HomeRegisteredCountUI : Component
+{
+    public required Label HomeRegisseredCount { get; init; }
+
+    public int RegisteredCount
+    {
+        set => HomeRegisseredCount.SetStringID("Person", value.ToString("N0", CultureInfo.CurrentCulture));
+    }
+}
