@@ -1,4 +1,5 @@
 using Kiln;
+using R3;
 using Vesk.Content;
 
 namespace Vesk.Tests;
@@ -100,5 +101,86 @@ public sealed class ButtonTests : UiTest
         Finger.Release();
         StepSeconds(0.2);
         Assert.Equal((1, 1), (holds, actions));
+    }
+
+    [Fact]
+    public void In_dialogs_a_hold_pauses_beside_the_button_and_goes_on_when_the_finger_is_back()
+    {
+        var button = Put<SimpleCountUpDownButton>();
+        var steps = 0;
+        button.OnPress = () => actions++;
+        button.OnLongPress = () => steps++;
+        Step();
+        Finger.Press(button);
+        StepSeconds(0.8);
+        Assert.Equal(1, actions);
+        Assert.InRange(steps, 4, 6);
+        Finger.MoveBy(new(0, 600));
+        var before = steps;
+        StepSeconds(0.5);
+        Assert.Equal(before, steps);
+        Finger.MoveTo(button);
+        StepSeconds(0.3);
+        Assert.InRange(steps - before, 4, 6);
+        Finger.Release();
+        before = steps;
+        StepSeconds(0.3);
+        Assert.Equal((1, before), (actions, steps));
+    }
+
+    [Fact]
+    public void A_button_draws_the_eye_until_it_is_pressed()
+    {
+        var button = Put<SimplePressButtonPane>();
+        button.IsPunch = false;
+        button.Actor.Add(new EzButtonEffect { IsPunch = true });
+        Assert.True(Grows(0.3));
+        Assert.False(Grows(1.9));
+        Assert.True(Grows(0.4));
+        Finger.Click(button);
+        StepSeconds(0.5);
+        Assert.False(Grows(5));
+
+        bool Grows(double seconds)
+        {
+            var largest = 0f;
+            for (var end = Time.Now + seconds; Time.Now < end;)
+            {
+                Step();
+                largest = MathF.Max(largest, button.Transform.LocalScale.X);
+            }
+            return largest > 1.02f;
+        }
+    }
+
+    [Fact]
+    public void A_stream_of_clicks_follows_the_pops()
+    {
+        var button = Put<Button>();
+        var clicks = button.Actor.Add(new TweenButton { IsPunch = true });
+        using var watch = clicks.OnClick.Subscribe(_ => actions++);
+        Step();
+        Finger.Click(button);
+        StepSeconds(0.2);
+        Assert.Equal(0, actions);
+        StepSeconds(0.2);
+        Assert.Equal(1, actions);
+    }
+
+    [Fact]
+    public void A_highlight_changes_with_each_press_after_the_action()
+    {
+        var button = Put<SimplePressButtonPane>();
+        var label = Ui.Text(TextStyles.Row, "Shoot").On(Canvas.Actor);
+        var highlight = button.Actor.Add(new HighlightButton { SimpleButton = button, LabelText = label });
+        highlight.SetAction(_ => actions += highlight.IsActive ? 10 : 1);
+        highlight.SaveTextColor(null, Palette.Turf500);
+        Step();
+        Finger.Click(button);
+        StepSeconds(0.6);
+        Assert.Equal((1, Palette.Turf500), (actions, label.Color));
+        Finger.Click(button);
+        StepSeconds(0.6);
+        Assert.Equal((11, Palette.TextOnLight), (actions, label.Color));
     }
 }

@@ -109,6 +109,40 @@ public sealed class GestureTests : UiTest
         Assert.Equal((expected, 0f), (closings, mark.Group.Alpha));
     }
 
+    [Theory]
+    [InlineData(0.5, "end")]
+    [InlineData(1.1, "start end")]
+    public void A_hold_is_told_after_a_second_and_each_release(double seconds, string expected)
+    {
+        var item = Ui.Card(200, 200).On(Page()).Pin(Corner.Middle);
+        item.Actor.Add(new LongPointer { OnStartLongPointer = () => told.Add("start"), OnEndLongPointer = () => told.Add("end") });
+        Step();
+        Finger.Press(item);
+        StepSeconds(seconds);
+        Finger.Release();
+        StepSeconds(1);
+        Assert.Equal(expected, string.Join(' ', told));
+    }
+
+    [Theory]
+    [InlineData(0, -300, "down")]
+    [InlineData(0, 300, "up")]
+    [InlineData(-300, 40, "left")]
+    [InlineData(300, 40, "right")]
+    public void A_flick_counts_also_when_it_begins_on_a_button(float x, float y, string expected)
+    {
+        var page = Page();
+        var button = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, "Shoot").On(page).Pin(Corner.Middle);
+        var flick = page.Add(new SimpleFlickGesture());
+        flick.OnUpComplete = _ => told.Add("up");
+        flick.OnDownComplete = _ => told.Add("down");
+        flick.OnLeftComplete = _ => told.Add("left");
+        flick.OnRightComplete = _ => told.Add("right");
+        Step();
+        Finger.Drag(button, new(x, y), 6);
+        Assert.Equal(expected, string.Join(' ', told));
+    }
+
     [Fact]
     public void A_held_item_is_picked_up_and_hangs_beside_the_finger()
     {
