@@ -22,8 +22,7 @@ public sealed class LanguageDialogs : Component
         var no = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, SystemText.GetText("No"));
         var yes = Ui.Button(ButtonKind.Primary, ButtonSize.Large, SystemText.GetText("Yes"));
 
-        var select = Ui.Dialog("globe", GameText.GetText("Label_Options_Language"), "", Ui.Grid(828, 98, 34, 1, buttons));
-        select.Text.Actor.ActiveSelf = false;
+        var select = Ui.ChoiceDialog("globe", GameText.GetText("Label_Options_Language"), buttons);
         var confirm = Ui.Dialog("globe", "", GameText.GetText("Label_Options_LanguageConfirm"), null, no, yes);
         var dialogs = Ui.Group("LanguageDialogs", select.Actor, confirm.Actor)
             .Add(new LanguageDialogs { SelectLanguageDialog = select, ConfirmLanguageDialog = confirm });
@@ -36,7 +35,7 @@ public sealed class LanguageDialogs : Component
         yes.OnReactionComplete = _ => dialogs.SetLanguage();
         Leave(no, () => confirm.Run(confirm.Close));
         foreach (var dialog in new[] { select, confirm }) Leave(dialog.Background.Actor.Add(new SimplePressButtonPane()), dialogs.CloseAllDialogs);
-        select.AddClose().OnReactionComplete = _ => dialogs.CloseAllDialogs();
+        select.CloseButton!.OnReactionComplete = _ => dialogs.CloseAllDialogs();
         return dialogs;
     }
 
