@@ -1,6 +1,6 @@
 namespace Vesk.Content;
 
-/// <summary>Everything that is drawn, modelled and composed, put in its place once a process.</summary>
+/// <summary>Everything that is drawn, modelled and composed, put in its place once a process; only where heavy things are kept may change.</summary>
 public static class GameContent
 {
     static bool open;
@@ -8,9 +8,9 @@ public static class GameContent
     /// <param name="cacheFolder">Where heavy things are kept between runs; null keeps nothing.</param>
     public static void Open(string? cacheFolder = null)
     {
+        Assets.Cache = new(cacheFolder);
         if (open) return;
         open = true;
-        Assets.Cache = new(cacheFolder);
         TextStyles.AddFonts();
         // One line for each room that provides something.
         PictureAssets.Register();

@@ -12,7 +12,7 @@ public class LaunchTests : FolderTest
     {
         using (var launch = new Launch(Options)) Assert.Equal(0, launch.Run());
         Assert.NotEmpty(Directory.GetFiles(PathOf("tour"), "*.png"));
-        Assert.DoesNotContain(Lines, line => line.Kind >= LogKind.Warning);
+        Assert.Empty(Lines.Where(line => line.Kind >= LogKind.Warning).Select(line => line.Text));
         var log = File.ReadAllText(Directory.GetFiles(PathOf("data/logs")).Single());
         Assert.Contains("The program ends.", log);
     }

@@ -116,7 +116,7 @@ public abstract class Journey : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    void Keep(string name)
+    protected void Keep(string name)
     {
         var folder = Directory.CreateDirectory(Path.Combine(pictures, GetType().Name)).FullName;
         Visitor.SaveScreen(Path.Combine(folder, $"{++steps:00} {string.Concat(name.Split(Path.GetInvalidFileNameChars()))}.png"));

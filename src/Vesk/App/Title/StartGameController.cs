@@ -1,6 +1,7 @@
 using Kiln;
 using Vesk.Api;
 using Vesk.Contract;
+using Vesk.Economy;
 
 namespace Vesk.App;
 
@@ -38,6 +39,6 @@ sealed class StartGameController : BaseSceneController
     static async Task LoadUser(ZRConnectionManager connection, WorldManager world)
     {
         world.UserDetail = await connection.GetUserDetail();
-        world.TutorialMissionProgress = await connection.GetMissionProgressList(MISSION_TYPE.Tutorial);
+        world.TutorialMissionProgress = await MissionSceneController.GetMissionProgress(MISSION_TYPE.Tutorial);
     }
 }

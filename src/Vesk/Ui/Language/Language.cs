@@ -1,3 +1,4 @@
+using System.Globalization;
 using Kiln;
 using Vesk.Contract;
 
@@ -46,6 +47,8 @@ public static class Language
     {
         current = Array.Find(languages, language => language.Code == code) ?? languages[0];
         Fonts.Language = current.Tag;
+        // Numbers and dates are written as in the texts around them.
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.GetCultureInfo(current.Tag);
     }
 
     public static LANG_CODE ConvertLangCode(Type type) => languages[(int)type].Code;
