@@ -31,7 +31,7 @@ internal sealed partial class GameCall
     {
         World.Texts.Accept(name, TextLimits.StadiumName);
         var place = ReadPlace(latitude, longitude);
-        if (StadiumsAround(place).Any(stadium => stadium.Place.DistanceTo(place) < Clearance))
+        if (StadiumsAround(place).Any(stadium => stadium.Place.DistanceTo(place) < Clearance) || World.Stadiums.IsWater(place))
             throw new Refusal(ERROR_CODE.TutorialCannotBeInstalledStadium);
     }
 

@@ -18,7 +18,7 @@ internal sealed partial class GameCall
         return new() { Tiles = [.. tiles.Select(tile => new TileStadium { StadiumList = [.. near[tile].Select(DescribeOnMap)] })] };
     }
 
-    /// <summary>The town has no forbidden places.</summary>
+    /// <summary>There are none: inside them, clients would hide the stadiums that stand there.</summary>
     public async Task<NoEntryZoneResponse?> GetNoEntryZoneList(double lat, double lon) => new() { NoEntryZoneList = [] };
 
     /// <summary>A stadium as the map shows it, or null for an unknown one.</summary>

@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Collections.Concurrent;
+using System.Numerics;
 
 namespace Vesk.Server;
 
@@ -17,7 +18,7 @@ internal sealed class StadiumPlan(GameData data)
 
     private readonly TownPlan town = new();
     private readonly Task<StadiumNames> names = Task.Run(() => new StadiumNames(data));
-    private readonly ConcurrentDictionary<TileId, IReadOnlyList<Stadium>> around = new();
+    private readonly ConcurrentDictionary<TileId, Lazy<IReadOnlyList<Stadium>>> around = new();
     private readonly ConcurrentDictionary<ulong, Stadium> known = new();
 
     /// <summary>The stadiums that anybody on this tile may have within reach, the same list for all of them.</summary>
@@ -25,7 +26,9 @@ internal sealed class StadiumPlan(GameData data)
     {
         if (around.Count > Remembered)
             around.Clear();
-        return around.GetOrAdd(tile, id => [.. town.PlazasNear(id.PlaceAt(0.5, 0.5), Reach + id.Size).Select(Describe)]);
+
+        // Laying out the town takes a while, so whoever comes meanwhile waits for the first one.
+        return around.GetOrAdd(tile, id => new(() => [.. town.PlazasNear(id.PlaceAt(0.5, 0.5), Reach + id.Size).Select(Describe)])).Value;
     }
 
     /// <summary>Null for keys of other stadiums, and for keys of none.</summary>
@@ -42,6 +45,30 @@ internal sealed class StadiumPlan(GameData data)
     /// <summary>For stadiums that stand on no plaza.</summary>
     public (ASSOCIATION_AREA Area, NATIONALITY_ID Country) RegionOf(Place place) =>
         ((ASSOCIATION_AREA)new Plaza(0, place).Area, names.Result.At(place, 0).Country);
+
+    /// <summary>Whether a lake or a river is there.</summary>
+    public bool IsWater(Place place)
+    {
+        var tile = town.Tile(TileId.At(place));
+        var (low, high) = (tile.Id.PlaceAt(0, 0), tile.Id.PlaceAt(1, 1));
+        var point = tile.Size * new Vector2(
+            (float)((place.Longitude - low.Longitude) / (high.Longitude - low.Longitude)),
+            (float)((place.Latitude - low.Latitude) / (high.Latitude - low.Latitude)));
+        return tile.Grounds.Any(ground => ground.Kind is GroundKind.Lake or GroundKind.River && ground.Rings.Count(ring => IsInside(point, ring)) % 2 == 1);
+    }
+
+    private static bool IsInside(Vector2 point, Vector2[] ring)
+    {
+        var crossings = 0;
+        for (var i = 0; i < ring.Length; i++)
+        {
+            var (from, to) = (ring[i], ring[(i + 1) % ring.Length]);
+            if (from.Y > point.Y != to.Y > point.Y && point.X < from.X + (point.Y - from.Y) / (to.Y - from.Y) * (to.X - from.X))
+                crossings++;
+        }
+
+        return crossings % 2 == 1;
+    }
 
     private static Ulid KeyOf(Plaza plaza)
     {

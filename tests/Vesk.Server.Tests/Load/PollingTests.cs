@@ -22,19 +22,29 @@ public class PollingTests(ITestOutputHelper output)
         await Parallel.ForEachAsync(players.Take(Users / 2), async (player, _) => await player.CheckIn(stadium));
 
         var times = new ConcurrentDictionary<string, ConcurrentBag<double>>();
-        await Task.WhenAll(players.Select((player, number) => Poll(player, number)));
+        await Task.WhenAll(players.Select((player, number) => Poll(player, number, seconds: 5)));
+        Tell();
+        times.Clear();
+        var (start, busy) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime);
+        await Task.WhenAll(players.Select((player, number) => Poll(player, number, seconds: 20)));
+        output.WriteLine($"Server and clients together kept {(Environment.CpuUsage.TotalTime - busy) / Stopwatch.GetElapsedTime(start):F1} processors busy.");
 
-        foreach (var (call, taken) in times.OrderBy(call => call.Key))
+        Tell();
+
+        void Tell()
         {
-            var sorted = taken.Order().ToArray();
-            output.WriteLine($"{call}: {sorted.Length} calls, half under {sorted[sorted.Length / 2]:F1} ms, 99 of 100 under {sorted[sorted.Length * 99 / 100]:F1} ms, longest {sorted[^1]:F1} ms");
+            foreach (var (call, taken) in times.OrderBy(call => call.Key))
+            {
+                var sorted = taken.Order().ToArray();
+                output.WriteLine($"{call}: {sorted.Length} calls, half under {sorted[sorted.Length / 2]:F1} ms, 99 of 100 under {sorted[sorted.Length * 99 / 100]:F1} ms, longest {sorted[^1]:F1} ms");
+            }
         }
 
-        async Task Poll(TestPlayer player, int number)
+        async Task Poll(TestPlayer player, int number, int seconds)
         {
             var near = new Place(place.Latitude + number % 10 * 0.002, place.Longitude + number / 10 * 0.002);
             await Task.Delay(number * 5);
-            for (var second = 0; second < 20; second++)
+            for (var second = 0; second < seconds; second++)
             {
                 var pause = Task.Delay(1000);
                 await Time("map", () => player.Hub.GetTileStadiumsListWaiting(near.Latitude, near.Longitude, true));

@@ -78,6 +78,21 @@ public class MapTests
     }
 
     [Fact]
+    public async Task Nobody_builds_in_a_lake()
+    {
+        var town = new TownPlan();
+        var (tile, lake) = Enumerable.Range(0, 400).Select(east => town.Tile(TileId.At(new(50.9, 7)).Neighbour(east, 0)))
+            .SelectMany(tile => tile.Grounds.Where(ground => ground.Kind == GroundKind.Lake).Select(ground => (tile, ground.Rings[0]))).First();
+        var (x, y) = (lake.Average(corner => corner.X) / tile.Size, lake.Average(corner => corner.Y) / tile.Size);
+        var middle = tile.Id.PlaceAt(x, y);
+        await using var server = await TestServer.Start();
+
+        var refused = Assert.Throws<Refusal>(() => server.World.Do(Ulid.NewUlid(), call => call.CheckBuilding("Splash", middle.Latitude, middle.Longitude)));
+
+        Assert.Equal(ERROR_CODE.TutorialCannotBeInstalledStadium, refused.Reason);
+    }
+
+    [Fact]
     public async Task Whoever_walks_gets_the_way_counted_and_whoever_flies_does_not()
     {
         await using var server = await TestServer.Start();
