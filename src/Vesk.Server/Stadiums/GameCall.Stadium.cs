@@ -109,7 +109,7 @@ internal sealed partial class GameCall
         [
             .. ContributorsIn(stadium.Key, Week).Where(share => share.User != User).Take(UsersShown).Select(share => DescribeVisitor(share.User)),
         ];
-        detail.Owner = stadium.Builder == default ? null : Describe<UserSimpleInfo>(stadium.Builder);
+        detail.Owner = OwnerOf(stadium) is var owner && owner == default ? null : Describe<UserSimpleInfo>(owner);
         detail.TopContributor = state.TopContributor == default ? null : Describe<UserSimpleInfo>(state.TopContributor);
         detail.StadiumValues = new()
         {
@@ -119,6 +119,10 @@ internal sealed partial class GameCall
         };
         return detail;
     }
+
+    /// <summary>A stadium that nobody has built belongs for a week to whoever did most for it in the last one.</summary>
+    private Ulid OwnerOf(Stadium stadium) =>
+        stadium.Builder != default ? stadium.Builder : ContributorsIn(stadium.Key, Week - 1).FirstOrDefault()?.User ?? default;
 
     private StadiumPlayer DescribePlayer(Appearance appearance)
     {

@@ -21,24 +21,20 @@ public class PollingTests(ITestOutputHelper output)
         var place = server.World.Do(players[0].Key, call => call.PlaceOf(stadium));
         await Parallel.ForEachAsync(players.Take(Users / 2), async (player, _) => await player.CheckIn(stadium));
 
+        // The first seconds stand apart: then the town is laid out and the code compiled.
         var times = new ConcurrentDictionary<string, ConcurrentBag<double>>();
-        await Task.WhenAll(players.Select((player, number) => Poll(player, number, seconds: 5)));
-        Tell();
-        times.Clear();
-        var (start, busy) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime);
-        await Task.WhenAll(players.Select((player, number) => Poll(player, number, seconds: 20)));
-        output.WriteLine($"Server and clients together kept {(Environment.CpuUsage.TotalTime - busy) / Stopwatch.GetElapsedTime(start):F1} processors busy.");
-
-        Tell();
-
-        void Tell()
+        foreach (var seconds in new[] { 5, 20 })
         {
+            times.Clear();
+            var (start, busy) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime);
+            await Task.WhenAll(players.Select((player, number) => Poll(player, number, seconds)));
+            output.WriteLine($"{seconds} seconds, {(Environment.CpuUsage.TotalTime - busy) / Stopwatch.GetElapsedTime(start):F1} processors busy with server and clients");
             foreach (var (call, taken) in times.OrderBy(call => call.Key))
-            {
-                var sorted = taken.Order().ToArray();
-                output.WriteLine($"{call}: {sorted.Length} calls, half under {sorted[sorted.Length / 2]:F1} ms, 99 of 100 under {sorted[sorted.Length * 99 / 100]:F1} ms, longest {sorted[^1]:F1} ms");
-            }
+                Tell(call, [.. taken.Order()]);
         }
+
+        void Tell(string call, double[] sorted) => output.WriteLine(
+            $"  {call}: {sorted.Length} calls, half under {sorted[sorted.Length / 2]:F1} ms, 99 of 100 under {sorted[sorted.Length * 99 / 100]:F1} ms, longest {sorted[^1]:F1} ms");
 
         async Task Poll(TestPlayer player, int number, int seconds)
         {

@@ -17,7 +17,7 @@ public class ContributionTests
         Assert.Equal(ERROR_CODE.RewardIsNotFound, (await anna.Hub.ChangeStadiumNameByReward(stadium, "Too early"))!.ErrorCode);
 
         server.Clock.Advance(TimeSpan.FromDays(7));
-        await anna.CheckIn(stadium);
+        Assert.Equal(anna.Key, (await anna.CheckIn(stadium)).StadiumDetail!.Owner!.Key);
         var result = (await anna.Hub.GetStadiumContributionRanking(stadium))!;
         Assert.Equal((true, 1, 90), (result.HasBonusList, result.MyRanking, result.MyPoint));
         Assert.Equal([(2, 100)], result.BonusItemList!.Select(prize => (prize.ItemId, prize.Number)));
