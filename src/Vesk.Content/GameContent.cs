@@ -14,6 +14,7 @@ public static class GameContent
         TextStyles.AddFonts();
         // One line for each room that provides something.
         PictureAssets.Register();
+        BallModel.Register();
         Sound.Sounds.Register();
         People.PeopleAssets.Register();
     }

@@ -9,6 +9,5 @@ sealed class ServerPictures : IPictures
 {
     public byte[]? Portrait(AvatarValue avatar, int width, int height) => Portraits.BustPng(avatar, width, height);
 
-    /// <summary>Only the player directory asks for them.</summary>
-    public byte[]? Banner(string name) => null;
+    public byte[]? Banner(string name) => LeagueBanners.Png(name);
 }

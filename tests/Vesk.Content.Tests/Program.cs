@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Vesk.Content.Tests;
 
 /// <summary>
@@ -10,7 +12,8 @@ static class Program
         var sheets = typeof(Program).Assembly.GetTypes().SelectMany(type => type.GetMethods()).Where(method => method.IsDefined(typeof(SheetAttribute), false));
         foreach (var sheet in sheets.OrderBy(method => method.Name))
         {
-            if (names.Length > 0 && !names.Contains(sheet.Name, StringComparer.OrdinalIgnoreCase)) continue;
+            var isNamed = names.Contains(sheet.Name, StringComparer.OrdinalIgnoreCase);
+            if (!isNamed && (names.Length > 0 || sheet.GetCustomAttribute<SheetAttribute>()!.OnlyByName)) continue;
             Console.WriteLine(sheet.Name);
             sheet.Invoke(null, null);
         }
@@ -19,4 +22,8 @@ static class Program
 
 /// <summary>Marks a static method that writes a sheet of its own name.</summary>
 [AttributeUsage(AttributeTargets.Method)]
-sealed class SheetAttribute : Attribute;
+sealed class SheetAttribute : Attribute
+{
+    /// <summary>Whether it does more than write its sheet, so that one has to ask for it.</summary>
+    public bool OnlyByName { get; init; }
+}

@@ -1,6 +1,7 @@
 using Kiln;
 using Vesk.Content.People;
 using Vesk.Contract;
+using Vesk.Town;
 
 namespace Vesk.Content;
 
@@ -30,10 +31,24 @@ static class TitlePlayer
 
     static readonly FootballerLook look = plain with { Clothes = plain.Clothes with { Print = new(10) } };
 
-    /// <param name="turned">From 0, facing us, to 1, from behind.</param>
-    public static Picture Take(float turned)
+    /// <summary>From the first, where he faces us, to the last, from behind.</summary>
+    public const int Turns = 8;
+
+    /// <summary>Drawn before the game is given away: at the very first start everybody would wait for it.</summary>
+    public static Picture Take(int turn)
     {
-        var view = new FigureView(new(0, Metres * (0.5f - Below), 0), Metres, turned * 180, 4, 7);
+        using var file = GameData.Installed.Open(FileOf(turn));
+        var bytes = new byte[file.Length];
+        file.ReadExactly(bytes);
+        return PictureFiles.Read(bytes) ?? throw new InvalidDataException($"{FileOf(turn)} is no picture.");
+    }
+
+    public static string FileOf(int turn) => $"look/title/player-{turn}.webp";
+
+    /// <summary>What the files were made from.</summary>
+    public static Picture Draw(int turn)
+    {
+        var view = new FigureView(new(0, Metres * (0.5f - Below), 0), Metres, turn * 180f / (Turns - 1), 4, 7);
         return Portraits.ToPicture(Portraits.Take(new(look, view, Clip: "FoldWaist", Time: 1), PictureHeight * 5 / 8, PictureHeight));
     }
 }

@@ -6,18 +6,17 @@ namespace Vesk.Content;
 /// <summary>The picture of the title screen: the name over an evening stadium, and a player with his ball.</summary>
 public sealed class TitleScene
 {
-    const int Turns = 8;
     const float Feet = 1622, PlayerHeight = 905;
 
     static readonly SKRect name = SKRect.Create(150, 195, 780, 780f * 558 / 835);
 
     readonly StadiumScene stadium = new(Daytime.Evening);
-    readonly Picture[] player = new Picture[Turns];
+    readonly Picture[] player = new Picture[TitlePlayer.Turns];
 
     internal void Prepare()
     {
         stadium.Prepare();
-        Parallel.For(0, Turns, turn => player[turn] ??= TitlePlayer.Take(turn / (Turns - 1f)));
+        Parallel.For(0, player.Length, turn => player[turn] ??= TitlePlayer.Take(turn));
     }
 
     /// <param name="turned">From 0, the player faces us, to 1, we see his back.</param>
@@ -38,7 +37,7 @@ public sealed class TitleScene
 
     void PaintPlayer(SKCanvas canvas, float seconds, float turned)
     {
-        var picture = player[(int)MathF.Round(Math.Clamp(turned, 0, 1) * (Turns - 1))];
+        var picture = player[(int)MathF.Round(Math.Clamp(turned, 0, 1) * (player.Length - 1))];
         canvas.FillOval(new(430, Feet - 26, 790, Feet + 12), Palette.Ink950.WithAlpha(0.28f));
         // He breathes four times a round.
         var height = PlayerHeight * (1 + 0.004f * MathF.Sin(seconds / StadiumScene.Round * 4 * MathF.Tau));

@@ -35,7 +35,17 @@ public sealed partial record FootballerLook
     /// <summary>How the footballer of a card looks.</summary>
     public static FootballerLook Of(MD_PlayerMaster card) => Of(card.Avatar, card.Position);
 
-    internal FaceLook FaceLook => new(IsFemale, Eyes, Brows, Mouth, Beard, Freckles, Skin, EyeColor, BrowColor, HairColor, LipColor);
+    /// <summary>Beards of fair and grey people are darker than their hair. In one colour the two would close round the face like a hood.</summary>
+    internal Color BeardColor
+    {
+        get
+        {
+            var brightness = 0.3f * HairColor.R + 0.6f * HairColor.G + 0.1f * HairColor.B;
+            return HairColor * Color.Lerp(Color.White, new(0.64f, 0.57f, 0.53f), Math.Clamp((brightness - 0.3f) / 0.35f, 0, 1));
+        }
+    }
+
+    internal FaceLook FaceLook => new(IsFemale, Eyes, Brows, Mouth, Beard, Freckles, Skin, EyeColor, BrowColor, BeardColor, LipColor);
 }
 
 /// <summary>Models and textures of the clothes by their names in the data, and what is printed on them.</summary>

@@ -5,18 +5,6 @@ namespace Vesk.Content;
 /// <summary>The huge words of results and kick-offs, in each language.</summary>
 static class TextPictures
 {
-    static readonly Dictionary<string, string> kickOff = new()
-    {
-        ["English"] = "KICK-OFF",
-        ["French"] = "COUP D’ENVOI",
-        ["German"] = "ANPFIFF",
-        ["Italian"] = "CALCIO D’INIZIO",
-        ["Spanish"] = "SAQUE INICIAL",
-        ["Portuguese"] = "APITO INICIAL",
-        ["Chinese"] = "開球",
-        ["JP"] = "キックオフ"
-    };
-
     /// <param name="name">"German/Text_Win"</param>
     public static Picture? Image(string name)
     {
@@ -27,14 +15,12 @@ static class TextPictures
             "Text_Win" => Banner("Label_Result_Win", true),
             "Text_Lose" => Banner("Label_Result_Lose", false),
             "Text_Goal" => Banner("Label_Result_Goal", true),
-            "KickOff" => Word(kickOff.GetValueOrDefault(language), true),
+            "KickOff" => Banner("Label_Result_KickOff", true),
             "giant_killing" => Words.Get("Label_Result_GiantKilling", language) is { } text ? Plate(text, script) : null,
             _ => null
         };
 
-        Picture? Banner(string id, bool won) => Word(Words.Get(id, language), won);
-
-        Picture? Word(string? word, bool won) => word == null ? null : SkiaPictures.Draw(
+        Picture? Banner(string id, bool won) => Words.Get(id, language) is not { } word ? null : SkiaPictures.Draw(
             new((Lettering.Measure(word, 1, script) + 0.2f) * 300, 300), (canvas, area) => Draw.PaintBanner(canvas, area, word, script, won), overhang: 30);
     }
 

@@ -18,6 +18,15 @@ public class MovieTests
         Assert.NotEqual(start, Pixels(loop.At(loop.Seconds / 3)), CloseEnough);
     }
 
+    /// <summary>If not, draw him anew: dotnet run --project tests/Vesk.Content.Tests -- TitlePlayers</summary>
+    [Fact]
+    public void The_title_shows_its_player_as_people_are_drawn_now()
+    {
+        Assert.All(Enumerable.Range(0, TitlePlayer.Turns), turn => Assert.Equal(Pixels(TitlePlayer.Draw(turn)), Pixels(TitlePlayer.Take(turn)), CloseEnough));
+
+        static byte[] Pixels(Picture picture) => picture.ToPixels(90, 144);
+    }
+
     static byte[] Pixels(Picture picture) => picture.ToPixels(270, 480);
 
     static bool CloseEnough(byte[] a, byte[] b) => a.Zip(b, (x, y) => Math.Abs(x - y)).Max() < 12;

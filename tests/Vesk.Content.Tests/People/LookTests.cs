@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kiln;
 using Vesk.Content.People;
 using Vesk.Contract;
@@ -38,6 +39,31 @@ public class LookTests
         foreach (var name in (string[])["", "Nobody", "T_Shirt_Beige_Tops", "XX1XXX_FD_H_Tops", "_FD_H_Tops", "../kits"]) Assert.Null(Assets.Load<Texture>("AvatarTexture/Tops/" + name));
         Assert.Null(Assets.Load<Picture>("SoccerPlayerImage/Front/Head_Villarmeo_XX1XXX"));
         Assert.Null(Assets.Load<Picture>("AvatarIcon/Hair_M_0099"));
+    }
+
+    [Fact]
+    public void Every_league_has_its_banner()
+    {
+        var leagues = GameData.Installed.Read<MD_LeagueMaster[]>("master/league.json").Select(league => league.Resource!.Icon!).ToArray();
+        Assert.Equal(leagues, LeagueBanners.Names);
+        Assert.Equal(1008, PictureFiles.Read(LeagueBanners.Png(leagues[1]))!.Width);
+        Assert.Null(LeagueBanners.Png("League_XX9"));
+    }
+
+    [Fact]
+    public void The_ball_is_round_and_closed()
+    {
+        BallModel.Register();
+        var mesh = Assets.Load<Mold>("SoccerBallModel/ZantorBall")!.Specimen.Get<MeshRenderer>()!.Mesh!;
+        Assert.Null(Assets.Load<Mold>("SoccerBallModel/Other"));
+        Assert.All(mesh.Positions, corner => Assert.Equal(0.125, corner.Length(), 0.0001));
+        // The triangles together are as large as a ball, and all of them face outwards.
+        var area = mesh.Parts[0].Chunk(3).Sum(t =>
+        {
+            var (a, b, c) = (mesh.Positions[t[0]], mesh.Positions[t[1]], mesh.Positions[t[2]]);
+            return Vector3.Dot(Vector3.Cross(b - a, c - a), Vector3.Normalize(a + b + c)) / 2;
+        });
+        Assert.Equal(4 * Math.PI * 0.125 * 0.125, area, 0.004);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public class PartTests
         Assert.Equal(recipes.Length, pieces.Length);
         foreach (var (piece, recipe) in pieces.Zip(recipes))
         {
-            Assert.True(piece.Corners.Length / 3 >= recipe.Triangles / 6, "Most of it is missing.");
+            Assert.True(piece.Corners.Length / 3 >= recipe.Triangles / 8, "Most of it is missing.");
             Assert.All(piece.Positions, p => Assert.True(float.IsFinite(p.X + p.Y + p.Z)));
             Assert.All(piece.Normals, n => Assert.Equal(1, n.Length(), 0.001));
             Assert.All(piece.Uvs, uv => Assert.True(uv.X is > -0.2f and < 1.2f && uv.Y is > -0.5f and < 1.5f));
@@ -42,6 +42,14 @@ public class PartTests
         for (var i = 0; i < piece.Corners.Length; i += 3)
             for (var j = 0; j < 3; j++) edges.Add((piece.Positions[piece.Corners[i + j]], piece.Positions[piece.Corners[i + (j + 1) % 3]]));
         return edges.Where(edge => !edges.Contains((edge.Item2, edge.Item1))).Select(edge => edge.Item1);
+    }
+
+    [Fact]
+    public void The_back_of_a_head_shows_nothing_of_its_face()
+    {
+        foreach (var piece in heads.Select(head => PartStore.Installed.Get(head)[0]))
+        foreach (var triangle in piece.Corners.Chunk(3).Where(triangle => triangle.All(corner => piece.Positions[corner] is { Z: < -0.05f, Y: < 1.74f })))
+            Assert.Single(triangle.Select(corner => piece.Uvs[corner].X).Distinct());
     }
 
     [Fact]

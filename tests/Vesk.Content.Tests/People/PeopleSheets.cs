@@ -91,6 +91,9 @@ static class PeopleSheets
         Save(1700, icons.Names.Select(name => (icons.Icon(name)!, name)), 160);
     }
 
+    [Sheet]
+    public static void BannersOfLeagues() => Save(2200, LeagueBanners.Names.Select(name => (PictureFiles.Read(LeagueBanners.Png(name))!, name)));
+
     /// <summary>Drawn by the engine: eight near ones in motion, and below them the versions for the map.</summary>
     [Sheet]
     public static void FootballersOnScreen()
@@ -98,6 +101,7 @@ static class PeopleSheets
         using var host = new KilnHost();
         _ = new Window(host, new() { IsVirtual = true, Size = new(1500, 900) });
         PeopleAssets.Register();
+        BallModel.Register();
         Scenes.Learn(new Ground());
         var loading = Scenes.Load("Ground");
         host.Step();
@@ -117,6 +121,13 @@ static class PeopleSheets
             loading.Result.Add(player.Actor);
             return player.Setup2(looks[(int)motion * 7 + 2], AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, false, () => player.animator.Play(player.clipList[(int)motion], 0));
         })).ToArray();
+        for (var i = 0; i < 4; i++)
+        {
+            var ball = Assets.Load<Mold>("SoccerBallModel/ZantorBall")!.Instantiate(null);
+            ball.Transform.LocalPosition = new(2.0f - i * 0.8f, 0.125f, 0.6f + i * 1.3f);
+            ball.Transform.LocalAngles = new(i * 50, i * 70, 0);
+            loading.Result.Add(ball);
+        }
         while (!setups.All(setup => setup.IsCompleted))
         {
             host.Step(draws: false);

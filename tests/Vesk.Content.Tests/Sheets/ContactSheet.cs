@@ -67,5 +67,5 @@ sealed class ContactSheet(bool onDark = false, float width = 1080)
 
     Color Text => onDark ? Palette.TextOnDark : Palette.TextOnLight;
 
-    static string Root([CallerFilePath] string file = "") => Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, "..", "..", ".."));
+    public static string Root([CallerFilePath] string file = "") => Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, "..", "..", ".."));
 }

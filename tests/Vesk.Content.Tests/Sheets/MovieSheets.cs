@@ -1,4 +1,5 @@
 using Kiln;
+using SkiaSharp;
 
 namespace Vesk.Content.Tests;
 
@@ -19,15 +20,21 @@ static class MovieSheets
         sheet.Save(0.6f);
     }
 
-    [Sheet]
+    /// <summary>Draws the player of the title anew, into the data.</summary>
+    [Sheet(OnlyByName = true)]
     public static void TitlePlayers()
     {
-        var sheet = new ContactSheet(width: 2300);
-        for (var turn = 0f; turn <= 1; turn += 0.2f)
+        var sheet = new ContactSheet(width: 2900);
+        for (var turn = 0; turn < TitlePlayer.Turns; turn++)
         {
-            var start = System.Diagnostics.Stopwatch.StartNew();
-            var picture = TitlePlayer.Take(turn);
-            sheet.Add(picture, $"{turn:F1}: {start.ElapsedMilliseconds} ms", 330, 528);
+            var picture = TitlePlayer.Draw(turn);
+            sheet.Add(picture, $"{turn}", 330, 528);
+            using var image = SKImage.FromPixelCopy(new SKImageInfo((int)picture.Width, (int)picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), picture.ToPixels((int)picture.Width, (int)picture.Height));
+            using var pixels = image.PeekPixels();
+            using var file = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 100))!;
+            var path = Path.Combine(ContactSheet.Root(), "data", TitlePlayer.FileOf(turn));
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllBytes(path, file.ToArray());
         }
         sheet.Save(0.7f);
     }

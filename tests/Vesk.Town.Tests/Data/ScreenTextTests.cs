@@ -55,6 +55,29 @@ public partial class ScreenTextTests
         Assert.Empty(ids.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Except(Texts.Where(row => row.Category == category).Select(row => row.Id)));
 
     [Fact]
+    public void EveryTextThatTheSourcesNameExists()
+    {
+        var named = new NamedTexts();
+        named.Read(NamedTexts.SourcesOf("Vesk", "Vesk.Server", "Vesk.Content"));
+        Assert.Empty(named.Found.Where(text => !Texts.Any(row => row.Id == text.Id)).Select(text => $"{text.Place} {text.Id}").Distinct());
+    }
+
+    [Fact]
+    public void NamesOfTextsAreFoundWhereTheyArePutTogether()
+    {
+        var named = new NamedTexts();
+        named.Read([("A", """
+            class A
+            {
+                string One = GameText.GetText("60"), Other = Preferences.GetText("Key"), Picture = "Text_Win";
+                static string Text(string name) => GameText.GetText("Label_A_" + name);
+                void Go() { Tile(1, "Word_Item"); label.SetStringID("Percent", 5); Text("Title"); void Tile(int x, string id) => GameText.GetText(id); }
+            }
+            """), ("B", """class B { string Hint = A.Text("Hint"), Late = isLate ? "Word_Late" : ""; }""")]);
+        Assert.Equal("60 Label_A_Hint Label_A_Title Percent Word_Item Word_Late", string.Join(' ', named.Found.Select(text => text.Id).Distinct().Order(StringComparer.Ordinal)));
+    }
+
+    [Fact]
     public void TheTutorialKeepsItsNumbers()
     {
         Assert.Equal(Enumerable.Range(1, Tutorial.Length).Select(number => $"{number}"), Tutorial.Select(bubble => bubble.Id));

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Kiln;
 
 /// <summary>Ever smaller copies of a picture. Made where the texture is made, since the graphics driver takes much longer.</summary>
@@ -15,22 +17,29 @@ static class Mipmaps
         return [.. levels];
     }
 
-    static byte[] Halve(byte[] from, int width, int height)
+    static byte[] Halve(byte[] pixels, int width, int height)
     {
         var (newWidth, newHeight) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
-        var (right, down) = (width > 1 ? 4 : 0, height > 1 ? width * 4 : 0);
-        var to = new byte[newWidth * newHeight * 4];
+        var (right, down) = (width > 1 ? 1 : 0, height > 1 ? width : 0);
+        var result = new byte[newWidth * newHeight * 4];
+        var from = MemoryMarshal.Cast<byte, uint>(pixels);
+        var to = MemoryMarshal.Cast<byte, uint>(result.AsSpan());
         for (var y = 0; y < newHeight; y++)
         {
-            var source = y * 2 * width * 4 * (height > 1 ? 1 : 0);
-            var target = y * newWidth * 4;
-            for (var x = 0; x < newWidth; x++, source += 8, target += 4)
-            for (var part = 0; part < 4; part++)
-            {
-                var at = source + part;
-                to[target + part] = (byte)((from[at] + from[at + right] + from[at + down] + from[at + right + down] + 2) / 4);
-            }
+            var upper = from[(y * 2 * down)..];
+            var lower = upper[down..];
+            var row = to.Slice(y * newWidth, newWidth);
+            for (var x = 0; x < row.Length; x++) row[x] = Mean(upper[x * 2], upper[x * 2 + right], lower[x * 2], lower[x * 2 + right]);
         }
-        return to;
+        return result;
+    }
+
+    /// <summary>Two colours at a time: each has eight bits of room above it.</summary>
+    static uint Mean(uint a, uint b, uint c, uint d)
+    {
+        const uint every = 0x00FF00FF, half = 0x00020002;
+        var low = (a & every) + (b & every) + (c & every) + (d & every) + half;
+        var high = (a >> 8 & every) + (b >> 8 & every) + (c >> 8 & every) + (d >> 8 & every) + half;
+        return low >> 2 & every | (high >> 2 & every) << 8;
     }
 }

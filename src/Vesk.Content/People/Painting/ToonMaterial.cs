@@ -23,7 +23,8 @@ readonly record struct ToonMaterial(ToonKind Kind, Color Color)
         "Face" => new(ToonKind.Face, Color.White),
         "_Skin" => new(ToonKind.Skin, look.Skin),
         "Hair" when piece.Color is { } color => new(ToonKind.Cloth, color),
-        "Hair" when piece.SkinShare > 0 => new(ToonKind.Stubble, FaceColors.Stubble(look.HairColor, look.Skin, piece.SkinShare)),
+        "Hair" when piece.SkinShare > 0 => new(ToonKind.Stubble, FaceColors.Stubble(piece.IsBeard ? look.BeardColor : look.HairColor, look.Skin, piece.SkinShare)),
+        "Hair" when piece.IsBeard => new(ToonKind.Stubble, look.BeardColor),
         "Hair" => new(ToonKind.Hair, look.HairColor),
         _ => new(ToonKind.Cloth, Color.White)
     };

@@ -44,7 +44,7 @@ abstract class Chart
     sealed class Face : Chart
     {
         public override Vector2 Place(Vector3 corner, Vector3 middle) =>
-            Vector2.Clamp(new(0.5f - MathF.Atan2(corner.X, corner.Z) * 0.125f / 0.3f, (1.74f - corner.Y) / 0.3f), Vector2.Zero, Vector2.One);
+            Vector2.Clamp(new(0.5f - Angle(corner.X, corner.Z, middle.X, middle.Z) * MathF.Tau * 0.125f / 0.3f, (1.74f - corner.Y) / 0.3f), Vector2.Zero, Vector2.One);
     }
 
     sealed class Shirt(float end) : Chart

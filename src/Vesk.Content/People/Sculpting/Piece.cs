@@ -15,6 +15,9 @@ sealed class Piece
     /// <summary>How much skin shines through shaved hair.</summary>
     public float SkinShare { get; init; }
 
+    /// <summary>Whether it is hair of a beard.</summary>
+    public bool IsBeard { get; init; }
+
     /// <summary>A colour that no look changes.</summary>
     public Color? Color { get; init; }
 

@@ -16,6 +16,7 @@ static class PieceFile
         {
             writer.Write(piece.Material);
             writer.Write(piece.SkinShare);
+            writer.Write(piece.IsBeard);
             writer.Write(piece.Color?.ToHex() ?? "");
             Put(piece.Positions);
             Put(piece.Normals);
@@ -43,6 +44,7 @@ static class PieceFile
             {
                 Material = reader.ReadString(),
                 SkinShare = reader.ReadSingle(),
+                IsBeard = reader.ReadBoolean(),
                 Color = reader.ReadString() is { Length: > 0 } color ? Color.Hex(color) : null,
                 Positions = Get<Vector3>(),
                 Normals = Get<Vector3>(),

@@ -121,6 +121,7 @@ sealed partial class Sculptor
         {
             Material = recipe.Material,
             SkinShare = recipe.SkinShare,
+            IsBeard = recipe.Shell != null,
             Color = recipe.Color,
             Positions = [.. sources.Select(i => net.Points[i])],
             Normals = [.. sources.Select(i => normals[i])],

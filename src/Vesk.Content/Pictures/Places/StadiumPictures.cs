@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Vesk.Content;
 
-/// <summary>A stadium of each grade, and its outline for those that nobody reached yet.</summary>
+/// <summary>A stadium of each grade, and its outline for those that nobody reached yet. They take a good part of a frame, so ask with <see cref="Assets.LoadAsync"/>.</summary>
 static class StadiumPictures
 {
     const int Width = 600, Height = 466;

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Content.People;
+
+namespace Vesk.Content;
+
+/// <summary>The ball that is played with: twelve dark patches among twenty white ones.</summary>
+static class BallModel
+{
+    public const float Radius = 0.125f;
+
+    /// <summary>How much of each patch is seam, from its edge inwards.</summary>
+    const float Seam = 0.05f;
+
+    /// <summary>Triangles along the edge of a patch, to keep it round.</summary>
+    const int Steps = 3;
+
+    static readonly Color white = Color.Hex("FBFCFA"), dark = Color.Hex("163C34"), thread = Color.Hex("B4C1BB");
+    static readonly Lazy<Mesh> mesh = new(MakeMesh);
+    static readonly Lazy<Material> leather = new(MakeMaterial);
+    static readonly Mold ball = new(() =>
+    {
+        var actor = new Actor("Ball");
+        actor.Add(new MeshRenderer(mesh.Value, leather.Value));
+        return actor;
+    });
+
+    public static void Register() => Assets.Provide("SoccerBallModel/", name => name == "ZantorBall" ? ball : null);
+
+    static Material MakeMaterial()
+    {
+        var (shadow, deep) = ToonLight.Tones(ToonKind.Cloth);
+        var material = new Material(Shaders.Toon, "Ball") { MorePasses = [Shaders.Outline, Shaders.GroundShadow] };
+        material.Set("_Shadow", shadow);
+        material.Set("_Deep", deep);
+        return material;
+    }
+
+    /// <summary>Cutting the corners off a solid of twenty triangles leaves a dark pentagon at each and a hexagon of each triangle.</summary>
+    static Mesh MakeMesh()
+    {
+        var builder = new MeshBuilder();
+        var corners = SolidCorners();
+        foreach (var a in corners)
+        {
+            var near = corners.Where(other => AreNeighbours(a, other)).ToArray();
+            Patch(builder, [.. near.Select(b => Third(a, b))], dark, dark);
+            foreach (var b in near)
+            foreach (var c in near)
+                if (AreNeighbours(b, c) && Order(a) < Order(b) && Order(b) < Order(c))
+                    Patch(builder, [Third(a, b), Third(b, a), Third(b, c), Third(c, b), Third(c, a), Third(a, c)], white, thread);
+        }
+        return builder.Build("Ball");
+
+        int Order(Vector3 corner) => Array.IndexOf(corners, corner);
+    }
+
+    static Vector3[] SolidCorners()
+    {
+        var golden = (1 + MathF.Sqrt(5)) / 2;
+        return
+        [
+            .. from one in (float[])[-1, 1]
+               from other in (float[])[-golden, golden]
+               from corner in (Vector3[])[new(0, one, other), new(one, other, 0), new(other, 0, one)]
+               select corner
+        ];
+    }
+
+    static bool AreNeighbours(Vector3 a, Vector3 b) => a != b && Vector3.Distance(a, b) < 2.1f;
+
+    /// <summary>A third of the way from one corner to another.</summary>
+    static Vector3 Third(Vector3 from, Vector3 to) => Vector3.Normalize(Vector3.Lerp(from, to, 1 / 3f));
+
+    static void Patch(MeshBuilder builder, Vector3[] corners, Color fill, Color seam)
+    {
+        var middle = Vector3.Normalize(corners.Aggregate(Vector3.Add));
+        var right = Vector3.Normalize(corners[0] - middle * Vector3.Dot(corners[0], middle));
+        var up = Vector3.Cross(middle, right);
+        corners = [.. corners.OrderBy(corner => MathF.Atan2(Vector3.Dot(corner, up), Vector3.Dot(corner, right)))];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var (a, b) = (corners[i], corners[(i + 1) % corners.Length]);
+            var (insideA, insideB) = (Vector3.Lerp(a, middle, Seam), Vector3.Lerp(b, middle, Seam));
+            builder.Color = fill;
+            Row(builder, insideA, insideB, middle, middle);
+            builder.Color = seam;
+            Row(builder, a, b, insideA, insideB);
+        }
+    }
+
+    /// <summary>Spans an edge and one further inside, which may be a single point, with a curved grid.</summary>
+    static void Row(MeshBuilder builder, Vector3 a, Vector3 b, Vector3 insideA, Vector3 insideB)
+    {
+        var rows = insideA == insideB ? Steps : 1;
+        var first = builder.CornerCount;
+        for (var row = 0; row <= rows; row++)
+        for (var i = 0; i <= Steps; i++)
+        {
+            var inwards = (float)row / rows;
+            var out_ = Vector3.Normalize(Vector3.Lerp(Vector3.Lerp(a, insideA, inwards), Vector3.Lerp(b, insideB, inwards), (float)i / Steps));
+            builder.Corner(out_ * Radius, out_);
+        }
+        for (var row = 0; row < rows; row++)
+        for (var i = 0; i < Steps; i++)
+        {
+            var at = first + row * (Steps + 1) + i;
+            builder.Triangle(at, at + 1, at + Steps + 1);
+            if (row + 1 < rows || rows == 1) builder.Triangle(at + 1, at + Steps + 2, at + Steps + 1);
+        }
+    }
+}
