@@ -22,6 +22,7 @@ public abstract class Journey : IDisposable
     {
         CultureInfo.CurrentUICulture = new("en");
         Log.Written += Judge;
+        TaskScheduler.UnobservedTaskException += Judge;
     }
 
     /// <summary>A fresh one for each journey.</summary>
@@ -98,9 +99,11 @@ public abstract class Journey : IDisposable
         Assert.Equal(0, Locks);
     }
 
-    /// <summary>The errors that the log has told since the last call.</summary>
+    /// <summary>The errors that the log has told since the last call, and failures that nobody has looked at.</summary>
     protected string[] TakeErrors()
     {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
         lock (errors)
         {
             var texts = errors.Select(line => line.Text).ToArray();
@@ -112,6 +115,7 @@ public abstract class Journey : IDisposable
     public virtual void Dispose()
     {
         Log.Written -= Judge;
+        TaskScheduler.UnobservedTaskException -= Judge;
         Directory.Delete(Folder, recursive: true);
         GC.SuppressFinalize(this);
     }
@@ -126,6 +130,9 @@ public abstract class Journey : IDisposable
     {
         if (line.IsError) lock (errors) errors.Add(line);
     }
+
+    void Judge(object? sender, UnobservedTaskExceptionEventArgs e) =>
+        Judge(new(LogKind.Exception, $"Nobody looked at this: {e.Exception.InnerException}", "", DateTime.UtcNow));
 
     static string FolderOf([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }
