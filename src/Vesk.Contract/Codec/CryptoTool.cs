@@ -22,16 +22,8 @@ public static class CryptoTool
         return (ReadText(ref plain), ReadText(ref plain));
     }
 
-    private static AES128 Cipher(int password, string salt)
-    {
-        var derivation = new PBKDF2
-        {
-            Password = password.ToString(CultureInfo.InvariantCulture),
-            Salt = salt,
-            Iteration = Iterations,
-        };
-        return new AES128 { Key = derivation.GetBytes(AES128.KEY_SIZE / 8), IV = derivation.GetBytes(AES128.IV_SIZE / 8) };
-    }
+    private static AES128 Cipher(int password, string salt) =>
+        AES128.FromPassword(password.ToString(CultureInfo.InvariantCulture), salt, Iterations);
 
     private static byte[] WithLength(string text)
     {

@@ -19,6 +19,12 @@ public static class Config
     /// <summary>A host that tells of maintenance while the server itself is away. Empty if there is none.</summary>
     public static string MaintenanceCDN { get; set; } = "";
 
+    /// <summary>For developers: who plays as long as nobody has signed in here. Empty if nobody does.</summary>
+    public static Ulid LocalUserKey { get; set; }
+
+    /// <summary>For developers: the user whom all developers follow. Empty if there is none.</summary>
+    public static Ulid TestOtherPlayerUserKey { get; set; }
+
     public static CLIENT_TYPE ClientType => CLIENT_TYPE.None;
 
     public static string RestServer { get; internal set; } = "";

@@ -14,13 +14,13 @@ public sealed partial class ZRConnectionManager
 {
     const int MAX_ZRAPI_CALL_RETRY_COUNT = 5;
 
-    /// <summary>Asks over the realtime connection.</summary>
+    /// <summary>Asks over the realtime connection. Where there is none yet, it tries again like after a lost answer.</summary>
     /// <param name="isLock">Shows that the game waits, and takes no input meanwhile.</param>
     /// <param name="saveKey">Names the stored answer; without one a plain success stands for it.</param>
     Task<T?> Ask<T>(Func<IHubMethod, Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
     {
-        var server = Hub?.NewCall();
-        return Call(() => operation(server ?? throw new InvalidOperationException("There is no realtime connection.")), isLock, saveKey);
+        IHubMethod? server = null;
+        return Call(() => operation(server ??= Hub?.NewCall() ?? throw new InvalidOperationException("There is no realtime connection.")), isLock, saveKey);
     }
 
     /// <summary>Asks for a user who isn't set up yet. The operation receives the server, the terminal's key and the user's.</summary>
@@ -63,7 +63,8 @@ public sealed partial class ZRConnectionManager
             catch (ZRAPIMaintenanceException e)
             {
                 last = e;
-                if (await FindMaintenance()) throw;
+                // The user has been told: whoever waits for the answer ends like the game itself.
+                if (await FindMaintenance()) throw new OperationCanceledException(e.Message, e);
             }
             catch (Exception e) when (e is not ZRAPIException)
             {

@@ -9,6 +9,10 @@ namespace Vesk.Api;
 public sealed partial class ZRConnectionManager
 {
     API_CONNECTION_STATUS status = API_CONNECTION_STATUS.Ended;
+    Ulid accessToken;
+
+    /// <summary>The server has let the user in.</summary>
+    public bool HasAccessToken => accessToken != default;
 
     /// <summary>The server wants a newer game. Whoever started the connection tells the user.</summary>
     public bool IsVersionUpEvent { get; private set; }
@@ -17,7 +21,24 @@ public sealed partial class ZRConnectionManager
     public void StartSignalRConnection()
     {
         if (SystemSetting.IsLocalProcessMode && SystemSetting.IsForceStreamingAssetData) FinishInitialization();
-        else if (status == API_CONNECTION_STATUS.Ended) connecting = Run(Connect);
+        else if (status == API_CONNECTION_STATUS.Ended) ConnectionStart();
+    }
+
+    /// <summary>Goes the whole way anew, also after the connection was lost. Does nothing while it is on the way.</summary>
+    public void ConnectionStart()
+    {
+        if (connecting is { IsOver: false }) return;
+        CloseHub();
+        connecting = Run(Connect);
+    }
+
+    /// <summary>Ends the realtime connection, and tells whether there was one.</summary>
+    public bool Disconnection()
+    {
+        if (status != API_CONNECTION_STATUS.Connected) return false;
+        CloseHub();
+        SetStatus(API_CONNECTION_STATUS.Disconnected);
+        return true;
     }
 
     async Task Connect()
@@ -38,7 +59,7 @@ public sealed partial class ZRConnectionManager
     {
         try
         {
-            if (await SetUp() && await Authenticate() is { } start) await OpenHub(start.AccessToken);
+            if (await SetUp() && await Authenticate()) await OpenHub();
         }
         catch (ZRAPIMaintenanceException)
         {
@@ -59,8 +80,9 @@ public sealed partial class ZRConnectionManager
         return false;
     }
 
-    async Task OpenHub(Ulid accessToken)
+    async Task OpenHub()
     {
+        if (!HasAccessToken) throw new ZRAPIAuthenticationException("アクセストークンが設定されていません");
         SetStatus(API_CONNECTION_STATUS._ConnectionStart);
         Hub = new(accessToken, new ZRHubReceiver(this));
         Hub.Closed += reason =>

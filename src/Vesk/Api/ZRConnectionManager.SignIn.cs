@@ -43,14 +43,14 @@ public sealed partial class ZRConnectionManager
         return answer;
     }
 
-    /// <summary>Null if the server is in maintenance.</summary>
-    async Task<ConnectionStartResponse?> Authenticate()
+    /// <summary>False if the server is in maintenance.</summary>
+    async Task<bool> Authenticate()
     {
         while (true)
         {
             SetStatus(API_CONNECTION_STATUS.NeedAuth);
             SetStatus(API_CONNECTION_STATUS._AuthStart);
-            if (await FindMaintenance()) return null;
+            if (await FindMaintenance()) return false;
 
             var start = await Introduce();
             UserData = start.UserDetail;
@@ -58,8 +58,9 @@ public sealed partial class ZRConnectionManager
             else if (start.IsNeedSetup) await GoThroughTutorial();
             else
             {
+                accessToken = start.AccessToken;
                 Welcome(UserData);
-                return start;
+                return true;
             }
         }
     }
@@ -73,6 +74,7 @@ public sealed partial class ZRConnectionManager
         {
             await Until(() => MasterDataManager.IsInitMaster);
             if (WorldManager.Instance is { } world) world.UserDetail = user;
+            if (user != null && CaptureManager.Instance is { } captures) await Own(captures.GetUserThumbnailImage(user));
         });
     }
 

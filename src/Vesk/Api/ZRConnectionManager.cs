@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Api.Rest;
 using Vesk.App;
 
 namespace Vesk.Api;
@@ -36,16 +37,30 @@ public sealed partial class ZRConnectionManager : SystemInBehaver<ZRConnectionMa
     /// <summary>Where web pages of the game are.</summary>
     public string GetRestDomain() => Config.RestServer;
 
-    public Ulid GetUserKey() => UserConfig.UserKey;
+    /// <summary>Asks the server anew where they are.</summary>
+    public async Task<string> GetRestDomainUrl()
+    {
+        await Own(Connection.Setup());
+        return GetRestDomain();
+    }
+
+    public Ulid GetUserKey() => UserConfig.UserKey is var user && user != default ? user : Config.LocalUserKey;
 
     protected override void OnDestroy() => Disconnect();
 
     void Disconnect()
     {
         connecting?.Stop();
+        connecting = null;
+        CloseHub();
+        accessToken = default;
+        status = API_CONNECTION_STATUS.Ended;
+    }
+
+    void CloseHub()
+    {
         Hub?.DisposeAsync().AsTask().Forget();
         Hub = null;
-        status = API_CONNECTION_STATUS.Ended;
     }
 
     sealed class Recipe : ManagerRecipe<ZRConnectionManager>

@@ -21,6 +21,22 @@ public sealed class ConnectionTests : ConnectedTest
     }
 
     [Fact]
+    public void A_connection_that_was_ended_can_be_made_anew()
+    {
+        Connect();
+        Assert.True(Manager.Disconnection());
+        Assert.False(Manager.Disconnection());
+        StepUntil(() => Server.Connections < 2);
+
+        Manager.ConnectionStart();
+        Manager.ConnectionStart();
+        StepUntil(() => Manager.GetConnectionStatus() == API_CONNECTION_STATUS.Connected);
+        Assert.Equal(UserConfig.UserKey, Await(Manager.GetUserDetail())!.Key);
+        Assert.Equal(Server.Host.Address, Await(Manager.GetRestDomainUrl()));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_proxy_of_the_system_does_not_stand_before_a_server_on_this_computer()
     {
         var proxy = HttpClient.DefaultProxy;

@@ -44,7 +44,8 @@ public sealed class OperationTests : ConnectedTest
     static IEnumerable<MethodInfo> Operations() => typeof(ZRConnectionManager)
         .GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
         .Where(method => method.ReturnType.IsAssignableTo(typeof(Task)))
-        .Where(method => method.Name is not (nameof(ZRConnectionManager.DummySnsAuth) or nameof(ZRConnectionManager.FindMaintenance)))
+        .Where(method => method.Name is not (nameof(ZRConnectionManager.DummySnsAuth) or nameof(ZRConnectionManager.FindMaintenance)
+            or nameof(ZRConnectionManager.GetRestDomainUrl)))
         .OrderBy(method => method.Name is nameof(ZRConnectionManager.TestUserResetSetup) or nameof(ZRConnectionManager.FinishTutorial));
 
     object? Argument(ParameterInfo parameter) => parameter switch

@@ -45,6 +45,16 @@ public sealed class StartTests : ConnectedTest
     }
 
     [Fact]
+    public void An_error_leads_a_developer_who_played_without_it_back_to_the_server()
+    {
+        SystemSetting.IsLocalProcessMode = SystemSetting.IsForceStreamingAssetData = true;
+        CallbackLogManager.ErrorOpen("No stored answer", null);
+        LeaveBy(CallbackLogManager.Instance!.Actor.GetInChildren<Dialog>()!);
+        Connect();
+        Assert.Equal(API_CONNECTION_STATUS.Connected, Manager.GetConnectionStatus());
+    }
+
+    [Fact]
     public void A_user_whom_the_server_refuses_here_may_sign_in_again()
     {
         Connect();

@@ -37,8 +37,16 @@ public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
     {
         if (IsErrored || ZRConnectionManager.Instance is { IsMaintenance: true }) return;
         IsErrored = true;
+        LeaveDeveloperModes();
         ErrorWindow.Open(Actor);
         Other.SendCrashReport(new Exception(log), trace, LongestReport).Forget();
+    }
+
+    /// <summary>Or the same error would come again after each reboot.</summary>
+    static void LeaveDeveloperModes()
+    {
+        SystemSetting.IsLocalProcessMode = SystemSetting.IsForceStreamingAssetData = SystemSetting.IsLocalSaveMode = false;
+        SystemSetting.IsForceDornwellMode = SystemSetting.IsSkipTutorial = false;
     }
 
     static string Tell(MaintenanceInfo? info) =>

@@ -1,3 +1,4 @@
+using Kiln;
 using Vesk.Contract;
 
 namespace Vesk.Api.Rest;
@@ -12,7 +13,11 @@ public static class Connection
     {
         var answer = await Server.Setup(Config.ClientVersion, Config.ClientType)
             ?? throw new ZRAPIException(ERROR_CODE.Error, "The set-up gave nothing.");
-        if (answer.VersionError) return answer;
+        if (answer.VersionError)
+        {
+            Log.Warn($"The server has no place for version {Config.ClientVersion}.");
+            return answer;
+        }
         Config.RestServer = answer.RestServerUrl ?? Config.RestServer;
         Config.WssrServer = answer.WssrServerUrl ?? Config.RestServer;
         return answer;
