@@ -40,6 +40,17 @@ public sealed class SceneStackTests : GameTest
     }
 
     [Fact]
+    public void A_real_screen_puts_the_canvas_away_on_which_a_developer_tries_things()
+    {
+        var canvas = Scenes.Find("Title")!.Add(new Actor("Trial"));
+        canvas.Add(new TestUICanvas());
+        Step(2);
+        Assert.True(canvas.Active);
+        Open("Shop");
+        Assert.False(canvas.Active);
+    }
+
+    [Fact]
     public void A_screen_that_is_loaded_alone_closes_all_others()
     {
         Open("Shop");

@@ -76,6 +76,17 @@ public sealed class WorldTests : ManagerTest
         Assert.True(Asks());
     }
 
+    [Fact]
+    public void A_new_day_is_told_once()
+    {
+        bool[] days = [.. new[] { 0, 1, 24, 25 }.Select(hours =>
+        {
+            clock.Now = new DateTime(2030, 5, 6, 12, 0, 0, DateTimeKind.Local).AddHours(hours);
+            return WorldManager.LocalOneDayProgressCheck("day");
+        })];
+        Assert.Equal([true, false, true, false], days);
+    }
+
     [Theory]
     [InlineData(10, 10, 100, ItemBuyError.None)]
     [InlineData(10, 11, 100, ItemBuyError.CapacityOver)]

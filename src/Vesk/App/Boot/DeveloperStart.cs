@@ -36,6 +36,20 @@ static class DeveloperStart
         }
         foreach (var (id, number) in items) await connection.TestSetUserItem(user, id, number);
         await ChallengerDeck.Arrange(connection);
+        await MeetOthers(connection, user);
         WorldManager.Instance!.UserDetail = await connection.GetUserDetail();
+    }
+
+    /// <summary>All developers follow one of them, who allows it when he starts.</summary>
+    static async Task MeetOthers(ZRConnectionManager connection, Ulid user)
+    {
+        var other = Config.TestOtherPlayerUserKey;
+        if (other == user)
+        {
+            foreach (var asking in (await connection.GetUnapprovedFollowRequestList())?.UserList ?? []) await connection.AllowUnapprovedFollowRequest(asking.Key);
+        }
+        else if (other != default && (await connection.GetFollowList())?.UserList?.Any(followed => followed.Key == other) != true
+                 && await connection.SendFollowRequest(other) is not { Ok: true })
+            Log.Info("デバッグ：フォロワー申請が通りませんでした。すでにフレンドかもしれません。");
     }
 }
