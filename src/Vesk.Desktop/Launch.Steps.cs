@@ -79,16 +79,22 @@ public sealed partial class Launch
         Scenes.Learn(typeof(SystemBuilder).Assembly);
         waits.Run(async () =>
         {
-            await waits.Own(Content);
-            Window.SetIcon(Draw.GameIcon());
-            if (options.Shots != null) return;
-            if (options.IsDeveloper) LogMenu.Keep();
-            SystemBuilder.ForceReboot();
-            await waits.Until(() => SystemBuilder.IsInitialized.CurrentValue);
-            TellTime("The way to the title");
-            await waits.Until(() => Scenes.Find(SystemContext.FirstSceneName)?.All<MoviePlayer>().Any(movie => movie.IsPlaying) ?? true);
-            TellTime("The title's picture");
+            // Why it failed stands in the log by then.
+            await waits.Own(Task.WhenAny(Content));
+            if (Content.IsFaulted) Window.Close();
+            else if (options.Shots == null) await BeginGame();
         });
+    }
+
+    async Task BeginGame()
+    {
+        Window.SetIcon(Draw.GameIcon());
+        if (options.IsDeveloper) LogMenu.Keep();
+        SystemBuilder.ForceReboot();
+        await waits.Until(() => SystemBuilder.IsInitialized.CurrentValue);
+        TellTime("The way to the title");
+        await waits.Until(() => Scenes.Find(SystemContext.FirstSceneName)?.All<MoviePlayer>().Any(movie => movie.IsPlaying) ?? true);
+        TellTime("The title's picture");
     }
 
     /// <summary>The first signal closes the window; the second one ends the program as usual.</summary>

@@ -54,7 +54,7 @@ public sealed partial class Launch : IDisposable
         if (options.Shots is { } shots) return new Shots(this, shots).Take(options.Scenes);
         if (options.Tour is { } tour) return new Tour(this, tour).Run();
         Window.Run();
-        return 0;
+        return Content.IsFaulted ? 1 : 0;
     }
 
     /// <summary>Ends everything in the order against its start: scenes and stores with the host, then the server, then the log.</summary>

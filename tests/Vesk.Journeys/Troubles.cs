@@ -31,7 +31,9 @@ public sealed class Troubles : Journey
             await Open();
             await JoinIn();
             server!.BeginMaintenance(new() { EN = Notice }, TimeSpan.FromHours(1));
-            await Reboot();
+            await Press("Menu");
+            await See("The pitch is being mown. Take a seat on the bench, we’ll be back soon.");
+            await Press("OK");
             await Press("Tap to kick off");
             await See("OK");
             await Press("OK");
@@ -83,11 +85,5 @@ public sealed class Troubles : Journey
     {
         if (server != null) await Task.Run(async () => await server.DisposeAsync());
         server = null;
-    }
-
-    static Task Reboot()
-    {
-        App.SystemBuilder.ForceReboot();
-        return Task.CompletedTask;
     }
 }

@@ -25,8 +25,8 @@ public sealed class PlayTests : ConnectedTest
         Connect();
         Server.Host.BeginMaintenance(new() { EN = "New grass." }, TimeSpan.FromHours(1));
         var calls = new[] { Manager.GetItemList(), Manager.GetItemList() };
-        StepUntil(() => Array.TrueForAll(calls, call => call.IsFaulted) && Scenes.IsLoaded("CommonDialog"));
-        Assert.All(calls, call => Assert.IsType<ZRAPIMaintenanceException>(call.Exception!.InnerException));
+        StepUntil(() => Array.TrueForAll(calls, call => call.IsCompleted) && Scenes.IsLoaded("CommonDialog"));
+        Assert.All(calls, call => Assert.True(call.IsCanceled));
         Assert.Equal(CommonDialogType.MaintenanceInfo, CommonDialogSceneController.DialogType);
         StepUntil(() => Locks == 0);
         Assert.Empty(Errors);
