@@ -8,10 +8,13 @@ namespace Vesk.Tests.Api;
 /// <summary>A client without a window, with the managers of the connection and a server to talk to.</summary>
 public abstract class ConnectedTest : IDisposable
 {
+    static SynchronizationContext? context;
+
     readonly KilnHost host = new();
 
     protected ConnectedTest(bool needsTutorial = false)
     {
+        context = SynchronizationContext.Current;
         Server = new(needsTutorial);
         Log.Written += Note;
         (Config.RestOrigin, Config.RestSecret) = (Server.Host.Address, GameServer.Secret);
@@ -25,7 +28,14 @@ public abstract class ConnectedTest : IDisposable
 
     protected List<LogLine> Errors { get; } = [];
 
-    protected static ZRConnectionManager Manager => ZRConnectionManager.Instance!;
+    protected static ZRConnectionManager Manager
+    {
+        get
+        {
+            EnterGame();
+            return ZRConnectionManager.Instance!;
+        }
+    }
 
     protected static int Locks => UILockManager.Instance!.GetLockCount();
 
@@ -66,6 +76,7 @@ public abstract class ConnectedTest : IDisposable
 
     protected void StepUntil(Func<bool> condition, double seconds = 20)
     {
+        EnterGame();
         for (var clock = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
         {
             host.Step();
@@ -93,6 +104,9 @@ public abstract class ConnectedTest : IDisposable
         Log.Written -= Note;
         GC.SuppressFinalize(this);
     }
+
+    /// <summary>The test runner puts a context of its own around each test, and would wait for ever for what nobody steps any more.</summary>
+    static void EnterGame() => SynchronizationContext.SetSynchronizationContext(context);
 
     void Note(LogLine line)
     {
