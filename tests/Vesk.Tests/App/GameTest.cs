@@ -10,6 +10,7 @@ public abstract class GameTest : IDisposable
 {
     readonly KilnHost host = new();
     readonly List<string> errors = [];
+    readonly SynchronizationContext? context = SynchronizationContext.Current;
 
     protected GameTest()
     {
@@ -25,6 +26,8 @@ public abstract class GameTest : IDisposable
 
     protected void Step(int frames = 1)
     {
+        // The test runner puts a context of its own around each test, and would wait for ever for answers that come after its end.
+        SynchronizationContext.SetSynchronizationContext(context);
         for (var i = 0; i < frames; i++) host.Step();
     }
 
