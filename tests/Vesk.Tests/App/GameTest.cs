@@ -56,6 +56,7 @@ public abstract class GameTest : IDisposable
 
     public virtual void Dispose()
     {
+        TestLanguage.Reset();
         host.Dispose();
         Log.Written -= Note;
         GC.SuppressFinalize(this);

@@ -66,5 +66,9 @@ public sealed class StoredValueTests : IDisposable
         Assert.Equal("Yes", SystemText.GetText("Yes"));
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        TestLanguage.Reset();
+        host.Dispose();
+    }
 }
