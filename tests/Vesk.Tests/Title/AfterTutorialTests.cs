@@ -13,6 +13,7 @@ public sealed class AfterTutorialTests() : TitleTest(needsTutorial: true)
         StepUntil(() => Scenes.IsLoaded("Tutorial") && WorldManager.CheckTutorial);
         Assert.True(MasterDataManager.IsInitMaster);
         Assert.False(Scenes.IsLoaded("Title"));
+        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
 
         Assert.True(Await(Connection.CreateName("Lena"))!.Ok);
         Assert.True(Await(Connection.FinishTutorial())!.Ok);

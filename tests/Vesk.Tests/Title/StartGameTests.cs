@@ -92,6 +92,6 @@ public sealed class StartGameTests : TitleTest
         }
         SignIn();
         AwaitMap();
-        Assert.Single(Scenes.Open, scene => scene.Name == "StartGame");
+        Assert.Equal(1, Scenes.Open.Count(scene => scene.Name == "StartGame"));
     }
 }

@@ -16,9 +16,18 @@ public abstract class TitleTest : GameTest
         Server = new(needsTutorial);
         finger = new(() => Step());
         (Config.RestOrigin, Config.RestSecret) = (Server.Host.Address, GameServer.Secret);
-        foreach (var name in new[] { "SnsLink", "Tutorial", "Map" })
+        foreach (var name in new[] { "SnsLink", "Tutorial" })
             if (!Scenes.Knows(name)) Scenes.Learn(new Bare(name));
-        Boot();
+        try
+        {
+            Boot();
+        }
+        catch
+        {
+            // Nobody disposes of what was not finished, and the next test would wait for this host.
+            Dispose();
+            throw;
+        }
     }
 
     protected GameServer Server { get; }
@@ -59,7 +68,7 @@ public abstract class TitleTest : GameTest
     protected void AwaitMap()
     {
         StepUntil(() => Scenes.IsLoaded("Map"));
-        Step(60);
+        StepUntil(() => Locks == 0);
         Assert.False(Scenes.IsLoaded("Title"));
         Assert.Empty(Errors);
     }
