@@ -17,5 +17,6 @@ public static class GameContent
         BallModel.Register();
         Sound.Sounds.Register();
         People.PeopleAssets.Register();
+        Effects.EffectAssets.Register();
     }
 }

@@ -5,6 +5,8 @@ using Vesk.Contract;
 
 namespace Vesk.Content.Tests.People;
 
+// There is one host at a time.
+[Collection("Host")]
 public class SoccerPlayerTests : IDisposable
 {
     readonly KilnHost host = new();

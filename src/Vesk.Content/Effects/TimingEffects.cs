@@ -1,0 +1,60 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk.Content.Effects;
+
+/// <summary>How well a throw was timed: a burst where it was let go, and its grade as a word.</summary>
+static class TimingEffects
+{
+    const float WordTime = 1.1f;
+
+    static readonly string[] grades = ["bad", "good", "great", "excellent", "perfect"];
+    static readonly Vector2 plate = new(440, 132);
+
+    public static IEnumerable<KeyValuePair<string, Mold>> All()
+    {
+        for (var grade = 1; grade <= grades.Length; grade++)
+        {
+            var name = grades[grade - 1];
+            yield return new(name + "_tapeff_vui", Burst(grade));
+            yield return new(name + "_moji_vui", Word(name, grade));
+        }
+    }
+
+    static Mold Burst(int grade) => grade switch
+    {
+        1 => Layer.OnCanvas(
+            Mix.Dust(16, 260, 120, [Palette.Chalk300]) with { Gravity = new(0, -500, 0) },
+            Mix.Thrown(Sprites.Paper, 9, 200, 40, [Palette.Flare500, Palette.Chalk300], 0.8f)),
+        2 => Layer.OnCanvas(
+            Mix.Swelling(Sprites.Ring, Palette.Chalk200, 420),
+            Mix.Dust(14, 260, 100, [Palette.Chalk200])),
+        3 => Layer.OnCanvas(
+            Mix.Swelling(Sprites.Ring, Palette.Chalk0, 500),
+            Mix.Dust(16, 300, 110, [Palette.Chalk0]),
+            Mix.Thrown(Sprites.Grass, 14, 280, 54, [Palette.Turf400, Palette.Turf500])),
+        4 => Layer.OnCanvas(
+            Mix.Swelling(Sprites.Rays, Palette.Gold200, 620, 0.6f) with { Spin = 25 },
+            Mix.Swelling(Sprites.Ring, Palette.Chalk0, 540),
+            Mix.Thrown(Sprites.Paper, 26, 360, 50, [Palette.Gold400, Palette.Gold200, Palette.Chalk0]),
+            Mix.Thrown(Sprites.Star, 7, 320, 70, [Palette.Gold400])),
+        _ => Layer.OnCanvas(
+            Mix.Swelling(Sprites.Rays, Palette.Turf300, 620, 0.6f) with { Spin = 25 },
+            Mix.Swelling(Sprites.Ring, Palette.Chalk0, 540),
+            Mix.Thrown(Sprites.Grass, 12, 300, 56, [Palette.Turf400, Palette.Turf500]),
+            Mix.Thrown(Sprites.Paper, 24, 360, 50, Mix.Party))
+    };
+
+    static Mold Word(string name, int grade)
+    {
+        var word = char.ToUpperInvariant(name[0]) + name[1..];
+        // A particle's picture ends at its edge, so there is room for what leans and for the shadow.
+        var picture = SkiaPictures.Draw(plate + new Vector2(60), (canvas, area) =>
+        {
+            var face = area.Inset(30);
+            Draw.GradePlate(grade).PaintOn(canvas, face);
+            Lettering.Paint(canvas, face.Inset(16), word, 96, Draw.TextOnGrade(grade));
+        });
+        return Layer.OnCanvas(Mix.Popping(picture, picture.Width, WordTime, from: 1.7f));
+    }
+}

@@ -1,0 +1,26 @@
+using Kiln;
+using Vesk.Content;
+
+namespace Vesk;
+
+/// <summary>Plays an effect again and again, so that some side by side show the steps of its life.</summary>
+sealed class EffectSpecimen(string name, double delay) : Component
+{
+    public const double Round = 3;
+
+    /// <summary>How old the effects are that stand side by side.</summary>
+    public static IReadOnlyList<double> Ages { get; } = [0.12, 0.35, 0.9];
+
+    protected override void Start() => Run(Repeat);
+
+    async Task Repeat()
+    {
+        await Seconds(delay);
+        while (Assets.Load<Mold>("Effects/" + name) is { } effect)
+        {
+            var playing = effect.Instantiate(Actor);
+            await Seconds(Round);
+            playing.Destroy();
+        }
+    }
+}
