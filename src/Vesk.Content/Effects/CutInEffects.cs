@@ -37,11 +37,11 @@ static class CutInEffects
         return new Actor("Appearance").With(
             Act("First", 0, SecondAt, Flag(0, SecondAt)),
             Act("Second", SecondAt, ThirdAt - SecondAt, Flag(SecondAt, ThirdAt - SecondAt)),
-            Act("Third", ThirdAt, End - ThirdAt, Show("Class", Mix.Popping(badge, 1.5f, End - ThirdAt, 1.7f, ThirdAt))));
+            Act("Third", ThirdAt, End - ThirdAt, Show("Class", Mix.Popping(badge, 1.4f, End - ThirdAt, 1.7f, ThirdAt))));
 
         Actor Act(string name, float at, float seconds, Actor middle) => new Actor(name).With(
-            Show("Rays", Mix.Popping(Sprites.Rays, 2.4f, seconds, 0.3f, at) with { Colors = [light.WithAlpha(0.7f)], Spin = 12 }),
-            Show("Ring", Mix.Swelling(Sprites.Ring, Palette.Chalk0, 2.2f, 0.6f, at)),
+            Show("Rays", Mix.Popping(Sprites.Rays, 1.7f, seconds, 0.3f, at) with { Colors = [light.WithAlpha(0.7f)], Spin = 12 }),
+            Show("Ring", Mix.Swelling(Sprites.Ring, Palette.Chalk0, 1.4f, 0.4f, at)),
             Show("Paper", Mix.Thrown(Sprites.Paper, 14 + 10 * letters, 1.5f, 0.13f, colors, 1.8f, at)),
             middle);
     }

@@ -15,9 +15,9 @@ static class MapEffects
     [
         new("Eff_SetStadium", Layer.InWorld(
             Mix.Thrown(Sprites.Paper, 30, 1.2f, 0.11f, Mix.Party, 1.4f).ForSeconds(1.5f),
-            Mix.Swelling(Sprites.Hexagon, Palette.Turf400, 2, 0.7f),
-            Mix.Swelling(Sprites.Rays, Palette.Chalk0, 2.2f, 0.8f) with { Spin = 25 },
-            Mix.Dust(16, 1, 0.4f, [Palette.Chalk0], 0.9f))),
+            Mix.Swelling(Sprites.Hexagon, Palette.Turf400, 1.6f, 0.7f),
+            Mix.Swelling(Sprites.Rays, Palette.Chalk0, 1.7f, 0.8f) with { Spin = 25 },
+            Mix.Dust(10, 1, 0.3f, [Palette.Chalk0], 0.9f))),
         // White, for the tint of the stadium's powers.
         new("Eff_HexagonZone", Zone([Color.White])),
         new("Eff_HexagonZone_Rainbow", Zone(prism)),

@@ -18,21 +18,21 @@ static class PlayerEffects
         new("Eff_Hissastsu_Blue", Aura(POWER_TYPE.Blue)),
         new("Eff_Hissastsu_Yellow", Aura(POWER_TYPE.Yellow)),
         new("Appearance", Layer.InWorld(
-            Mix.Rising(null, 30, ground, 1.6f, 0.16f, [Palette.Chalk0, Palette.Turf300], 0.9f).ForSeconds(0.7f),
-            new(Mix.Swelling(Sprites.GroundRing, Palette.Chalk0, 2.2f, 0.6f), new(0, 0.03f, 0)),
-            new(Mix.Swelling(Sprites.Beam, Palette.Chalk0, 3, 0.7f), new(0, 1.2f, 0)),
-            new(Mix.Dust(14, 0.9f, 0.4f, [Palette.Chalk0]), new(0, 0.15f, 0)),
+            // A column of light, out of small pieces: what is large and mostly empty costs most.
+            Mix.Rising(null, 60, new(0.25f, 0, 0.1f), 2.2f, 0.55f, [Palette.Chalk0.WithAlpha(0.6f), Palette.Turf300.WithAlpha(0.5f)], 0.5f).ForSeconds(0.45f),
+            new(Mix.Swelling(Sprites.GroundRing, Palette.Chalk0, 1.7f, 0.6f), new(0, 0.03f, 0)),
+            new(Mix.Dust(10, 0.9f, 0.3f, [Palette.Chalk0]), new(0, 0.15f, 0)),
             new(Mix.Thrown(Sprites.Grass, 18, 1.1f, 0.15f, [Palette.Turf400, Palette.Turf500]), new(0, 0.2f, 0)),
             new(Mix.Thrown(Sprites.Paper, 18, 1.4f, 0.13f, Mix.Party, 1.4f, 0.15f), new(0, 1, 0)))),
         new("Eff_Exit_3D", Layer.InWorld(
-            Mix.Rising(Sprites.Chalk, 44, ground with { Y = 1.4f }, 0.7f, 0.5f, [Palette.Chalk0], 0.8f).ForSeconds(0.5f) with { Turn = (0, 360) },
-            new(Mix.Dust(12, 0.8f, 0.4f, [Palette.Chalk100]), new(0, 0.15f, 0)))),
+            Mix.Rising(Sprites.Chalk, 44, ground with { Y = 1.4f }, 0.7f, 0.42f, [Palette.Chalk0], 0.8f).ForSeconds(0.5f) with { Turn = (0, 360) },
+            new(Mix.Dust(8, 0.8f, 0.3f, [Palette.Chalk100]), new(0, 0.15f, 0)))),
         // Circles that go up a player who is about to come.
         new("Waitting", Layer.InWorld(
             Mix.Rising(Sprites.GroundRing, 0, default, 1.8f, 1.3f, [Palette.Turf300]).Endless(0.6f) with { Bursts = [new(0, 1)], Size = 1.3f, Speed = 1.2f, Life = 1.5f, Spread = 0 },
             Mix.Rising(null, 14, ground, 1.7f, 0.1f, [Palette.Chalk0, Palette.Turf300], 1.3f).Endless())),
         new("Eff_UseItem_3D", Layer.InWorld(
-            Mix.Swelling(Sprites.Rays, Palette.Gold200, 2.2f, 0.7f) with { Spin = 25 },
+            Mix.Swelling(Sprites.Rays, Palette.Gold200, 1.7f, 0.7f) with { Spin = 25 },
             Mix.Thrown(Sprites.Paper, 24, 1.5f, 0.13f, Mix.Party, 1.4f),
             Mix.Glints(14, new(1.6f, 1.2f, 0.4f), 0.3f, [Palette.Chalk0, Palette.Gold200]).ForSeconds(1)))
     ];
@@ -43,11 +43,10 @@ static class PlayerEffects
         var colors = Palette.Energy(power);
         var feet = new Vector3(0, 0.1f - Hip, 0);
         return Layer.InWorld(
-            new(Mix.Swelling(Sprites.GroundRing, colors.Base, 1.9f, 1.1f).Endless(0.6f), feet),
-            new(Mix.Rising(Sprites.Flame, 22, new(1, 0.2f, 0.5f), 1.5f, 0.95f, [colors.Base, colors.Base, colors.Light], 0.8f).Endless() with
+            new(Mix.Rising(Sprites.Flame, 16, new(0.9f, 0.2f, 0.5f), 1.5f, 0.7f, [colors.Base, colors.Base, colors.Light], 0.8f).Endless() with
             {
                 // It is there at once.
-                Bursts = [new(0, 7)], SizeOverLife = [new(0, 0.8f), new(0.3f, 1), new(1, 0.3f)]
+                Bursts = [new(0, 4)], SizeOverLife = [new(0, 0.8f), new(0.3f, 1), new(1, 0.3f)]
             }, feet with { Y = feet.Y + 0.25f }),
             new(Mix.Rising(Sprites.Mark(power), 3, new(1.3f, 0.5f, 0.2f), 1.4f, 0.26f, [Color.White], 1.3f).Endless() with { Bursts = [new(0, 2)] }, feet with { Z = -0.3f }));
     }

@@ -51,14 +51,6 @@ static class Sprites
         }
     });
 
-    /// <summary>A column of light without edges.</summary>
-    public static Picture Beam { get; } = Square(128, (canvas, area) =>
-    {
-        canvas.Translate(area.MidX, area.MidY);
-        canvas.Scale(0.3f, 1);
-        canvas.FillCircle(default, 64, Fill.Glow(0.5f, 0.5f, 0.5f, [Color.White.WithAlpha(0.8f), Color.White.WithAlpha(0.45f), Color.Clear], [0, 0.55f, 1]));
-    });
-
     /// <summary>A chalk circle on the ground, seen from a player's height.</summary>
     public static Picture GroundRing { get; } = Square(192, (canvas, area) =>
     {
@@ -75,10 +67,13 @@ static class Sprites
         foreach (var (size, alpha) in (ReadOnlySpan<(float, float)>)[(1, 0.55f), (0.62f, 0.7f)])
         {
             using var outline = new SKPathBuilder();
-            outline.MoveTo(32 + 6 * size, 60 - 58 * size);
-            outline.CubicTo(32 + 4 * size, 60 - 38 * size, 32 + 21 * size, 60 - 32 * size, 32 + 19 * size, 60 - 16 * size);
-            outline.CubicTo(32 + 17 * size, 60 + 2 * size, 32 - 17 * size, 60 + 2 * size, 32 - 19 * size, 60 - 16 * size);
-            outline.CubicTo(32 - 20 * size, 60 - 32 * size, 32 + 2 * size, 60 - 38 * size, 32 + 6 * size, 60 - 58 * size);
+            outline.MoveTo(X(10), Y(60));
+            outline.CubicTo(X(-2), Y(44), X(18), Y(34), X(14), Y(15));
+            outline.CubicTo(X(11), Y(-3), X(-13), Y(-3), X(-15), Y(14));
+            outline.CubicTo(X(-17), Y(34), X(-2), Y(40), X(10), Y(60));
+
+            float X(float x) => 32 + x * size;
+            float Y(float y) => 62 - y * size;
             using var lick = outline.Detach();
             canvas.Fill(lick, Color.White.WithAlpha(alpha));
         }

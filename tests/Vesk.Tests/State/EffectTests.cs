@@ -1,6 +1,7 @@
 using System.Numerics;
 using Kiln;
 using Vesk.App;
+using Vesk.Content;
 
 namespace Vesk.Tests;
 
@@ -91,6 +92,20 @@ public sealed class EffectTests : ManagerTest
         var (below, beside) = (Play(Parent()), Play(Parent()));
         effects.RequestStopChilds(below.Actor.Parent!);
         Assert.Equal((false, true), (below.IsPlaying, beside.IsPlaying));
+    }
+
+    [Fact]
+    public void The_game_s_own_effects_play_by_their_keys()
+    {
+        GameContent.Open();
+        var word = effects.EffectPlay("great_moji_vui")!;
+        var aura = effects.EffectPlay("Eff_Hissastsu_Red")!;
+        Assert.Equal((effects.Canvas.Actor, effects.Actor), (word.Actor.Parent, aura.Actor.Parent));
+        StepSeconds(1.5);
+        Assert.Equal((false, true), (word.IsPlaying, aura.IsPlaying));
+        effects.EffectStop(aura, clear: false);
+        StepSeconds(1.5);
+        Assert.False(aura.IsPlaying);
     }
 
     [Fact]

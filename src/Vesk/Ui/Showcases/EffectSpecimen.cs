@@ -6,7 +6,7 @@ namespace Vesk;
 /// <summary>Plays an effect again and again, so that some side by side show the steps of its life.</summary>
 sealed class EffectSpecimen(string name, double delay) : Component
 {
-    public const double Round = 3;
+    const double Round = 10;
 
     /// <summary>How old the effects are that stand side by side.</summary>
     public static IReadOnlyList<double> Ages { get; } = [0.12, 0.35, 0.9];

@@ -9,6 +9,9 @@ public sealed class EffectsInWorldScene : Showcase
     const int Columns = 6;
     const float Cell = 3.2f;
 
+    /// <summary>Cut-ins last longer.</summary>
+    static readonly double[] acts = [0.4, 3, 6.2];
+
     static readonly string[] effects =
     [
         "Eff_Hissastsu_Red", "Eff_Hissastsu_Blue", "Eff_Hissastsu_Yellow", "Appearance", "Eff_Exit_3D", "Waitting", "Eff_UseItem_3D", "Appearance_A",
@@ -18,7 +21,7 @@ public sealed class EffectsInWorldScene : Showcase
 
     public override string Name => "EffectsInWorld";
 
-    public override double Seconds => 2;
+    public override double Seconds => 7;
 
     public override void Build(Scene scene)
     {
@@ -31,7 +34,8 @@ public sealed class EffectsInWorldScene : Showcase
         scene.Add(canvas.Actor);
         for (var i = 0; i < effects.Length * EffectSpecimen.Ages.Count; i++)
         {
-            var (name, age) = (effects[i / EffectSpecimen.Ages.Count], EffectSpecimen.Ages[i % EffectSpecimen.Ages.Count]);
+            var name = effects[i / EffectSpecimen.Ages.Count];
+            var age = (name.StartsWith("Appearance_", StringComparison.Ordinal) ? acts : EffectSpecimen.Ages)[i % EffectSpecimen.Ages.Count];
             var (column, row) = (i % Columns, i / Columns);
             var place = new Actor(name);
             place.Transform.Position = new((column - (Columns - 1) / 2f) * Cell, (4.5f - row) * Cell, 0);
