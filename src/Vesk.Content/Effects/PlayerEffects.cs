@@ -19,7 +19,7 @@ static class PlayerEffects
         new("Eff_Hissastsu_Yellow", Aura(POWER_TYPE.Yellow)),
         new("Appearance", Layer.InWorld(
             // A column of light, out of small pieces: what is large and mostly empty costs most.
-            Mix.Rising(null, 60, new(0.25f, 0, 0.1f), 2.2f, 0.55f, [Palette.Chalk0.WithAlpha(0.6f), Palette.Turf300.WithAlpha(0.5f)], 0.5f).ForSeconds(0.45f),
+            Mix.Rising(null, 36, new(0.25f, 0, 0.1f), 2.2f, 0.48f, [Palette.Chalk0.WithAlpha(0.6f), Palette.Turf300.WithAlpha(0.5f)], 0.5f).ForSeconds(0.45f),
             new(Mix.Swelling(Sprites.GroundRing, Palette.Chalk0, 1.7f, 0.6f), new(0, 0.03f, 0)),
             new(Mix.Dust(10, 0.9f, 0.3f, [Palette.Chalk0]), new(0, 0.15f, 0)),
             new(Mix.Thrown(Sprites.Grass, 18, 1.1f, 0.15f, [Palette.Turf400, Palette.Turf500]), new(0, 0.2f, 0)),
@@ -48,6 +48,6 @@ static class PlayerEffects
                 // It is there at once.
                 Bursts = [new(0, 4)], SizeOverLife = [new(0, 0.8f), new(0.3f, 1), new(1, 0.3f)]
             }, feet with { Y = feet.Y + 0.25f }),
-            new(Mix.Rising(Sprites.Mark(power), 3, new(1.3f, 0.5f, 0.2f), 1.4f, 0.26f, [Color.White], 1.3f).Endless() with { Bursts = [new(0, 2)] }, feet with { Z = -0.3f }));
+            new(Mix.Rising(Sprites.Mark(power), 3, new(1.3f, 0.5f, 0.2f), 1.4f, 0.26f, [Color.White], 1.3f).Endless() with { Bursts = [new(0, 2)] }, feet + new Vector3(0, 0.35f, -0.3f)));
     }
 }

@@ -61,22 +61,20 @@ static class Sprites
         canvas.RingCircle(default, 88, 14, Color.White);
     });
 
-    /// <summary>A lick of flame with a brighter heart.</summary>
-    public static Picture Flame { get; } = Square(64, (canvas, _) =>
+    /// <summary>Three tongues of a flame, the middle one highest, on a foot that is lost in the next one.</summary>
+    public static Picture Flame { get; } = Square(64, (canvas, area) =>
     {
-        foreach (var (size, alpha) in (ReadOnlySpan<(float, float)>)[(1, 0.55f), (0.62f, 0.7f)])
-        {
-            using var outline = new SKPathBuilder();
-            outline.MoveTo(X(10), Y(60));
-            outline.CubicTo(X(-2), Y(44), X(18), Y(34), X(14), Y(15));
-            outline.CubicTo(X(11), Y(-3), X(-13), Y(-3), X(-15), Y(14));
-            outline.CubicTo(X(-17), Y(34), X(-2), Y(40), X(10), Y(60));
-
-            float X(float x) => 32 + x * size;
-            float Y(float y) => 62 - y * size;
-            using var lick = outline.Detach();
-            canvas.Fill(lick, Color.White.WithAlpha(alpha));
-        }
+        using var outline = new SKPathBuilder();
+        outline.MoveTo(6, 62);
+        outline.QuadTo(4, 40, 15, 24);
+        outline.QuadTo(16, 36, 22, 39);
+        outline.QuadTo(22, 18, 38, 1);
+        outline.QuadTo(36, 22, 44, 37);
+        outline.QuadTo(49, 31, 50, 19);
+        outline.QuadTo(62, 40, 58, 62);
+        outline.Close();
+        using var tongues = outline.Detach();
+        canvas.Fill(tongues, Fill.Across(90, [Color.White.WithAlpha(0.95f), Color.White.WithAlpha(0.8f), Color.Clear], [0, 0.55f, 1]), area);
     });
 
     /// <summary>A handful of chalk crumbs.</summary>
