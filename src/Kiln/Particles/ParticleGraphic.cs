@@ -28,7 +28,7 @@ sealed class ParticleGraphic : Graphic
             foreach (ref readonly var particle in system.Particles)
             {
                 var at = ToHere(particle.Position);
-                reach = MathF.Max(reach, MathF.Max(MathF.Abs(at.X), MathF.Abs(at.Y)) + particle.SizeIn(system.Effect));
+                reach = MathF.Max(reach, MathF.Max(MathF.Abs(at.X), MathF.Abs(at.Y)) + particle.SizeIn(system.Effect) * SizeHere);
             }
             return reach;
         }
@@ -39,6 +39,7 @@ sealed class ParticleGraphic : Graphic
         var particles = system.Particles;
         if (particles.IsEmpty) return;
         var image = ParticlePictures.ImageOf(system.Effect);
+        var size = SizeHere / image.Width;
         var (places, parts, colors) = (new SKRotationScaleMatrix[particles.Length], new SKRect[particles.Length], new SKColor[particles.Length]);
         for (var i = 0; i < particles.Length; i++)
         {
@@ -46,7 +47,7 @@ sealed class ParticleGraphic : Graphic
             var at = ToHere(particle.Position);
             var color = particle.ColorIn(system.Effect) * system.Tint * Color;
             parts[i] = new(0, 0, image.Width, image.Height);
-            places[i] = SKRotationScaleMatrix.Create(particle.SizeIn(system.Effect) / image.Width, -particle.Turn * MathF.PI / 180, at.X, -at.Y, image.Width / 2f, image.Height / 2f);
+            places[i] = SKRotationScaleMatrix.Create(particle.SizeIn(system.Effect) * size, -particle.Turn * MathF.PI / 180, at.X, -at.Y, image.Width / 2f, image.Height / 2f);
             colors[i] = UiPainter.Plain(color.WithAlpha(color.A * painter.Alpha));
         }
         painter.Target.DrawAtlas(image, parts, places, colors, SKBlendMode.Modulate, smooth, paint);
@@ -60,4 +61,7 @@ sealed class ParticleGraphic : Graphic
     }
 
     Vector3 ToHere(Vector3 position) => system.Effect.StaysInWorld ? Transform.WorldToLocal(position) : position;
+
+    /// <summary>What stays in the world has its size from there, and the canvas will scale it once more.</summary>
+    float SizeHere => system.Effect.StaysInWorld && Transform.WorldScale.X is not 0 and var scale ? 1 / scale : 1;
 }

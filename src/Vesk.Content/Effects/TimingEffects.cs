@@ -45,9 +45,21 @@ static class TimingEffects
             Mix.Thrown(Sprites.Paper, 24, 360, 50, Mix.Party))
     };
 
+    /// <summary>In the language that is spoken when it is made.</summary>
     static Mold Word(string name, int grade)
     {
-        var word = char.ToUpperInvariant(name[0]) + name[1..];
+        var id = "Label_Grade_" + char.ToUpperInvariant(name[0]) + name[1..];
+        var inLanguage = new Dictionary<string, Mold>();
+        return new(() =>
+        {
+            var word = Words.Here(id);
+            if (!inLanguage.TryGetValue(word, out var mold)) inLanguage[word] = mold = Plate(word, grade);
+            return mold.Instantiate(null);
+        });
+    }
+
+    static Mold Plate(string word, int grade)
+    {
         // A particle's picture ends at its edge, so there is room for what leans and for the shadow.
         var picture = SkiaPictures.Draw(plate + new Vector2(60), (canvas, area) =>
         {

@@ -1,3 +1,4 @@
+using Kiln;
 using Vesk.Town;
 
 namespace Vesk.Content;
@@ -25,6 +26,9 @@ static class Words
     /// <summary>Null for a language or a text that doesn't exist.</summary>
     public static string? Get(string id, string language) =>
         columns.TryGetValue(language, out var column) && rows.Value.TryGetValue(id, out var row) ? row.In(column) : null;
+
+    /// <summary>The text in the language that the game speaks now.</summary>
+    public static string Here(string id) => rows.Value[id].In(Fonts.Language.StartsWith("zh", StringComparison.Ordinal) ? "zhHant" : Fonts.Language);
 
     sealed record Row(string Id, string Category, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
     {
