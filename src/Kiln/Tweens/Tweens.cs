@@ -30,6 +30,4 @@ public static class Tweens
 
     /// <summary>Ends all tweens of a target: the component, actor or transform that they were made for.</summary>
     public static void Kill(object target, bool complete = false) => KilnHost.Current.Tweens.Kill(target, complete);
-
-    public static bool AreRunning(object target) => KilnHost.Current.Tweens.Of(target).Any();
 }
