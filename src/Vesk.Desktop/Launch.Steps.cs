@@ -61,7 +61,7 @@ public sealed partial class Launch
         });
     }
 
-    async Task<IAsyncDisposable?> StartServer() => Server = await ServerHost.Start(new()
+    async Task<IAsyncDisposable?> StartServer() => await ServerHost.Start(new()
     {
         DataFolder = DataFolder.Folder("server"),
         Port = Settings.Port,

@@ -87,11 +87,6 @@ public sealed class Material
         if (keywords.Add(keyword)) KeywordsChanged();
     }
 
-    public void Disable(string keyword)
-    {
-        if (keywords.Remove(keyword)) KeywordsChanged();
-    }
-
     public Material Copy()
     {
         var copy = new Material(shader, Name) { queue = queue, cull = cull, passes = passes };
