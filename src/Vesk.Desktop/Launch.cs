@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Kiln;
-using Vesk.Server;
 
 namespace Vesk.Desktop;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kiln;
 
 /// <summary>Draws the layers of a picture: cameras with OpenGL, canvases with Skia.</summary>
