@@ -12,11 +12,23 @@ public sealed partial class Launch
 {
     void TakeDataFolder()
     {
-        if (!DataFolder.TryUse(options.DataFolder))
+        if (!TryUse(options.DataFolder))
             throw new LaunchException($"The game already runs with the data in {options.DataFolder}. Another one needs a folder of its own: --data DIR");
         log = new(DataFolder.Folder("logs"));
         Log.Info($"The log of this run is {log.Path}");
         settings = Settings.Load(DataFolder.File("settings.json"));
+    }
+
+    static bool TryUse(string folder)
+    {
+        try
+        {
+            return DataFolder.TryUse(folder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new LaunchException($"The game can't keep its data in {folder}: {e.Message}");
+        }
     }
 
     /// <summary>Letters and pictures, which everything after the first picture needs. The window takes its time as well.</summary>
@@ -61,7 +73,7 @@ public sealed partial class Launch
         });
     }
 
-    async Task<IAsyncDisposable?> StartServer() => Server = await ServerHost.Start(new()
+    async Task<IAsyncDisposable?> StartServer() => await ServerHost.Start(new()
     {
         DataFolder = DataFolder.Folder("server"),
         Port = Settings.Port,

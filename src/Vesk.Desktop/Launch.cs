@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Kiln;
-using Vesk.Server;
 
 namespace Vesk.Desktop;
 
@@ -44,9 +43,6 @@ public sealed partial class Launch : IDisposable
 
     /// <summary>Ends when letters and pictures can be asked for.</summary>
     internal Task Content { get; private set; } = Task.CompletedTask;
-
-    /// <summary>Our own server; null until it has started, and when the game plays on another one.</summary>
-    public ServerHost? Server { get; private set; }
 
     /// <summary>Plays until the window closes. The result is the program's exit code.</summary>
     public int Run()

@@ -12,7 +12,6 @@ public sealed class LogFile : IDisposable
 
     readonly BlockingCollection<LogLine> lines = [];
     readonly Thread writer;
-    int errors;
 
     public LogFile(string folder)
     {
@@ -25,9 +24,6 @@ public sealed class LogFile : IDisposable
     }
 
     public string Path { get; }
-
-    /// <summary>Lines that told of an error.</summary>
-    public int Errors => errors;
 
     public void Dispose()
     {
@@ -47,7 +43,6 @@ public sealed class LogFile : IDisposable
 
     void Add(LogLine line)
     {
-        if (line.IsError) Interlocked.Increment(ref errors);
         if (line.Kind >= LogKind.Warning) Console.Error.WriteLine($"{line.Kind}: {line.Text}");
         try
         {
@@ -60,6 +55,20 @@ public sealed class LogFile : IDisposable
     }
 
     void Write()
+    {
+        try
+        {
+            WriteFile();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // A full disk ends the log, not the game.
+            Console.Error.WriteLine($"The log can't be written: {e.Message}");
+            foreach (var _ in lines.GetConsumingEnumerable()) { }
+        }
+    }
+
+    void WriteFile()
     {
         using var file = new StreamWriter(Path);
         foreach (var line in lines.GetConsumingEnumerable())

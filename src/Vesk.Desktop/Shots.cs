@@ -13,6 +13,7 @@ sealed class Shots(Launch launch, string folder)
     const double Patience = 60, Settling = 1.5;
 
     bool isPlaying;
+    bool hasFailed;
 
     /// <summary>Without names, all that stand by themselves. The result is the program's exit code.</summary>
     public int Take(IReadOnlyList<string> names)
@@ -29,7 +30,7 @@ sealed class Shots(Launch launch, string folder)
             else if (name == SystemContext.FirstSceneName) TakeTitle();
             else TakeScreen(name);
         }
-        return missing.Length == 0 ? 0 : 1;
+        return missing.Length == 0 && !hasFailed ? 0 : 1;
     }
 
     void Take(Showcase scene)
@@ -39,6 +40,7 @@ sealed class Shots(Launch launch, string folder)
         launch.Window.RunFrame();
         if (loading.Exception is { } failure)
         {
+            hasFailed = true;
             Log.Error(failure.GetBaseException(), $"The scene {scene.Name} could not be built");
             return;
         }

@@ -59,11 +59,17 @@ sealed class Tour(Launch launch, string folder)
         var problem = hasCome ? visitor.SaveScreen(Path.Combine(folder, name + ".png")) : "It did not come.";
         Console.WriteLine($"{name}: {problem ?? "seen"}");
         if (problem == null) passed++;
-        else failures.Add($"{name}: {problem}");
+        else Fail($"{name}: {problem}");
     }
 
     void Judge(LogLine line)
     {
-        if (line.IsError) lock (failures) failures.Add($"The log says: {line.Text}");
+        if (line.IsError) Fail($"The log says: {line.Text}");
+    }
+
+    /// <summary>Also told by other threads.</summary>
+    void Fail(string what)
+    {
+        lock (failures) failures.Add(what);
     }
 }

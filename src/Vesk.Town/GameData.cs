@@ -28,10 +28,6 @@ public sealed class GameData
 
     public bool Has(string name) => files.ContainsKey(name);
 
-    /// <summary>Names of the files below a folder such as "look/drawings", in order.</summary>
-    public IEnumerable<string> Names(string folder) =>
-        files.Keys.Where(name => name.StartsWith(folder + "/", StringComparison.Ordinal)).Order(StringComparer.Ordinal);
-
     public Stream Open(string name) => File.OpenRead(PathOf(name));
 
     public string Text(string name) => File.ReadAllText(PathOf(name));

@@ -105,6 +105,19 @@ public sealed class WaitTests : HostedTest
     }
 
     [Fact]
+    public void Who_sends_work_to_the_main_thread_hears_of_its_failure()
+    {
+        var mainThread = KilnHost.Current.MainThread;
+        var sending = Task.Run(() => mainThread.Send(_ => throw new IOException("no disk"), null));
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Step();
+            return sending.IsCompleted;
+        }, TimeSpan.FromSeconds(20)));
+        Assert.IsType<IOException>(sending.Exception?.InnerException);
+    }
+
+    [Fact]
     public void Game_time_stands_still_while_the_game_is_paused()
     {
         var worker = Make();

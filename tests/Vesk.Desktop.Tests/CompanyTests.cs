@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk.Desktop.Tests;
 
 public class CompanyTests : FolderTest

@@ -28,10 +28,32 @@ public class LaunchTests : FolderTest
     }
 
     [Fact]
+    public void A_scene_that_cannot_be_built_is_a_failure()
+    {
+        Scenes.Learn(new BrokenScene());
+        using var launch = new Launch(Options with { Tour = null, Shots = PathOf("shots"), Scenes = ["Broken"] });
+        Assert.Equal(1, launch.Run());
+    }
+
+    [Fact]
     public void Two_games_do_not_share_a_data_folder()
     {
         using var holder = File.Open(Path.Combine(Directory.CreateDirectory(PathOf("data")).FullName, "running"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
         Assert.Throws<LaunchException>(() => new Launch(Options));
+    }
+
+    [Fact]
+    public void A_data_folder_that_cannot_be_made_is_told_in_plain_words()
+    {
+        File.WriteAllText(PathOf("data"), "");
+        Assert.Throws<LaunchException>(() => new Launch(Options));
+    }
+
+    sealed class BrokenScene : Showcase
+    {
+        public override string Name => "Broken";
+
+        public override void Build(Scene scene) => throw new InvalidOperationException("Something is missing.");
     }
 
     sealed class GreenScene : Showcase

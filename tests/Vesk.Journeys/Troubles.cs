@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Desktop;
 using Vesk.Server;

@@ -2,8 +2,6 @@ namespace Kiln;
 
 public static class Compass
 {
-    public static bool Enabled { get; set; }
-
     /// <summary>Degrees clockwise from north, from 0 to below 360.</summary>
     public static float TrueHeading => DeviceLocation.Walker.Heading;
 }

@@ -16,6 +16,9 @@ sealed class DeviceMemory
 
     public string PushToken { get; private set; } = Guid.NewGuid().ToString("N");
 
+    /// <summary>To be taken on the main thread, where the place changes.</summary>
+    Content Now => new(Place.Latitude, Place.Longitude, PushToken);
+
     public void Open(string file)
     {
         path = file;
@@ -36,18 +39,18 @@ sealed class DeviceMemory
     {
         if (Time.UnscaledNow < nextWrite || !writing.IsCompleted) return;
         nextWrite = Time.UnscaledNow + SecondsBetweenWrites;
-        writing = Task.Run(Write);
+        var content = Now;
+        writing = Task.Run(() => Write(content));
     }
 
     public void Close()
     {
         writing.Wait();
-        Write();
+        Write(Now);
     }
 
-    void Write()
+    void Write(Content content)
     {
-        var content = new Content(Place.Latitude, Place.Longitude, PushToken);
         if (path == null || content == saved) return;
         try
         {

@@ -15,9 +15,6 @@ public static class Input
     /// <summary>All that touch the screen, and those that left it in this frame. A held mouse button is a touch.</summary>
     public static IReadOnlyList<Touch> Touches => State.Touches;
 
-    /// <summary>Notches of the wheel in this frame.</summary>
-    public static Vector2 Wheel => State.Wheel;
-
     /// <summary>Keys don't count while input is blocked or a text is being typed.</summary>
     public static bool IsHeld(Key key) => State.TellsKeys && State.HeldKeys.Contains(key);
 

@@ -10,7 +10,6 @@ sealed class InputState
     public IReadOnlyList<Touch> Touches => touches;
     public HashSet<Key> HeldKeys { get; } = [];
     public HashSet<Key> PressedKeys { get; } = [];
-    public Vector2 Wheel { get; private set; }
     public Vector2 MousePlace { get; private set; }
     public bool TellsKeys { get; set; } = true;
 
@@ -26,7 +25,6 @@ sealed class InputState
 
     public void BeginFrame()
     {
-        Wheel = Vector2.Zero;
         PressedKeys.Clear();
         for (var i = touches.Count - 1; i >= 0; i--)
         {
@@ -55,9 +53,6 @@ sealed class InputState
                 break;
             case InputKind.PointerCancel:
                 End(e.Pointer);
-                break;
-            case InputKind.Wheel:
-                Wheel += e.Steps;
                 break;
             case InputKind.KeyDown:
                 if (HeldKeys.Add(e.Key)) PressedKeys.Add(e.Key);

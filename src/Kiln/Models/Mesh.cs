@@ -38,8 +38,6 @@ public sealed partial class Mesh
     /// <summary>Corner numbers, three a triangle, a list for each material.</summary>
     public required int[][] Parts { get; init; }
 
-    public int TriangleCount => Parts.Sum(part => part.Length) / 3;
-
     /// <summary>A box around it. Set it if a shader moves corners farther than they are here.</summary>
     public Bounds Bounds
     {

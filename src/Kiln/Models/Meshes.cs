@@ -6,15 +6,11 @@ namespace Kiln;
 public static class Meshes
 {
     static readonly Lazy<Mesh> quad = new(static () => Make("Quad", static builder => builder.Quad(new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0))));
-    static readonly Lazy<Mesh> floor = new(static () => Make("Floor", static builder => builder.Quad(new(-0.5f, 0, -0.5f), new(-0.5f, 0, 0.5f), new(0.5f, 0, 0.5f), new(0.5f, 0, -0.5f))));
     static readonly Lazy<Mesh> box = new(static () => Make("Box", static builder => builder.Box(default, Vector3.One)));
     static readonly Lazy<Mesh> ball = new(static () => Make("Ball", static builder => builder.Ball(default, 0.5f, 24)));
 
     /// <summary>Stands upright and faces south, so that one who looks north sees it.</summary>
     public static Mesh Quad => quad.Value;
-
-    /// <summary>Lies flat and faces up; its picture's upper edge is in the north.</summary>
-    public static Mesh Floor => floor.Value;
 
     public static Mesh Box => box.Value;
 

@@ -40,7 +40,11 @@ public sealed class MoviePlayer : Component
     public event Action? Ended;
 
     /// <summary>Makes it ready without showing it yet.</summary>
-    public void Prepare() => preparing ??= Task.Run(() => clip?.Prepare());
+    public void Prepare()
+    {
+        var next = clip;
+        preparing ??= Task.Run(() => next?.Prepare());
+    }
 
     /// <summary>From the beginning, as soon as it is prepared.</summary>
     public void Play()

@@ -28,18 +28,6 @@ public sealed partial class Actor
         KilnHost.Current.Objects.Bury(this);
     }
 
-    /// <summary>Like <see cref="Destroy"/>, but everything on it has ended when the call returns.</summary>
-    public void DestroyNow()
-    {
-        Destroy();
-        KilnHost.Current.Objects.BurialOf(this);
-    }
-
-    public void DestroyChildren()
-    {
-        for (var i = children.Count - 1; i >= 0; i--) children[i].Destroy();
-    }
-
     void MarkDestroyed()
     {
         IsDestroyed = true;

@@ -30,7 +30,6 @@ public sealed partial class Actor
     }
 
     public string Name { get; set; }
-    public string? Tag { get; set; }
 
     /// <summary>0 to 31; cameras choose by it what they see.</summary>
     public int Layer { get; set; }
@@ -129,10 +128,6 @@ public sealed partial class Actor
             TreeChanged();
         }
     }
-
-    public void MoveToFront() => SiblingIndex = int.MaxValue;
-
-    public void MoveToBack() => SiblingIndex = 0;
 
     List<Actor>? Siblings => Parent?.children ?? Scene?.Roots;
 

@@ -66,11 +66,6 @@ sealed class ObjectLoop
 
     public void Bury(Component component) => deadComponents.Add(component);
 
-    public void BurialOf(Actor actor)
-    {
-        if (deadActors.Remove(actor)) actor.Clear();
-    }
-
     public void BuryTheDead()
     {
         for (var i = 0; i < deadComponents.Count; i++) deadComponents[i].End();

@@ -27,8 +27,6 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
     /// <summary>Whether it gives off particles, or will do so when it is no longer paused.</summary>
     public bool IsEmitting { get; private set; }
 
-    public bool IsPlaying => isRunning;
-
     public bool IsPaused => !isRunning && !IsStopped;
 
     /// <summary>Gives off nothing, and nothing is left of what it gave off.</summary>
@@ -54,9 +52,6 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
         if (clear) system.cloud.Clear();
         system.isRunning = system.cloud.Count > 0;
     });
-
-    /// <summary>Takes away what is out.</summary>
-    public void Clear(bool withChildren = true) => Do(withChildren, static system => system.cloud.Clear());
 
     internal ReadOnlySpan<Particle> Particles => cloud.Particles;
 

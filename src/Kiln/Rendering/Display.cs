@@ -16,8 +16,6 @@ sealed class Display
 
     public Vector2 Size => surface == null ? SizeWithoutSurface : new(surface.Width, surface.Height);
 
-    public float Scale => surface?.Scale ?? 1;
-
     public bool IsFull
     {
         get => surface is { IsFull: true };

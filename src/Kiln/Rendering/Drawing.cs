@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kiln;
 
 /// <summary>Draws the layers of a picture: cameras with OpenGL, canvases with Skia.</summary>
@@ -25,7 +23,7 @@ sealed class Drawing : IDisposable
     }
 
     /// <summary>Finds out what a layer shows: the same fingerprint twice means the same pixels, unless it moves by itself.</summary>
-    public (Fingerprint Print, bool IsMoving) Look(DrawStep step, GlTarget target)
+    public (Fingerprint Print, bool IsMoving) Look(DrawStep step)
     {
         if (step.Camera is not { } camera) return (Fingerprint.Start.With(step.Canvas!.GetHashCode()).With(step.Canvas.Version), false);
         var light = camera.Lighting ?? Lighting.Everywhere;

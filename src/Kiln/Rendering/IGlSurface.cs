@@ -8,9 +8,6 @@ interface IGlSurface
 
     int Height { get; }
 
-    /// <summary>Pixels for each unit of the window's own measure, 1 on plain screens.</summary>
-    float Scale { get; }
-
     /// <summary>Whether it covers the whole screen.</summary>
     bool IsFull { get; set; }
 

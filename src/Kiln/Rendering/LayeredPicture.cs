@@ -50,7 +50,7 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
         var changed = steps.Length;
         for (var i = 0; i < steps.Length; i++)
         {
-            var (print, isMoving) = drawing.Look(steps[i], Target);
+            var (print, isMoving) = drawing.Look(steps[i]);
             if (i < shown.Count && shown[i] == print && !isMoving) continue;
             changed = Math.Min(changed, i);
             if (i < shown.Count) shown[i] = print;

@@ -11,9 +11,6 @@ public static class Screen
     public static float Width => Size.X;
     public static float Height => Size.Y;
 
-    /// <summary>Pixels for each unit of the window's own measure, 1 on plain screens.</summary>
-    public static float Scale => KilnHost.Current.Display.Scale;
-
     /// <summary>Whether the game has the whole screen instead of a window. Without a window nothing changes that.</summary>
     public static bool IsFull
     {

@@ -26,13 +26,6 @@ public sealed class Scene(string name)
     /// <summary>All living components of a type on its active actors.</summary>
     public IEnumerable<T> All<T>(bool alsoInactive = false) where T : class => Roots.SelectMany(root => root.AllInChildren<T>(alsoInactive));
 
-    public Actor? Find(string path)
-    {
-        var names = path.Split('/', 2);
-        var root = Roots.Find(actor => actor.Name == names[0]);
-        return names.Length == 1 ? root : root?.Find(names[1]);
-    }
-
     internal void WakeAll()
     {
         foreach (var root in Roots.ToArray()) root.Wake();

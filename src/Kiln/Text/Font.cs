@@ -7,16 +7,13 @@ public sealed class Font
     readonly (TextFace Face, string? FirstIn)[] fallbacks;
     TextFace[] faces;
 
-    internal Font(string name, TextFace main, (TextFace, string?)[] fallbacks)
+    internal Font(TextFace main, (TextFace, string?)[] fallbacks)
     {
-        Name = name;
         this.main = main;
         this.fallbacks = fallbacks;
         faces = Order();
         Bold = this;
     }
-
-    public string Name { get; }
 
     /// <summary>Takes its place in bold parts of a text.</summary>
     public Font Bold { get; set; }

@@ -39,7 +39,7 @@ public static class Fonts
         {
             var faces = new (TextFace, string?)[fallbacks.Length];
             for (var i = 0; i < faces.Length; i++) faces[i] = (Open(fallbacks[i].File), fallbacks[i].FirstIn);
-            var font = new Font(name, Open(file), faces) { LineHeight = lineHeight, EastAsianLineHeight = eastAsianLineHeight };
+            var font = new Font(Open(file), faces) { LineHeight = lineHeight, EastAsianLineHeight = eastAsianLineHeight };
             fonts[name] = font;
             Version++;
             return font;
@@ -53,7 +53,7 @@ public static class Fonts
         {
             if (fonts.TryGetValue(name, out var font)) return font;
             if (fonts.Count > 0) Log.Warn($"There is no font \"{name}\".");
-            return fonts[name] = fonts.Values.FirstOrDefault() ?? (standIn ??= new("", new(SKTypeface.Default), []));
+            return fonts[name] = fonts.Values.FirstOrDefault() ?? (standIn ??= new(new(SKTypeface.Default), []));
         }
     }
 

@@ -1,18 +1,10 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Kiln;
 
 /// <summary>Texts inside drawn pictures, set as labels set theirs. For those who paint; safe on every thread.</summary>
 public static class SkiaTexts
 {
-    /// <param name="paint">Fills or strokes the letters: draw twice for an outline or a lip.</param>
-    public static void DrawText(this SKCanvas canvas, string text, SKRect area, TextStyle style, SKPaint paint)
-    {
-        using var layout = Set(text, style, new(area.Width, area.Height));
-        foreach (var run in layout.Runs) canvas.DrawText(run.Glyphs, area.Left, area.Top, paint);
-    }
-
     /// <summary>The space that a text needs.</summary>
     /// <param name="width">Where its lines end, if its style wraps.</param>
     public static Vector2 Measure(string text, TextStyle style, float width = float.MaxValue)

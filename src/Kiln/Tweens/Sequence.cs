@@ -4,7 +4,6 @@ namespace Kiln;
 public sealed class Sequence : Tween
 {
     readonly List<Part> parts = [];
-    double lastStart;
     double shown;
     int round;
 
@@ -13,13 +12,9 @@ public sealed class Sequence : Tween
     /// <summary>Behind everything so far. Its start value is taken when its turn comes.</summary>
     public Sequence Append(Tween tween) => Insert(Duration, tween);
 
-    /// <summary>Together with the last one appended.</summary>
-    public Sequence Join(Tween tween) => Insert(lastStart, tween);
-
     public Sequence Insert(double at, Tween tween)
     {
         tween.IsDriven = true;
-        lastStart = at;
         parts.Add(new(at, tween, null));
         Duration = Math.Max(Duration, at + tween.FullDuration);
         return this;
@@ -27,7 +22,6 @@ public sealed class Sequence : Tween
 
     public Sequence AppendInterval(double seconds)
     {
-        lastStart = Duration;
         Duration += seconds;
         return this;
     }

@@ -19,7 +19,6 @@ public abstract class Tween
 {
     readonly List<Action> completions = [];
     Func<float, float> ease = static t => Kiln.Ease.OutQuad.At(t);
-    Action? whenStarted;
     Action<float>? whenMoved;
     TaskCompletionSource? over;
     int loops = 1;
@@ -45,7 +44,6 @@ public abstract class Tween
     protected LoopKind LoopKind { get; private set; }
 
     public bool IsOver { get; private set; }
-    public bool IsPaused { get; private set; }
     public bool IsUnscaled { get; private set; }
 
     /// <summary>Ends when the tween is over, also when it was killed or its target died.</summary>
@@ -89,12 +87,6 @@ public abstract class Tween
         return this;
     }
 
-    public Tween OnStart(Action action)
-    {
-        whenStarted += action;
-        return this;
-    }
-
     /// <summary>After each step, with the eased share of the way.</summary>
     public Tween OnMove(Action<float> action)
     {
@@ -115,17 +107,13 @@ public abstract class Tween
         return this;
     }
 
-    public void Pause() => IsPaused = true;
-
-    public void Resume() => IsPaused = false;
-
     /// <summary>Ends it inside the call: with <paramref name="complete"/> at its end values and with its completions, then the waiters.</summary>
     public void Kill(bool complete = false)
     {
         if (IsOver) return;
         if (complete && TargetLives)
         {
-            Begin();
+            hasStarted = true;
             Show(loops < 0 ? 1 : loops);
             End(completed: true);
         }
@@ -156,7 +144,7 @@ public abstract class Tween
 
     internal void Step(double delta)
     {
-        if (IsOver || IsPaused || IsDriven) return;
+        if (IsOver || IsDriven) return;
         MoveTo(elapsed + delta);
         if (!IsOver && elapsed >= FullDuration) End(completed: true);
     }
@@ -174,7 +162,7 @@ public abstract class Tween
         var played = time - delay;
         if (played < 0 && !hasStarted) return;
         played = Math.Max(0, played);
-        Begin();
+        hasStarted = true;
         var rounds = Duration <= 0 ? loops < 0 ? 1 : loops : played / Duration;
         Show(loops < 0 ? rounds : Math.Min(rounds, loops));
     }
@@ -188,13 +176,6 @@ public abstract class Tween
     internal void RunCompletions()
     {
         foreach (var action in completions.ToArray()) action();
-    }
-
-    void Begin()
-    {
-        if (hasStarted) return;
-        hasStarted = true;
-        whenStarted?.Invoke();
     }
 
     void Show(double rounds)

@@ -5,12 +5,6 @@ namespace Kiln;
 /// <summary>The changes that are needed most.</summary>
 public static class TweenTargets
 {
-    public static Tween MoveTo(this Transform transform, Vector3 position, double seconds) =>
-        Tweens.Value(transform, () => transform.Position, value => transform.Position = value, position, seconds);
-
-    public static Tween LocalMoveTo(this Transform transform, Vector3 position, double seconds) =>
-        Tweens.Value(transform, () => transform.LocalPosition, value => transform.LocalPosition = value, position, seconds);
-
     public static Tween LocalMoveXTo(this Transform transform, float x, double seconds) =>
         Tweens.Value(transform, () => transform.LocalPosition.X, value => transform.LocalPosition = transform.LocalPosition with { X = value }, x, seconds);
 
@@ -18,9 +12,6 @@ public static class TweenTargets
 
     public static Tween ScaleTo(this Transform transform, Vector3 scale, double seconds) =>
         Tweens.Value(transform, () => transform.LocalScale, value => transform.LocalScale = value, scale, seconds);
-
-    public static Tween TurnTo(this Transform transform, Quaternion rotation, double seconds) =>
-        Tweens.Value(transform, () => transform.LocalRotation, value => transform.LocalRotation = value, rotation, seconds);
 
     /// <summary>Turns by an amount about its own axes, also by more than a full circle.</summary>
     public static Tween TurnBy(this Transform transform, Vector3 degrees, double seconds)
@@ -31,9 +22,6 @@ public static class TweenTargets
 
     public static Tween AnchoredMoveTo(this RectTransform rect, Vector2 position, double seconds) =>
         Tweens.Value(rect, () => rect.AnchoredPosition, value => rect.AnchoredPosition = value, position, seconds);
-
-    public static Tween SizeTo(this RectTransform rect, Vector2 size, double seconds) =>
-        Tweens.Value(rect, () => rect.SizeDelta, value => rect.SizeDelta = value, size, seconds);
 
     /// <summary>A knock that swings out and ends exactly where it began.</summary>
     /// <param name="elasticity">How far it swings back beyond the start: 0 not at all, 1 as far as forth.</param>
@@ -47,24 +35,6 @@ public static class TweenTargets
     {
         var start = transform.LocalPosition;
         return Tweens.Play(transform, seconds, share => transform.LocalPosition = start + by * Swing(share, vibrations, elasticity)).Ease(Ease.Linear);
-    }
-
-    /// <summary>Moves in jumps: along a straight line, and up and down on the way.</summary>
-    public static Tween JumpTo(this Transform transform, Vector3 position, float height, int jumps, double seconds)
-    {
-        var start = transform.LocalPosition;
-        return Tweens.Play(transform, seconds, share =>
-        {
-            var within = share * Math.Max(1, jumps) % 1;
-            transform.LocalPosition = Vector3.Lerp(start, position, share) + new Vector3(0, height * 4 * within * (1 - within), 0);
-        }).Ease(Ease.Linear);
-    }
-
-    /// <summary>Moves smoothly through points, in local space, at an even speed of the curve's own measure.</summary>
-    public static Tween PathTo(this Transform transform, IReadOnlyList<Vector3> points, double seconds)
-    {
-        Vector3[] way = [transform.LocalPosition, .. points];
-        return Tweens.Play(transform, seconds, share => transform.LocalPosition = Curves.CatmullRom(way, share));
     }
 
     static float Swing(float share, int vibrations, float elasticity)

@@ -23,13 +23,8 @@ public static class Tweens
     /// <summary>Calls an action at each step with the eased share of the way.</summary>
     public static Tween Play(object? target, double seconds, Action<float> apply) => new ActionTween(target, seconds, apply);
 
-    /// <summary>Calls an action once, later.</summary>
-    public static Tween Call(object? target, double delay, Action action) => new ActionTween(target, delay, static _ => { }).OnComplete(action);
-
     public static Sequence Sequence(object? target = null) => new(target);
 
     /// <summary>Ends all tweens of a target: the component, actor or transform that they were made for.</summary>
     public static void Kill(object target, bool complete = false) => KilnHost.Current.Tweens.Kill(target, complete);
-
-    public static bool AreRunning(object target) => KilnHost.Current.Tweens.Of(target).Any();
 }

@@ -25,13 +25,9 @@ public sealed class MainThread : SynchronizationContext
             work(state);
             return;
         }
-        using var done = new ManualResetEventSlim();
-        Post(_ =>
-        {
-            work(state);
-            done.Set();
-        }, null);
-        done.Wait();
+        var sent = new Task(() => work(state));
+        Post(_ => sent.RunSynchronously(), null);
+        sent.GetAwaiter().GetResult();
     }
 
     public override SynchronizationContext CreateCopy() => this;

@@ -50,7 +50,11 @@ public sealed class Waits
     {
         var running = new Running();
         if (HasEnded || whileActive && component is { Actor.Active: false }) running.Stop();
-        if (whileActive) runningWhileActive.Add(running);
+        if (whileActive)
+        {
+            runningWhileActive.RemoveAll(static earlier => earlier.IsOver);
+            runningWhileActive.Add(running);
+        }
         var outer = current.Value;
         current.Value = running;
         try

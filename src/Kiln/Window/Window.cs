@@ -16,7 +16,6 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly FramePacer pacer = new();
-    string title;
     volatile bool isClosing;
     bool isMinimised;
     bool isDisposed;
@@ -25,7 +24,6 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     {
         this.host = host;
         isVirtual = options.IsVirtual;
-        title = options.Title;
         SetHints();
         if (!Sdl.TryStart(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException($"There is no screen: {Sdl.Error}.");
         try
@@ -51,16 +49,6 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
         if (isVirtual) return;
         Clipboard.Device = (static () => SDL_GetClipboardText() ?? "", static text => SDL_SetClipboardText(text));
         WebAddress.Opener = static address => SDL_OpenURL(address);
-    }
-
-    public string Title
-    {
-        get => title;
-        set
-        {
-            title = value;
-            SDL_SetWindowTitle(window, value);
-        }
     }
 
     /// <summary>In pixels.</summary>

@@ -30,16 +30,6 @@ public static partial class Draw
         canvas.Restore();
     });
 
-    /// <summary>A see-through plate on dark pages.</summary>
-    public static Picture Glass(float radius = 18) => Keep(radius, 100, 100, LeanRoom, (canvas, area) =>
-    {
-        canvas.Save();
-        canvas.LeanAbout(area);
-        canvas.Fill(area, radius, Color.White.WithAlpha(0.08f));
-        canvas.Ring(area, radius, HairLine, Color.White.WithAlpha(0.18f));
-        canvas.Restore();
-    });
-
     /// <summary>How many there are of an item: lies over the lower right corner of its picture.</summary>
     public static Picture CountPlate() => Keep(0, 100, 100, LeanRoom, (canvas, area) =>
     {
@@ -75,8 +65,6 @@ public static partial class Draw
         5 => Fill.Down(ButtonStyle.Primary.Top, ButtonStyle.Primary.Bottom),
         _ => Palette.Chalk0
     }, 18, 4);
-
-    public static Color TextOnGrade(int grade) => grade == 1 ? Palette.TextOnDark : Palette.TextOnLight;
 
     /// <summary>The number of a place in a ranking: gold, silver, bronze, then plain.</summary>
     public static Picture PlacePlate(int place) => Plate(PlaceColor(place), 18, 4, shadow: false);

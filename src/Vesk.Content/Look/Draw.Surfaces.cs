@@ -87,13 +87,6 @@ public static partial class Draw
         PaintStripes(canvas, area, 0.03f);
     });
 
-    /// <summary>Carries the page turner or the main button at the foot of a menu.</summary>
-    public static Picture FootBar() => Keep(0, 1080, 160, 0, (canvas, area) =>
-    {
-        canvas.Fill(area, 0, Palette.Chalk50);
-        canvas.Fill(new SKRect(area.Left, area.Top, area.Right, area.Top + 4), 0, Palette.Track);
-    });
-
     /// <summary>Lies over the screen below a dialog.</summary>
     public static Picture Dim() => Flat(Palette.Dim);
 

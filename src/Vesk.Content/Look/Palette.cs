@@ -113,8 +113,6 @@ public static class Palette
         _ => prism
     };
 
-    public static Color TextOnStadium(POWER_TYPE_FLAG powers) => powers == POWER_TYPE_FLAG.Yellow ? TextOnYellow : TextOnDark;
-
     static char LetterOf(ABILITY_ID rank) => rank switch
     {
         <= ABILITY_ID.D => 'D',

@@ -1,4 +1,3 @@
-using Kiln;
 using Vesk.Town;
 
 namespace Vesk.Content.People;

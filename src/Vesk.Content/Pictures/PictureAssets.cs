@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.Contract;
 
 namespace Vesk.Content;
 

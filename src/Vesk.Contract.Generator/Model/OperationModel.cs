@@ -3,7 +3,6 @@ using Microsoft.CodeAnalysis;
 
 namespace Vesk.Contract.Generator;
 
-/// <summary>One operation.</summary>
 /// <param name="WireName">The hub method's name, or the path of a REST operation.</param>
 /// <param name="Returns">The method's return type as declared.</param>
 /// <param name="Result">What the answer holds, or null for operations without a result.</param>

@@ -14,11 +14,9 @@ internal sealed record OperationsModel(string Interface, string Namespace, Equat
 
     public bool IsMessages => Operations.All(operation => operation.IsMessage);
 
-    public static OperationsModel From(GeneratorAttributeSyntaxContext context, CancellationToken cancellation) =>
-        From((INamedTypeSymbol)context.TargetSymbol);
-
-    public static OperationsModel From(INamedTypeSymbol type)
+    public static OperationsModel From(GeneratorAttributeSyntaxContext context, CancellationToken cancellation)
     {
+        var type = (INamedTypeSymbol)context.TargetSymbol;
         var group = type.GetAttributes()
             .First(a => a.AttributeClass?.ToDisplayString() == GroupAttribute)
             .ConstructorArguments[0].Value as string;

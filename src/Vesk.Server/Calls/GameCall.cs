@@ -33,9 +33,6 @@ internal sealed partial class GameCall(GameWorld world, Documents documents, Uli
     /// <summary>Lets another user do something within this call.</summary>
     public GameCall For(Ulid user) => user == User ? this : new GameCall(World, Documents, user) { Now = Now };
 
-    /// <summary>Sends a message to a user's client once the call has succeeded.</summary>
-    public void Tell(Ulid user, Action<IHubReceiver> message) => Documents.Afterwards(() => message(World.Clients.To(user)));
-
     /// <summary>The asking user did something that missions and awards may count.</summary>
     public void Count(Deed deed, int number = 1)
     {

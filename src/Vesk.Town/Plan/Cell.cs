@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vesk.Town.Plan;
 
 /// <summary>A piece of the town between four avenues. Its streets and houses are only made when somebody looks.</summary>

@@ -5,16 +5,12 @@ namespace Kiln.Tests;
 
 public sealed class DrawingTests : DrawnTest
 {
-    static readonly Color red = Color.Hex("FF0000");
-    static readonly Color green = Color.Hex("00FF00");
-    static readonly Color blue = Color.Hex("0000FF");
-
     [DrawnFact]
     public void The_nearer_covers_the_farther_and_one_sees_only_fronts()
     {
-        Put(red, new(0, 0, 1), 2);
-        Put(green, new(0.25f, 0, 0), 0.5f);
-        Put(blue, new(-0.5f, 0, -1), 0.5f).Transform.LocalAngles = new(0, 180, 0);
+        Put(Red, new(0, 0, 1), 2);
+        Put(Green, new(0.25f, 0, 0), 0.5f);
+        Put(Blue, new(-0.5f, 0, -1), 0.5f).Transform.LocalAngles = new(0, 180, 0);
         Assert.Equal("F00F", ColorAt(-0.5f, 0));
         Assert.Equal("0F0F", ColorAt(0.25f, 0.1f));
         Assert.Equal("000F", ColorAt(0, 1.3f));
@@ -24,9 +20,9 @@ public sealed class DrawingTests : DrawnTest
     [DrawnFact]
     public void What_shines_through_is_laid_over_the_rest_from_far_to_near_and_queues_come_first()
     {
-        Put(red.WithAlpha(0.4f), new(0, 0, -1), 1, Shaders.Transparent);
-        Put(blue.WithAlpha(0.4f), new(0, 0, 1), 1, Shaders.Transparent);
-        var solid = Put(green, new(0, 0, 2), 1);
+        Put(Red.WithAlpha(0.4f), new(0, 0, -1), 1, Shaders.Transparent);
+        Put(Blue.WithAlpha(0.4f), new(0, 0, 1), 1, Shaders.Transparent);
+        var solid = Put(Green, new(0, 0, 2), 1);
         Assert.Equal("654F", ColorAt(0, 0));
         solid.OwnMaterial().Queue = 3500;
         solid.Transform.LocalPosition = new(0, 0, -2);
@@ -36,8 +32,8 @@ public sealed class DrawingTests : DrawnTest
     [DrawnFact]
     public void Cameras_draw_by_depth_what_is_on_their_layers()
     {
-        Put(red, new(0, 0, 0));
-        var near = Put(green, new(0, 0, 5), 0.5f);
+        Put(Red, new(0, 0, 0));
+        var near = Put(Green, new(0, 0, 5), 0.5f);
         near.Actor.Layer = 3;
         Camera.Layers = LayerMask.All.Without(3);
         var front = AddCamera(depth: 1);
@@ -51,7 +47,7 @@ public sealed class DrawingTests : DrawnTest
     [DrawnFact]
     public void A_still_screen_is_not_drawn_again_and_every_change_is()
     {
-        var board = Put(red, default);
+        var board = Put(Red, default);
         var texture = new Texture(1, 1, [0, 255, 0, 255]);
         var builder = new MeshBuilder();
         builder.Box(default, Vector3.One);
@@ -91,8 +87,8 @@ public sealed class DrawingTests : DrawnTest
         Step(20);
         Assert.InRange(Host.Display.DrawnFrames - before, 5, 8);
 
-        Put(red, new(0, 1, 0), 0.2f).Material!.Texture = new(1, 1, [255, 255, 255, 255]);
-        Put(green, new(0.5f, 1, 0), 0.2f).Material!.Texture = new(1, 1, [255, 255, 255, 255]);
+        Put(Red, new(0, 1, 0), 0.2f).Material!.Texture = new(1, 1, [255, 255, 255, 255]);
+        Put(Green, new(0.5f, 1, 0), 0.2f).Material!.Texture = new(1, 1, [255, 255, 255, 255]);
         Step();
         Assert.Equal("0F0F", ColorAt(Screen.Capture()!, 225, 100));
     }
@@ -100,8 +96,8 @@ public sealed class DrawingTests : DrawnTest
     [DrawnFact]
     public void A_picture_of_a_texture_is_upright_and_can_be_read_back_at_once()
     {
-        Put(red, new(0.25f, 0.5f, 0));
-        Put(green.WithAlpha(0.4f), new(0, -0.5f, 0), 1, Shaders.Transparent);
+        Put(Red, new(0.25f, 0.5f, 0));
+        Put(Green.WithAlpha(0.4f), new(0, -0.5f, 0), 1, Shaders.Transparent);
         var camera = AddCamera();
         camera.Enabled = false;
         (camera.Target, camera.Background, camera.OrthographicSize) = (new(10, 20), Color.Clear, 1);
@@ -119,9 +115,9 @@ public sealed class DrawingTests : DrawnTest
     [DrawnFact]
     public void Missing_values_and_broken_shaders_are_seen_and_told_once()
     {
-        Put(red, new(0, 0.8f, 0), 0.5f).Mesh = new() { Name = "Torn", Positions = [default], Normals = [default], Parts = [[0, 1, 2]] };
-        Put(red, new(-0.5f, 0, 0), 0.5f, new("Needy", "uniform vec4 _Nobody; vec4 paint() { return _Nobody; }"));
-        Put(red, new(0.5f, 0, 0), 0.5f, new("Bad", "vec4 paint() { return nonsense; }"));
+        Put(Red, new(0, 0.8f, 0), 0.5f).Mesh = new() { Name = "Torn", Positions = [default], Normals = [default], Parts = [[0, 1, 2]] };
+        Put(Red, new(-0.5f, 0, 0), 0.5f, new("Needy", "uniform vec4 _Nobody; vec4 paint() { return _Nobody; }"));
+        Put(Red, new(0.5f, 0, 0), 0.5f, new("Bad", "vec4 paint() { return nonsense; }"));
         Assert.Equal("F0CF", ColorAt(-0.5f, 0));
         Assert.Equal("F0CF", ColorAt(0.5f, 0));
         Assert.Equal(1, Lines.Count(line => line.Text.Contains("_Nobody")));
@@ -131,83 +127,9 @@ public sealed class DrawingTests : DrawnTest
     }
 
     [DrawnFact]
-    public void An_effect_changes_only_what_was_drawn_before_its_queue()
-    {
-        Put(red, new(-0.5f, 0, 0));
-        Put(red, new(0.5f, 0, 0)).Material!.Queue = 2501;
-        var invert = new Shader("Invert", "uniform sampler2D _MainTex; vec4 paint() { return vec4(1.0 - texture(_MainTex, texCoord).rgb, 1.0); }");
-        Camera.Effects.Add(new MaterialEffect(new(invert)) { AfterQueue = 2500 });
-        Assert.Equal("0FFF", ColorAt(-0.5f, 0.2f));
-        Assert.Equal("F00F", ColorAt(0.5f, 0.2f));
-        Assert.Equal("FFFF", ColorAt(0, 1));
-    }
-
-    [DrawnFact]
-    public void Smooth_edges_change_nothing_but_the_edges()
-    {
-        Host.Display.Device!.Samples = 4;
-        Put(red, new(-0.5f, 0, 0));
-        Put(green, new(0.5f, 0, 0)).Actor.Layer = 3;
-        Camera.Layers = LayerMask.All.Without(3);
-        var invert = new Shader("Invert", "uniform sampler2D _MainTex; vec4 paint() { return vec4(1.0 - texture(_MainTex, texCoord).rgb, 1.0); }");
-        Camera.Effects.Add(new MaterialEffect(new(invert)));
-        var front = AddCamera(depth: 1);
-        (front.Clear, front.Layers) = (CameraClear.Depth, LayerMask.Of(3));
-        Assert.Equal(["0FFF", "0F0F", "FFFF"], new[] { (-0.5f, 0.2f), (0.5f, 0.2f), (0, 1) }.Select(at => ColorAt(at.Item1, at.Item2)));
-        front.Transform.LocalAngles = new(0, 0, 30);
-        Step();
-        var picture = Screen.Capture()!;
-        Assert.Contains(Enumerable.Range(0, 300).Select(x => ColorAt(picture, x, 240)), color => color is not ("0F0F" or "0FFF" or "FFFF"));
-    }
-
-    /// <summary>Hides what is farther than 10.5 metres, except one model that it draws again.</summary>
-    sealed class Haze(Renderer seen) : CameraEffect
-    {
-        static readonly Material haze = new(new("Haze", """
-            uniform sampler2D _Depths, _Seen;
-            vec4 paint() {
-                vec4 seen = texture(_Seen, texCoord);
-                return vec4(seen.rgb, metresOf(texture(_Depths, texCoord).r) > 10.5 ? 1.0 : 0.0);
-            }
-            """) { Blend = Blend.Alpha });
-
-        protected internal override void Draw(CameraPicture picture)
-        {
-            var mask = picture.Temporary(picture.Width / 2, picture.Height / 2);
-            picture.Draw(seen, new(Shaders.Unlit) { Color = blue }, mask);
-            haze.Set("_Seen", mask);
-            haze.Set("_Depths", picture.Depths());
-            picture.Draw(haze);
-        }
-    }
-
-    [DrawnFact]
-    public void An_effect_can_ask_how_far_things_are_and_draw_some_of_them_by_itself()
-    {
-        Put(red, new(-0.5f, 0, 0), 0.4f);
-        Put(red, new(0, 0, 1), 0.4f);
-        Camera.Effects.Add(new Haze(Put(red, new(0.5f, 0, 1), 0.4f)));
-        foreach (var samples in new[] { 1, 4 })
-        {
-            Host.Display.Device!.Samples = samples;
-            Assert.Equal(["F00F", "000F", "00FF"], new[] { -0.5f, 0, 0.5f }.Select(x => ColorAt(x, 0)));
-        }
-    }
-
-    [DrawnFact]
-    public void A_camera_can_draw_one_kind_of_surface_with_a_shader_of_its_own()
-    {
-        Put(red, new(-0.5f, 0, 0), 0.5f, new("Shiny", "vec4 paint() { return vec4(1.0); }") { Tag = "Glow" });
-        Put(red, new(0.5f, 0, 0), 0.5f);
-        Camera.Replacement = new("Glow", new("Mask", "uniform vec4 _Color; vec4 paint() { return _Color.grba; }"));
-        Assert.Equal("0F0F", ColorAt(-0.5f, 0));
-        Assert.Equal("000F", ColorAt(0.5f, 0));
-    }
-
-    [DrawnFact]
     public void Canvases_lie_above_their_camera_by_order_and_those_without_one_above_all()
     {
-        Put(red, default, 2);
+        Put(Red, default, 2);
         var front = AddCamera(depth: 5);
         (front.Clear, front.Layers) = (CameraClear.Depth, LayerMask.None);
         Host.Display.Add(new Strip(0, null, 0.2f, SKColors.White));
@@ -235,11 +157,11 @@ public sealed class DrawingTests : DrawnTest
     public void Many_of_a_kind_keep_their_own_places_and_colours()
     {
         var swarm = Scene.Add(new Actor("Swarm")).Add(new MeshSwarm { Mesh = Meshes.Quad, Material = new(Shaders.Unlit) });
-        swarm.Add(Matrix4x4.CreateScale(0.2f) * Matrix4x4.CreateTranslation(-0.5f, 0, 0), red);
-        swarm.Add(Matrix4x4.CreateScale(0.2f) * Matrix4x4.CreateTranslation(0.5f, 0, 0), green);
+        swarm.Add(Matrix4x4.CreateScale(0.2f) * Matrix4x4.CreateTranslation(-0.5f, 0, 0), Red);
+        swarm.Add(Matrix4x4.CreateScale(0.2f) * Matrix4x4.CreateTranslation(0.5f, 0, 0), Green);
         swarm.Transform.LocalPosition = new(0, 0.5f, 0);
         var material = new Material(Shaders.Unlit);
-        foreach (var (x, color) in new[] { (-0.5f, blue), (0.5f, Color.White) })
+        foreach (var (x, color) in new[] { (-0.5f, Blue), (0.5f, Color.White) })
         {
             var board = Put(color, new(x, -0.5f, 0), 0.2f);
             (board.Material, board.Tint) = (material, color);

@@ -27,6 +27,10 @@ public sealed class DrawnFactAttribute : FactAttribute
 /// <summary>A small window that nobody sees, and a camera that looks north at the origin: 2 metres from edge to edge.</summary>
 public abstract class DrawnTest : HostedTest
 {
+    protected static readonly Color Red = Color.Hex("FF0000");
+    protected static readonly Color Green = Color.Hex("00FF00");
+    protected static readonly Color Blue = Color.Hex("0000FF");
+
     protected DrawnTest()
     {
         _ = new Window(Host, new() { IsVirtual = true, Size = new(300, 500) });

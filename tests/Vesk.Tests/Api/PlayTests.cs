@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Api;
-using Vesk.App;
 using Vesk.Contract;
 
 namespace Vesk.Tests.Api;

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk.Tests;
 
 public sealed class LetterTests : UiTest

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Kiln;
-using Vesk.App;
 
 namespace Vesk.Tests;
 

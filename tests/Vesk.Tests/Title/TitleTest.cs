@@ -1,7 +1,6 @@
 using System.Numerics;
 using Kiln;
 using Vesk.Api;
-using Vesk.App;
 using Vesk.Tests.Api;
 
 namespace Vesk.Tests;

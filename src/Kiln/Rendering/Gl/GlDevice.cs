@@ -18,14 +18,11 @@ sealed unsafe partial class GlDevice : IDisposable
         Gl = GL.GetApi(surface.GetProcAddress);
         var name = Gl.GetStringS(StringName.Renderer) ?? "";
         IsSoftware = name.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) || name.Contains("soft", StringComparison.OrdinalIgnoreCase);
-        Name = name;
         if (!IsSoftware) Samples = 4;
         Forget();
     }
 
     public GL Gl { get; }
-
-    public string Name { get; }
 
     /// <summary>Whether the processor draws: then every pixel counts, and smoothing edges is not worth its time.</summary>
     public bool IsSoftware { get; }

@@ -75,29 +75,17 @@ public sealed class Material
 
     public void Set(string name, Texture? value) => Values.Set(name, value);
 
-    public float GetFloat(string name) => GetVector(name).X;
-
     public Color GetColor(string name) => GetVector(name) is var v ? new(v.X, v.Y, v.Z, v.W) : default;
 
     public Vector4 GetVector(string name) => (Values.Has(name) ? Values : shader.Defaults).GetVector(name);
 
     public Texture? GetTexture(string name) => Values.GetTexture(name) ?? shader.Defaults.GetTexture(name);
 
-    /// <summary>Whether its shader knows a value of this name.</summary>
-    public bool Has(string name) => shader.Reads(name);
-
     /// <summary>Switches a part of the shader on that stands between <c>#ifdef</c> and <c>#endif</c>.</summary>
     public void Enable(string keyword)
     {
         if (keywords.Add(keyword)) KeywordsChanged();
     }
-
-    public void Disable(string keyword)
-    {
-        if (keywords.Remove(keyword)) KeywordsChanged();
-    }
-
-    public bool IsEnabled(string keyword) => keywords.Contains(keyword);
 
     public Material Copy()
     {

@@ -56,9 +56,6 @@ public sealed partial class Shader(string name, string code)
     readonly int? queue;
     readonly bool? writesDepth;
 
-    /// <summary>Whether it reads a value of this name.</summary>
-    public bool Reads(string valueName) => Regex.IsMatch(Code, $@"\b{Regex.Escape(valueName)}\b");
-
     public override string ToString() => Name;
 
     [GeneratedRegex(@"\bseconds\b")]

@@ -55,14 +55,6 @@ public static class Shaders
         Defaults = new MaterialValues().Set("_Horizon", Color.Hex("D8F4F6")).Set("_Middle", Color.Hex("9FD8F2")).Set("_Top", Color.Hex("4DB4EC"))
     };
 
-    /// <summary>Soft shadows below things (<see cref="BlobShadow"/>).</summary>
-    internal static Shader Blob { get; } = new("Blob", ShaderText.File("blob"))
-    {
-        Blend = Blend.Alpha,
-        Queue = 2480,
-        Defaults = new MaterialValues().Set("_ShadowColor", Color.Hex("10211F").WithAlpha(0.32f))
-    };
-
     /// <summary>Takes the place of shaders that can't be translated.</summary>
     internal static Shader Broken { get; } = new("Broken", "vec4 paint() { return vec4(1.0, 0.0, 0.8, 1.0); }");
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kiln;
 
 /// <summary>Shows a mesh where its actor is. Many with the same mesh and material are drawn as one.</summary>

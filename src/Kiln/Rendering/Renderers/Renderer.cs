@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kiln;
 
 /// <summary>Shows a surface to the cameras that see its actor's layer.</summary>

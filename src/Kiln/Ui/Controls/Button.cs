@@ -27,8 +27,6 @@ public class Button : Component, IHitArea, IInteractable, IPointerDown, IPointer
     /// <summary>Pressed, with the pointer still over it.</summary>
     public bool IsHeld => interactable && isPressed && isUnderPointer;
 
-    public bool IsUnderPointer => isUnderPointer;
-
     /// <summary>How far beyond its rectangle it can be touched, so that small ones are easy to hit.</summary>
     public float TouchMargin { get; set; }
 

@@ -14,9 +14,6 @@ public static class UiTweens
     public static Tween ColorTo(this Graphic graphic, Color color, double seconds) =>
         Tweens.Value(graphic, () => graphic.Color, value => graphic.Color = value, color, seconds);
 
-    public static Tween FillTo(this Image image, float amount, double seconds) =>
-        Tweens.Value(image, () => image.FillAmount, value => image.FillAmount = value, amount, seconds);
-
     /// <param name="position">See <see cref="ScrollView.Position"/>.</param>
     public static Tween ScrollTo(this ScrollView view, Vector2 position, double seconds) =>
         Tweens.Value(view, () => view.Position, value => view.Position = value, position, seconds);

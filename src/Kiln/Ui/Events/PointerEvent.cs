@@ -10,9 +10,6 @@ public sealed class PointerEvent
 
     public required Vector2 Place { get; init; }
 
-    /// <summary>Where the press began.</summary>
-    public Vector2 PressPlace { get; init; }
-
     /// <summary>Since the last event.</summary>
     public Vector2 Moved { get; init; }
 
@@ -24,7 +21,4 @@ public sealed class PointerEvent
 
     /// <summary>The place in a rectangle's own space, where the pivot is 0, 0.</summary>
     public Vector2 PlaceIn(RectTransform rect) => rect.FromScreen(Place);
-
-    /// <summary>The way since the last event in the units of a rectangle.</summary>
-    public Vector2 MovedIn(RectTransform rect) => rect.FromScreen(Place) - rect.FromScreen(Place - Moved);
 }

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Text;
-using Kiln;
 using SkiaSharp;
 using SkiaSharp.HarfBuzz;
 using Vesk.Town;

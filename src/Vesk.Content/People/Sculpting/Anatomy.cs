@@ -39,7 +39,7 @@ sealed class Anatomy
             segments.Add(new(name[1..], numbers["Right" + name[1..]], a, b, radius));
             segments.Add(new(name[1..], numbers["Left" + name[1..]], a * flip, b * flip, radius));
         }
-        builds = file.GetProperty("builds").EnumerateObject().ToDictionary(build => build.Name, build => new Build(build.Name, build.Value, this));
+        builds = file.GetProperty("builds").EnumerateObject().ToDictionary(build => build.Name, build => new Build(build.Value, this));
     }
 
     public static Anatomy Installed { get; } = new(GameData.Installed.Read<JsonElement>("footballer/skeleton.json"));

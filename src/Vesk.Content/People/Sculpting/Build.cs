@@ -11,10 +11,9 @@ sealed class Build
     /// <summary>The joint that a bone points to, for those that have more than one or none.</summary>
     static readonly Dictionary<string, string> tips = new() { ["Hips"] = "Spine", ["Spine1"] = "Neck" };
 
-    public Build(string name, JsonElement build, Anatomy anatomy)
+    public Build(JsonElement build, Anatomy anatomy)
     {
         var read = new SolidReader(build);
-        Name = name;
         Scale = read.Number("scale", 1);
         Joints = new Vector3[anatomy.Bones.Count];
         Widths = new Matrix4x4[anatomy.Bones.Count];
@@ -35,8 +34,6 @@ sealed class Build
             if (anatomy.Bones[i].Parent is >= 0 and var parent)
                 Joints[i] += Joints[parent] - anatomy.Bones[parent].Place;
     }
-
-    public string Name { get; }
 
     /// <summary>Size of the whole figure.</summary>
     public float Scale { get; }

@@ -1,4 +1,3 @@
-using Kiln;
 using SkiaSharp;
 using Vesk.Contract;
 

@@ -8,8 +8,6 @@ namespace Vesk.Content;
 /// <summary>A stadium of a grade as the map shows it: ground, stands, roof and whatever its grade adds.</summary>
 static class StadiumModel
 {
-    const int Steps = 72;
-
     static readonly StadiumSize[] grades = [.. GameData.Installed.Read<JsonElement>("world/stadiums.json").GetProperty("grades").Deserialize<StadiumSize[]>(GameData.Json)!.OrderBy(size => size.Grade)];
 
     static readonly Color white = Color.Hex("F7FAF8"), grey = Color.Hex("DCE4E6"), grass = Color.Hex("9FDBA0"), lamp = Color.Hex("FFFDF0"), gold = Color.Hex("FFC93C");
@@ -38,7 +36,7 @@ static class StadiumModel
 
     static void AddGround(Model model, StadiumSize size)
     {
-        for (var i = 0; i < Steps; i++)
+        for (var i = 0; i < StadiumSize.Steps; i++)
         {
             var (a, b) = (size.At(i, 3, 0), size.At(i + 1, 3, 0));
             var (c, d) = (size.At(i, 2.2f, 0), size.At(i + 1, 2.2f, 0));
@@ -117,7 +115,7 @@ static class StadiumModel
         const int rows = 9;
         // How far the seats reach in from the wall.
         var deep = size.HalfWidth - 9.4f;
-        for (var i = 0; i < Steps; i++)
+        for (var i = 0; i < StadiumSize.Steps; i++)
         {
             var outwards = Vector3.Normalize(size.At(i, 1, 0) - size.At(i, 0, 0) + size.At(i + 1, 1, 0) - size.At(i + 1, 0, 0));
             void Band(Color color, Vector3 normal, float in0, float y0, float in1, float y1) =>
@@ -235,45 +233,5 @@ static class StadiumModel
     {
         var roll = new Scatter(seat + 1).Next();
         return roll < 0.3f ? Color.Lerp(power, crowd[(int)(roll * 10) % crowd.Length], 0.6f) : power;
-    }
-
-    sealed record StadiumSize(int Grade, float HalfLength, float HalfWidth, float Corner, float Height, int Stands = 0, int Tiers = 0, float Roof = 0,
-        int Masts = 0, float MastHeight = 0, bool Towers = false, bool Fins = false, bool Arches = false, bool Crown = false)
-    {
-        Vector2[]? outline;
-
-        /// <summary>A point of the outline, so many metres further out. Steps are equally long, also round the corners.</summary>
-        public Vector3 At(int step, float out_, float y)
-        {
-            var point = (outline ??= Array.ConvertAll(EvenTurns(), Point))[step % Steps];
-            return new(point.X * (HalfLength + out_), y, point.Y * (HalfWidth + out_));
-        }
-
-        /// <summary>On an outline one metre long and wide from its middle.</summary>
-        Vector2 Point(float turn)
-        {
-            var (sin, cos) = MathF.SinCos(turn);
-            return new(MathF.CopySign(MathF.Pow(MathF.Abs(cos), 2 / Corner), cos), MathF.CopySign(MathF.Pow(MathF.Abs(sin), 2 / Corner), sin));
-        }
-
-        float[] EvenTurns()
-        {
-            const int fine = 4000;
-            var way = new float[fine + 1];
-            var (half, last) = (new Vector2(HalfLength, HalfWidth), Point(0));
-            for (var i = 0; i < fine; i++)
-            {
-                var next = Point((i + 1) * MathF.Tau / fine);
-                way[i + 1] = way[i] + Vector2.Distance(last * half, next * half);
-                last = next;
-            }
-            var even = new float[Steps];
-            for (int i = 0, at = 0; i < Steps; i++)
-            {
-                while (way[at + 1] < way[fine] * i / Steps) at++;
-                even[i] = at * MathF.Tau / fine;
-            }
-            return even;
-        }
     }
 }

@@ -1,5 +1,3 @@
-using Vesk.Contract;
-
 namespace Vesk.Api;
 
 public enum CommonDialogType

@@ -1,5 +1,3 @@
-using Vesk.Contract;
-
 namespace Vesk.App;
 
 /// <summary>Tells which account the user is linked with, and signs him out if he confirms it.</summary>

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk.App;
 
 /// <summary>Covers the screen until the boot has finished.</summary>

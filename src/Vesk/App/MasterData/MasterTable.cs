@@ -1,4 +1,3 @@
-using Kiln;
 using Vesk.Api;
 using Vesk.Api.Rest;
 using Vesk.Contract;

@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.Map;
 
 namespace Vesk.App;
 

@@ -1,4 +1,3 @@
-using Kiln;
 using Vesk.App;
 
 namespace Vesk;

@@ -11,9 +11,6 @@ public sealed class TweenButton : Component
 
     public Observable<Unit> OnClick => onClick;
 
-    /// <summary>The picture of the button on its own object.</summary>
-    public Image? ButtonImage => Get<Image>();
-
     public bool IsPunch { get; set; }
 
     /// <summary>How much larger it gets, a share of its scale.</summary>

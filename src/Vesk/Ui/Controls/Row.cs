@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.Content;
 
 namespace Vesk;
 
@@ -8,12 +7,6 @@ public sealed class Row : Component
 {
     /// <summary>Presses the whole row; null if it doesn't open anything.</summary>
     public SimplePressButtonPane? Button { get; init; }
-
-    /// <summary>What everything on it stands on.</summary>
-    public required Image Card { get; init; }
-
-    /// <summary>The card's own picture.</summary>
-    public required Picture Ground { get; init; }
 
     public required Image Picture { get; init; }
     public required Label Name { get; init; }
@@ -34,16 +27,6 @@ public sealed class Row : Component
             field = value;
             Arrange();
         }
-    }
-
-    /// <summary>Greyed out it can't be pressed.</summary>
-    public void SetEnabled(bool enabled)
-    {
-        if (Button != null) Button.Interactable = enabled;
-        Card.Picture = enabled ? Ground : Draw.DisabledCard();
-        Picture.Alpha = enabled ? 1 : 0.45f;
-        Name.Color = enabled ? Palette.TextOnLight : Palette.TextDisabled;
-        Second.Color = enabled ? Palette.TextOnLightSecond : Palette.TextDisabled;
     }
 
     /// <summary>Two lines around the middle, or the name alone on it.</summary>

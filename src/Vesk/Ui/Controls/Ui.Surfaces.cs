@@ -35,10 +35,7 @@ public static partial class Ui
         var title = Text(TextStyles.Row.InOneLine(), name).On(actor);
         var line = Text(TextStyles.Caption.InOneLine(), second, Palette.TextOnLightSecond).On(actor);
         if (opens) Icon("next", 48).Pin(Corner.Right, -24).On(actor);
-        var row = actor.Add(new Row
-        {
-            Button = button, Card = card, Ground = ground, Picture = image, Name = title, Second = line, End = end, Left = left, Right = opens ? 84 : 30
-        });
+        var row = actor.Add(new Row { Button = button, Picture = image, Name = title, Second = line, End = end, Left = left, Right = opens ? 84 : 30 });
         row.Arrange();
         return row;
     }

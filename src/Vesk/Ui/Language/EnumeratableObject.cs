@@ -17,7 +17,4 @@ public class EnumeratableObject<TParam> where TParam : StringID
     public IReadOnlyList<TParam> ParamList { get; }
 
     public TParam? GetParam(string id) => places.TryGetValue(id, out var place) ? ParamList[place] : null;
-
-    /// <summary>-1 if there is none.</summary>
-    public int GetIndex(string id) => places.GetValueOrDefault(id, -1);
 }

@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>Names, clothes, requests and places.</summary>

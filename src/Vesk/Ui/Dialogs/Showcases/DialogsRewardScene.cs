@@ -1,4 +1,3 @@
-using Kiln;
 using Vesk.Content;
 using Vesk.Contract;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Kiln;
-using Vesk.App;
 using Vesk.Content;
 
 namespace Vesk;

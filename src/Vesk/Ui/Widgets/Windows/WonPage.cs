@@ -1,6 +1,5 @@
 using System.Numerics;
 using Kiln;
-using Vesk.Content;
 
 namespace Vesk;
 
