@@ -31,6 +31,9 @@ public sealed partial class Actor
 
     public string Name { get; set; }
 
+    /// <summary>Marks actors of a kind, such as all that a tap on the map can choose.</summary>
+    public string? Tag { get; set; }
+
     /// <summary>0 to 31; cameras choose by it what they see.</summary>
     public int Layer { get; set; }
 

@@ -66,6 +66,8 @@ public static partial class Draw
         _ => Palette.Chalk0
     }, 18, 4);
 
+    public static Color TextOnGrade(int grade) => grade == 1 ? Palette.TextOnDark : Palette.TextOnLight;
+
     /// <summary>The number of a place in a ranking: gold, silver, bronze, then plain.</summary>
     public static Picture PlacePlate(int place) => Plate(PlaceColor(place), 18, 4, shadow: false);
 
