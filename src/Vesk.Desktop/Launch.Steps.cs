@@ -12,9 +12,16 @@ public sealed partial class Launch
 {
     void TakeDataFolder()
     {
-        if (!DataFolder.TryUse(options.DataFolder))
-            throw new LaunchException($"The game already runs with the data in {options.DataFolder}. Another one needs a folder of its own: --data DIR");
-        log = new(DataFolder.Folder("logs"));
+        try
+        {
+            if (!DataFolder.TryUse(options.DataFolder))
+                throw new LaunchException($"The game already runs with the data in {options.DataFolder}. Another one needs a folder of its own: --data DIR");
+            log = new(DataFolder.Folder("logs"));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new LaunchException($"The game can't keep its data in {options.DataFolder}: {e.Message}\nAnother folder: --data DIR");
+        }
         Log.Info($"The log of this run is {log.Path}");
         settings = Settings.Load(DataFolder.File("settings.json"));
     }

@@ -59,7 +59,21 @@ public sealed class LogFile : IDisposable
         }
     }
 
+    /// <summary>The game goes on without a log when the disk is full.</summary>
     void Write()
+    {
+        try
+        {
+            WriteLines();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"The log ends here: {e.Message}");
+            foreach (var _ in lines.GetConsumingEnumerable()) { }
+        }
+    }
+
+    void WriteLines()
     {
         using var file = new StreamWriter(Path);
         foreach (var line in lines.GetConsumingEnumerable())

@@ -72,7 +72,7 @@ public static partial class Ui
         var button = RoundButton(icon, kind, size);
         var plate = Picture(Draw.Chip()).On(button);
         var label = Text(TextStyles.ButtonS.InOneLine() with { Size = 34 }, text, Palette.TextOnDark).On(plate);
-        plate.Pin(Corner.Bottom, 0, -28, Math.Clamp(label.PreferredWidth + 32, size * 0.8f, size * 1.7f), 50);
+        plate.Pin(Corner.Bottom, 0, -28, Math.Clamp(label.PreferredWidth + 32, 96, size * 1.7f), 50);
         label.Fill(10, 0, 10);
         // The name is pressed as well.
         button.TouchMargin = 28;
