@@ -34,6 +34,13 @@ public class LaunchTests : FolderTest
         Assert.Throws<LaunchException>(() => new Launch(Options));
     }
 
+    [Fact]
+    public void A_data_folder_that_cannot_be_used_is_told_and_not_taken_for_a_running_game()
+    {
+        File.WriteAllText(PathOf("data"), "");
+        Assert.Contains("can't keep", Assert.Throws<LaunchException>(() => new Launch(Options)).Message);
+    }
+
     sealed class GreenScene : Showcase
     {
         public override string Name => "Green";
