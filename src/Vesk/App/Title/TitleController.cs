@@ -7,6 +7,7 @@ namespace Vesk.App;
 sealed class TitleController : Component
 {
     const double BlinkTime = 0.9;
+    const float CoverTime = 0.2f;
 
     public required SimplePressButtonPane StartButton { get; init; }
 
@@ -20,13 +21,13 @@ sealed class TitleController : Component
 
     protected override void Start()
     {
+        // The boot has put up two covers: it lifts one itself, the title the other. After the tutorial there are none.
+        if (!SystemBuilder.IsInitialized.CurrentValue) VuiUIManager.Instance?.OpenFlickeringPrevention(CoverTime, false);
         StartButton.OnReactionComplete = _ => Run(StartGame);
         SettingButton.OnReactionComplete = _ => KilnSceneManager.Instance.LoadScene("Option");
         LocalDataInitButton.OnReactionComplete = _ => AskToWipe();
         Message.Get<CanvasGroup>()!.FadeTo(0.45f, BlinkTime).Loop(kind: LoopKind.BackAndForth).Unscaled();
-        // The boot has put up two covers: it lifts one itself, the title the other. After the tutorial there are none.
-        var isCovered = !SystemBuilder.IsInitialized.CurrentValue;
-        Run(() => PlayMovies(isCovered));
+        Run(PlayMovies);
     }
 
     async Task StartGame()
@@ -57,15 +58,13 @@ sealed class TitleController : Component
         SoundManager.Instance?.SetMuteSe(!world.UserInfomation.Settings.SoundEffect);
     }
 
-    async Task PlayMovies(bool isCovered)
+    async Task PlayMovies()
     {
         var scene = await Own(TitlePicture.Take());
         TitleMovie.Clip = new TitleMovie(scene);
         var isOver = false;
         TitleMovie.Ended += () => isOver = true;
         TitleMovie.Play();
-        await Until(() => TitleMovie.IsPlaying || isOver);
-        if (isCovered) VuiUIManager.Instance?.OpenFlickeringPrevention(0, false);
         await Until(() => isOver);
         (TitleMovie.Clip, TitleMovie.Loops) = (new TitleLoopMovie(scene), true);
         TitleMovie.Play();
