@@ -7,7 +7,6 @@ namespace Vesk.App;
 sealed class TitleController : Component
 {
     const double BlinkTime = 0.9;
-    const float CoverTime = 0.2f;
 
     public required SimplePressButtonPane StartButton { get; init; }
 
@@ -22,7 +21,7 @@ sealed class TitleController : Component
     protected override void Start()
     {
         // The boot has put up two covers: it lifts one itself, the title the other. After the tutorial there are none.
-        if (!SystemBuilder.IsInitialized.CurrentValue) VuiUIManager.Instance?.OpenFlickeringPrevention(CoverTime, false);
+        if (!SystemBuilder.IsInitialized.CurrentValue) VuiUIManager.Instance?.OpenFlickeringPrevention(0, false);
         StartButton.OnReactionComplete = _ => Run(StartGame);
         SettingButton.OnReactionComplete = _ => KilnSceneManager.Instance.LoadScene("Option");
         LocalDataInitButton.OnReactionComplete = _ => AskToWipe();
