@@ -12,23 +12,18 @@ public sealed partial class Launch
 {
     void TakeDataFolder()
     {
-        if (!TryUse(options.DataFolder))
-            throw new LaunchException($"The game already runs with the data in {options.DataFolder}. Another one needs a folder of its own: --data DIR");
-        log = new(DataFolder.Folder("logs"));
-        Log.Info($"The log of this run is {log.Path}");
-        settings = Settings.Load(DataFolder.File("settings.json"));
-    }
-
-    static bool TryUse(string folder)
-    {
         try
         {
-            return DataFolder.TryUse(folder);
+            if (!DataFolder.TryUse(options.DataFolder))
+                throw new LaunchException($"The game already runs with the data in {options.DataFolder}. Another one needs a folder of its own: --data DIR");
+            log = new(DataFolder.Folder("logs"));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            throw new LaunchException($"The game can't keep its data in {folder}: {e.Message}");
+            throw new LaunchException($"The game can't keep its data in {options.DataFolder}: {e.Message}\nAnother folder: --data DIR");
         }
+        Log.Info($"The log of this run is {log.Path}");
+        settings = Settings.Load(DataFolder.File("settings.json"));
     }
 
     /// <summary>Letters and pictures, which everything after the first picture needs. The window takes its time as well.</summary>

@@ -43,10 +43,10 @@ public class LaunchTests : FolderTest
     }
 
     [Fact]
-    public void A_data_folder_that_cannot_be_made_is_told_in_plain_words()
+    public void A_data_folder_that_cannot_be_used_is_told_and_not_taken_for_a_running_game()
     {
         File.WriteAllText(PathOf("data"), "");
-        Assert.Throws<LaunchException>(() => new Launch(Options));
+        Assert.Contains("can't keep", Assert.Throws<LaunchException>(() => new Launch(Options)).Message);
     }
 
     sealed class BrokenScene : Showcase

@@ -3,6 +3,9 @@ namespace Kiln;
 /// <summary>Where the program keeps its files. It belongs to one running program at a time, and only its owner can look into it.</summary>
 public static class DataFolder
 {
+    /// <summary>How Linux, macOS and Windows say that somebody else has a file.</summary>
+    static readonly int[] heldByOthers = [11, 35, unchecked((int)0x80070020)];
+
     static string? path;
     static FileStream? hold;
 
@@ -13,7 +16,7 @@ public static class DataFolder
     public static string OfUser(string program) =>
         System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program);
 
-    /// <summary>Takes a folder for this program; false if another one runs in it.</summary>
+    /// <summary>Takes a folder for this program; false if another one runs in it. One that can't be written to throws.</summary>
     public static bool TryUse(string folder)
     {
         Release();
@@ -23,7 +26,7 @@ public static class DataFolder
         {
             hold = new(System.IO.Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException)
+        catch (IOException e) when (heldByOthers.Contains(e.HResult))
         {
             return false;
         }

@@ -12,10 +12,17 @@ static class LineBreaks
     /// <summary>Never at the end of one: opening marks and signs before numbers.</summary>
     const string NeverLast = "（〔［｛〈《「『【〘〖｟«‘“([{$¥￥£€＄￡#＃№+±@";
 
+    /// <summary>Where a reader of Japanese or Chinese rests: there are no words to see where a line may end well.</summary>
+    const string Pauses = "。！？、，";
+
     /// <summary>Kept together when they stand in pairs.</summary>
     const string Inseparable = "…‥—―";
 
     public static bool IsBreakingSpace(char letter) => letter is ' ' or '\t' or '\u3000' or '\u200B' or (>= '\u2000' and <= '\u200A' and not '\u2007');
+
+    public static bool IsPause(char letter) => Pauses.Contains(letter);
+
+    public static bool HasPauses(string text) => text.AsSpan().IndexOfAny(Pauses) >= 0;
 
     /// <summary>Whether the line may end between two letters that are no spaces.</summary>
     public static bool Between(char last, char next)

@@ -39,6 +39,10 @@ sealed partial class TextLayout
 
     public int LineCount => lines.Length;
 
+    /// <summary>Each line ends where the author wants it, with a space or with a pause.</summary>
+    public bool EndsLinesWell => lines.SkipLast(1).All(line => Text[items[line.End].Start] == '\n'
+        || Text[items[line.End - 1].Start] is var last && (LineBreaks.IsBreakingSpace(last) || LineBreaks.IsPause(last)));
+
     public Vector2 Size { get; }
 
     /// <summary>The width of its longest line if nothing wrapped or shrank.</summary>
@@ -107,30 +111,41 @@ sealed partial class TextLayout
         }
     }
 
+    /// <summary>Centred lines of Japanese and Chinese end with a pause where that takes no more of them.</summary>
     Line[] Break(float width, out bool tornWord)
+    {
+        var full = Break(width, false, out tornWord);
+        if (full.Length == 1 || style.Align != TextAlign.Center || !LineBreaks.HasPauses(Text)) return full;
+        var calm = Break(width, true, out _);
+        return calm.Length > full.Length ? full : calm;
+    }
+
+    Line[] Break(float width, bool atPauses, out bool tornWord)
     {
         tornWord = false;
         var result = new List<Line>(1);
-        var (first, lastBreak, used) = (0, -1, 0f);
+        var (first, lastBreak, lastPause, used) = (0, -1, -1, 0f);
         for (var i = 0; i < items.Length; i++)
         {
             var letter = Text[items[i].Start];
             if (letter == '\n')
             {
                 result.Add(MakeLine(first, i));
-                (first, lastBreak, used) = (i + 1, -1, 0);
+                (first, lastBreak, lastPause, used) = (i + 1, -1, -1, 0);
                 continue;
             }
             if (!LineBreaks.IsBreakingSpace(letter))
             {
                 if (i > first && MayBreakBefore(i)) lastBreak = i;
+                if (atPauses && lastBreak == i && LineBreaks.IsPause(Text[items[i].Start - 1])) lastPause = i;
                 if (i > first && used + items[i].Width > width + Tolerance)
                 {
-                    var end = lastBreak > first ? lastBreak : i;
-                    tornWord |= end != lastBreak;
+                    var end = lastPause > first ? lastPause : lastBreak > first ? lastBreak : i;
+                    tornWord |= lastBreak <= first;
                     result.Add(MakeLine(first, end));
-                    (first, lastBreak, used) = (end, -1, 0);
-                    for (var j = end; j < i; j++) used += items[j].Width;
+                    (first, lastBreak, lastPause, used) = (end, -1, -1, 0);
+                    i = end - 1;
+                    continue;
                 }
                 if (i == first && items[i].Width > width + Tolerance) tornWord = true;
             }

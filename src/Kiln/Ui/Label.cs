@@ -51,6 +51,9 @@ public sealed class Label : Graphic
 
     public int LineCount => Layout.LineCount;
 
+    /// <summary>No line ends within a word or, in Japanese and Chinese, within what is said in one breath.</summary>
+    public bool EndsLinesWell => Layout.EndsLinesWell;
+
     /// <summary>The letter size after shrinking.</summary>
     public float ShownSize => style.Size * Layout.Scale;
 

@@ -62,7 +62,7 @@ public static partial class Draw
         Shadow.Card.PaintBelow(canvas, area.Inset(-10), radius + 10);
         canvas.FillCircle(middle, radius + 10, Palette.Chalk0);
         canvas.FillCircle(middle, radius, Fill.Down(ButtonStyle.Primary.Top, ButtonStyle.Primary.Bottom));
-        PaintIcon(canvas, area.Inset(area.Width * 0.23f), icon, Palette.TextOnTurf, Palette.TextOnTurf);
+        PaintIcon(canvas, area.Inset(area.Width * 0.2f), icon, Palette.TextOnTurf, Palette.TextOnTurf);
     });
 
     /// <summary>A page that came up from below: only its upper corners are round.</summary>

@@ -47,6 +47,12 @@ public sealed class TextTests : UiTest
     public void Lines_end_where_readers_expect_it(string text, float width, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body, width)));
 
+    [Theory]
+    [InlineData("短いページが2つ。読んで同意したら、始めます。", "短いページが2つ。", "読んで同意したら、始めます。")]
+    [InlineData("はい。とても長いページを読んで同意したら始めますよ", "はい。とても長いページを読ん", "で同意したら始めますよ")]
+    public void Centred_lines_without_words_end_with_a_pause_if_they_need_not_be_more(string text, params string[] lines) =>
+        Assert.Equal(lines, LinesOf(PutLabel(text, body with { Align = TextAlign.Center }, 570)));
+
     [Fact]
     public void Only_our_own_texts_read_tags_and_what_fills_them_stays_literal()
     {

@@ -12,8 +12,10 @@ public sealed class SystemContext : SystemContextBase
     protected override async Task InitRoutine()
     {
         Log.Info("1. System初期化開始");
-        if (KilnSceneManager.OnStartedSystemBuilder()) TitlePicture.Prepare();
+        // The title would open without its picture.
+        var picture = KilnSceneManager.OnStartedSystemBuilder() ? TitlePicture.Prepare() : Task.CompletedTask;
         await Waits.Until(AreManagersReady);
+        await Waits.Own(picture);
         Log.Info("初期化全部完了、最終ルーチンへ");
         VuiUIManager.Instance?.ConnectionClose(true);
         if (KilnSceneManager.OnStartedSystemBuilder())

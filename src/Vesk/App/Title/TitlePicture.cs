@@ -7,20 +7,23 @@ static class TitlePicture
 {
     static (Content.TitleScene Scene, Task Made)? next;
 
-    public static void Prepare()
+    /// <summary>Ends when it is made. If that failed, the movie fails as well, and tells why.</summary>
+    public static Task Prepare()
     {
-        if (next != null) return;
-        var scene = new Content.TitleScene();
-        next = (scene, Task.Run(new TitleMovie(scene).Prepare));
+        if (next is not { } begun)
+        {
+            var scene = new Content.TitleScene();
+            next = begun = (scene, Task.Run(new TitleMovie(scene).Prepare));
+        }
+        return Task.WhenAny(begun.Made);
     }
 
     public static async Task<Content.TitleScene> Take()
     {
-        Prepare();
-        var (scene, made) = next!.Value;
+        var made = Prepare();
+        var scene = next!.Value.Scene;
         next = null;
-        // If it failed, the movie fails as well, and tells why.
-        await Task.WhenAny(made);
+        await made;
         return scene;
     }
 }

@@ -19,9 +19,9 @@ sealed class MapUIScene : SceneRecipe
         var paid = Coins(paid: true).On(canvas).Pin(Corner.TopRight, -40, -50, 264, 64);
         var free = Coins(paid: false).On(canvas).Pin(Corner.TopRight, -40, -128, 264, 64);
 
-        var missions = Button("mission", "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 44, 96);
-        var events = Button("event", "Label_Map_Event").On(canvas).Pin(Corner.BottomLeft, 214, 96);
-        var presents = Button("present", "Label_Map_Presents").On(canvas).Pin(Corner.BottomLeft, 384, 96);
+        var missions = Button("mission", "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 60, 96);
+        var events = Button("event", "Label_Map_Event").On(canvas).Pin(Corner.BottomLeft, 256, 96);
+        var presents = Button("present", "Label_Map_Presents").On(canvas).Pin(Corner.BottomLeft, 452, 96);
         var menu = Ui.HudButton("menu", GameText.GetText("Label_Map_Menu"), kind: RoundButtonKind.Turf, size: 168).On(canvas).Pin(Corner.BottomRight, -36, 84);
         scene.Add(canvas.Actor);
         scene.Add(new Actor(nameof(MapUIController))).Add(new MapUIController

@@ -24,7 +24,7 @@ sealed class UserPanel : Component
         var name = Ui.Text(TextStyles.ButtonL.Left().InOneLine() with { Size = 50 }, " ", Palette.TextOnDark).On(actor).At(190, 30, 336, 64);
         var gauge = Ui.Picture(null).On(actor).At(190, 106, 150, 16);
         var progress = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 30 }, " ", Palette.TextOnDark).On(actor).At(354, 94, 180, 40);
-        var level = Ui.Tag(GameText.GetText("Word_Level") + "88", Palette.Turf400, Palette.TextOnTurf, 54).On(actor).Pin(Corner.TopLeft, 24, -134, 120);
+        var level = Ui.Tag(GameText.GetText("Word_Level") + "88", Palette.Turf400, Palette.TextOnTurf, 60).On(actor).Pin(Corner.TopLeft, 18, -132, 132);
         return actor.Add(new UserPanel
         {
             Button = actor.Add(new SimplePressButtonPane { SEName = "01" }),

@@ -27,15 +27,15 @@ sealed class Paragraph : Component
         Rect.Height = label.Height;
     }
 
-    /// <summary>Finds the least width that needs no further line.</summary>
+    /// <summary>Finds the least width that needs no further line and ends none worse.</summary>
     void Balance()
     {
-        var (lines, least, enough) = (Label.LineCount, Rect.Width / 2, Rect.Width);
+        var (lines, endsWell, least, enough) = (Label.LineCount, Label.EndsLinesWell, Rect.Width / 2, Rect.Width);
         while (enough - least > 8)
         {
             var width = (least + enough) / 2;
             Label.Rect.Width = width;
-            if (Label.LineCount > lines) least = width;
+            if (Label.LineCount > lines || endsWell && !Label.EndsLinesWell) least = width;
             else enough = width;
         }
         Label.Rect.Width = enough;

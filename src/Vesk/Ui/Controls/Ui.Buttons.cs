@@ -70,12 +70,12 @@ public static partial class Ui
     public static SimplePressButtonPane HudButton(string icon, string text, int badge = 0, RoundButtonKind kind = RoundButtonKind.Dark, float size = 112)
     {
         var button = RoundButton(icon, kind, size);
-        var plate = Picture(Draw.Plate(Palette.Ink800, 10)).On(button);
-        var label = Text(TextStyles.ButtonS.InOneLine() with { Size = 30 }, text, Palette.TextOnDark).On(plate);
-        plate.Pin(Corner.Bottom, 0, -26, Math.Clamp(label.PreferredWidth + 28, size * 0.8f, size * 1.9f), 44);
+        var plate = Picture(Draw.Chip()).On(button);
+        var label = Text(TextStyles.ButtonS.InOneLine() with { Size = 34 }, text, Palette.TextOnDark).On(plate);
+        plate.Pin(Corner.Bottom, 0, -28, Math.Clamp(label.PreferredWidth + 32, 96, size * 1.7f), 50);
         label.Fill(10, 0, 10);
         // The name is pressed as well.
-        button.TouchMargin = 26;
+        button.TouchMargin = 28;
         button.SetBadge(badge);
         return button;
     }

@@ -60,7 +60,7 @@ public static partial class Ui
         var content = Group("Content").On(holder, 0);
         var card = Actor.WithRect("Card", rect => rect.SizeDelta = new(DialogWidth, 600));
         card.Add(new Image { Picture = Draw.Dialog() });
-        card.Add(new VerticalLayout { Padding = new(56, top, 56, 64), Spacing = 26, StretchesChildren = true, FitsHeight = true });
+        card.Add(new VerticalLayout { Padding = new(56, top, 56, 64), Spacing = 20, StretchesChildren = true, FitsHeight = true });
         card.SetParent(content);
         card.Pin(Corner.Middle);
 
@@ -68,7 +68,10 @@ public static partial class Ui
         var heading = Paragraph(TextStyles.Heading, title).On(card).Label;
         var body = Paragraph(TextStyles.BodyL with { LineHeight = 1.42f }, text).On(card).Label;
         body.ReadsTags = true;
+        // Twice the space before what isn't read but pressed or looked at.
+        if (extra != null) Gap().SetParent(card);
         extra?.SetParent(card);
+        if (buttons.Length > 0) Gap().SetParent(card);
         var row = Actor.WithRect("Buttons", rect => rect.SizeDelta = new(828, 124));
         row.SetParent(card);
         row.ActiveSelf = buttons.Length > 0;
@@ -77,6 +80,8 @@ public static partial class Ui
         if (buttons.Length > 0) buttons[0].Actor.Add(new KeyRole(KeyMeaning.Leave));
         return root.Add(new Dialog { Panel = panel, Background = back, Content = content, Card = card, Head = head, Title = heading, Text = body, Buttons = row });
     }
+
+    static Actor Gap() => Actor.WithRect("Gap", rect => rect.SizeDelta = new(0));
 
     /// <summary>Says in passing that something is done. Put it on a canvas: it comes, stays for two seconds and goes by itself.</summary>
     public static Toast Toast(string text, string icon = "check")
