@@ -30,6 +30,18 @@ public sealed class BootTests : GameTest
         Assert.Equal(1, earlier.Count(manager => manager.IsAlive));
     }
 
+    [Fact]
+    public void The_title_has_its_picture_from_its_first_frame()
+    {
+        for (var run = 0; run < 2; run++)
+        {
+            SystemBuilder.ForceReboot();
+            Step();
+            StepUntil(() => Scenes.IsLoaded("Title"));
+            Assert.NotNull(Scenes.First<TitleController>()!.TitleMovie.Screen.Picture);
+        }
+    }
+
     static void Note(List<WeakReference> earlier) => earlier.Add(new(VuiUIManager.Instance));
 
     [Fact]

@@ -59,7 +59,7 @@ sealed class TitleController : Component
 
     async Task PlayMovies()
     {
-        var scene = await Own(TitlePicture.Take());
+        (var scene, TitleMovie.Screen.Picture) = await Own(TitlePicture.Take());
         TitleMovie.Clip = new TitleMovie(scene);
         var isOver = false;
         TitleMovie.Ended += () => isOver = true;

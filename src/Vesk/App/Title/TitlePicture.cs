@@ -1,3 +1,4 @@
+using Kiln;
 using Vesk.Content;
 
 namespace Vesk.App;
@@ -5,7 +6,7 @@ namespace Vesk.App;
 /// <summary>What the movies of the title show. It takes a moment to be made, so the boot begins with it.</summary>
 static class TitlePicture
 {
-    static (Content.TitleScene Scene, Task Made)? next;
+    static (Content.TitleScene Scene, Task<Picture> Made)? next;
 
     /// <summary>Ends when it is made. If that failed, the movie fails as well, and tells why.</summary>
     public static Task Prepare()
@@ -13,17 +14,24 @@ static class TitlePicture
         if (next is not { } begun)
         {
             var scene = new Content.TitleScene();
-            next = begun = (scene, Task.Run(new TitleMovie(scene).Prepare));
+            next = begun = (scene, Task.Run(() => MakeFirst(new(scene))));
         }
         return Task.WhenAny(begun.Made);
     }
 
-    public static async Task<Content.TitleScene> Take()
+    /// <summary>With the movie's first picture, to be shown until the movie begins.</summary>
+    public static async Task<(Content.TitleScene Scene, Picture? First)> Take()
     {
-        var made = Prepare();
-        var scene = next!.Value.Scene;
+        var ready = Prepare();
+        var (scene, made) = next!.Value;
         next = null;
-        await made;
-        return scene;
+        await ready;
+        return (scene, made.IsCompletedSuccessfully ? made.Result : null);
+    }
+
+    static Picture MakeFirst(TitleMovie movie)
+    {
+        movie.Prepare();
+        return movie.At(0);
     }
 }
