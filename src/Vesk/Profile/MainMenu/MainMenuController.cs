@@ -71,7 +71,12 @@ sealed class MainMenuController : BaseSceneController
         Mark(NewsButton, counts.InformationNewsCount);
     }
 
-    static void Mark(SimplePressButtonPane button, int count) => button.SetBadge(count > 0 ? "!" : "");
+    /// <summary>The large tiles carry larger marks than other controls.</summary>
+    static void Mark(SimplePressButtonPane tile, int count)
+    {
+        tile.SetBadge(count > 0 ? "!" : "");
+        if (tile.Actor.Find("Badge") is { } badge) badge.Transform.LocalScale = new(56 / 44f);
+    }
 
     async Task OpenNews()
     {
