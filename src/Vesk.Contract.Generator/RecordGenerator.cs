@@ -39,7 +39,7 @@ public sealed class RecordGenerator : IIncrementalGenerator
         });
     }
 
-    private static void Write(SourceProductionContext output, RecordModel record)
+    static void Write(SourceProductionContext output, RecordModel record)
     {
         if (record.ComparesMembers)
             CodeText.Add(output, record.Name, EqualityWriter.Write(record));

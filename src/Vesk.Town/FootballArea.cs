@@ -1,11 +1,11 @@
 namespace Vesk.Town;
 
 /// <summary>Which of football's five areas a place belongs to: that of the nearest of some cities. Good enough for a stadium's walls.</summary>
-internal static class FootballArea
+static class FootballArea
 {
-    private const int Asia = 1, Europe = 2, SouthAmerica = 3, NorthAmerica = 4, Africa = 5;
+    const int Asia = 1, Europe = 2, SouthAmerica = 3, NorthAmerica = 4, Africa = 5;
 
-    private static readonly (Place City, int Area)[] Cities =
+    static readonly (Place City, int Area)[] Cities =
     [
         // Asia and Oceania
         (new(35.7, 139.7), Asia), (new(43.1, 141.3), Asia), (new(39.9, 116.4), Asia), (new(43.8, 87.6), Asia), (new(30.6, 104.1), Asia), (new(45.8, 126.5), Asia),

@@ -9,7 +9,7 @@ namespace Vesk.Town;
 /// </summary>
 public sealed class GameData
 {
-    private readonly FrozenDictionary<string, string> files;
+    readonly FrozenDictionary<string, string> files;
 
     public GameData(string folder)
     {
@@ -38,6 +38,6 @@ public sealed class GameData
         return JsonSerializer.Deserialize<T>(stream, Json) ?? throw new InvalidDataException($"{name} is empty.");
     }
 
-    private string PathOf(string name) =>
+    string PathOf(string name) =>
         files.TryGetValue(name, out var path) ? path : throw new FileNotFoundException($"There is no game data called {name}.", name);
 }

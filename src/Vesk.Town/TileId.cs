@@ -10,7 +10,7 @@ public readonly record struct TileId(int X, int Y)
 {
     public const int Zoom = 16;
 
-    private const int Count = 1 << Zoom;
+    const int Count = 1 << Zoom;
 
     /// <summary>Length of a side on the flat map, which stretches towards the poles.</summary>
     internal const double Side = 2 * Math.PI * EarthRadius / Count;

@@ -11,13 +11,13 @@ namespace Vesk.Town;
 public sealed class TownPlan
 {
     /// <summary>How far a cell can reach beyond its place in an even grid.</summary>
-    private const double Overhang = 350;
+    const double Overhang = 350;
 
     /// <summary>Where maps end, 85 degrees from the equator.</summary>
-    private const int LastRow = 23700;
+    const int LastRow = 23700;
 
     /// <summary>Cells that were asked for lately, each at a place that follows from its id.</summary>
-    private readonly Cell?[] recent = new Cell?[256];
+    readonly Cell?[] recent = new Cell?[256];
 
     public TownTile Tile(TileId id)
     {
@@ -54,7 +54,7 @@ public sealed class TownPlan
     }
 
     /// <summary>All cells that may have ground between two corners or so many metres around.</summary>
-    private IEnumerable<Cell> CellsWithin(Place southWest, Place northEast, double metres)
+    IEnumerable<Cell> CellsWithin(Place southWest, Place northEast, double metres)
     {
         var reach = metres + Overhang;
         var firstRow = (int)Math.Floor((southWest.Latitude * Degree * EarthRadius - reach) / Band.Spacing);
@@ -68,7 +68,7 @@ public sealed class TownPlan
         }
     }
 
-    private Cell CellAt(CellId id)
+    Cell CellAt(CellId id)
     {
         ref var place = ref recent[Dice.Scramble(id.Number) % (ulong)recent.Length];
         var cell = place;

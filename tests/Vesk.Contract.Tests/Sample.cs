@@ -3,16 +3,16 @@ using System.Reflection;
 namespace Vesk.Contract.Tests;
 
 /// <summary>Makes values of any type that travels, in which no member is at its default.</summary>
-internal sealed class Sample
+sealed class Sample
 {
-    private int count;
+    int count;
 
     public static object Of(Type type) => new Sample().Make(type);
 
     public static IEnumerable<PropertyInfo> Members(Type record) =>
         record.GetProperties().Where(p => p.IsDefined(typeof(KeyAttribute)));
 
-    private object Make(Type type)
+    object Make(Type type)
     {
         count++;
         type = Nullable.GetUnderlyingType(type) ?? type;
@@ -37,7 +37,7 @@ internal sealed class Sample
         return MakeRecord(type);
     }
 
-    private Array MakeArray(Type element)
+    Array MakeArray(Type element)
     {
         var array = Array.CreateInstance(element, 2);
         for (var i = 0; i < array.Length; i++)
@@ -45,13 +45,13 @@ internal sealed class Sample
         return array;
     }
 
-    private object MakeList(Type type)
+    object MakeList(Type type)
     {
         var items = MakeArray(type.GetGenericArguments()[0]);
         return type.IsInterface ? items : Activator.CreateInstance(type, items)!;
     }
 
-    private object MakeRecord(Type type)
+    object MakeRecord(Type type)
     {
         var record = Activator.CreateInstance(type)!;
         foreach (var member in Members(type))

@@ -17,7 +17,7 @@ public sealed class HubCaller(HubConnection connection) : IOperationCaller
         return answer;
     }
 
-    private static RequestInfo Request(RequestParametersEncoder parameters)
+    static RequestInfo Request(RequestParametersEncoder parameters)
     {
         var request = RequestInfo.CreateInfo();
         request.RequestTick = DateTime.UtcNow.Ticks;

@@ -5,7 +5,7 @@ namespace Vesk.Server.Tests;
 /// <summary>Sends REST calls the way the game does, once each.</summary>
 public sealed class RestCaller(string address, string secret) : IOperationCaller
 {
-    private static readonly HttpClient Http = new();
+    static readonly HttpClient Http = new();
 
     public Ulid TerminalKey { get; set; }
 
@@ -49,7 +49,7 @@ public sealed class RestCaller(string address, string secret) : IOperationCaller
         return (response.StatusCode, response.IsSuccessStatusCode ? ZR1.Deserialize<RestResponse>(answer, 0, answer.Length) : null);
     }
 
-    private async Task<RestResponse> Send(string operation, byte[] parameters)
+    async Task<RestResponse> Send(string operation, byte[] parameters)
     {
         var (status, answer) = await Post(operation, Pack(operation, parameters));
         Assert.Equal(HttpStatusCode.OK, status);

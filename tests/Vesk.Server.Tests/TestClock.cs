@@ -3,7 +3,7 @@ namespace Vesk.Server.Tests;
 /// <summary>A clock that goes on by itself and can be put forward.</summary>
 public sealed class TestClock : TimeProvider
 {
-    private TimeSpan ahead;
+    TimeSpan ahead;
 
     public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + ahead;
 

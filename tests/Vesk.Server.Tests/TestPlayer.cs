@@ -8,8 +8,8 @@ namespace Vesk.Server.Tests;
 /// <summary>A user with a client of their own: <c>await player.Hub.GetItemList([])</c>.</summary>
 public sealed class TestPlayer : IAsyncDisposable
 {
-    private readonly TestServer server;
-    private HubConnection? connection;
+    readonly TestServer server;
+    HubConnection? connection;
 
     internal TestPlayer(TestServer server)
     {

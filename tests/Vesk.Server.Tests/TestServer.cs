@@ -14,12 +14,12 @@ public sealed class TestServer : IAsyncDisposable
 {
     public const string Secret = "a secret for tests";
 
-    private readonly string folder = Directory.CreateTempSubdirectory("vesk-server-").FullName;
-    private readonly ConcurrentBag<TestPlayer> players = [];
-    private readonly ConcurrentQueue<string> errors = [];
-    private ServerHost host = null!;
+    readonly string folder = Directory.CreateTempSubdirectory("vesk-server-").FullName;
+    readonly ConcurrentBag<TestPlayer> players = [];
+    readonly ConcurrentQueue<string> errors = [];
+    ServerHost host = null!;
 
-    private TestServer()
+    TestServer()
     {
     }
 
@@ -73,7 +73,7 @@ public sealed class TestServer : IAsyncDisposable
         Assert.Empty(errors);
     }
 
-    private async Task Open(Func<ServerOptions, ServerOptions>? change)
+    async Task Open(Func<ServerOptions, ServerOptions>? change)
     {
         var options = new ServerOptions
         {

@@ -2,7 +2,7 @@ namespace Vesk.Town.Tests;
 
 public class GameDataTests
 {
-    private sealed record Club(long TeamId);
+    sealed record Club(long TeamId);
 
     [Fact]
     public void LargeIdsSurvive() =>

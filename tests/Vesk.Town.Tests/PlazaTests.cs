@@ -5,7 +5,7 @@ namespace Vesk.Town.Tests;
 
 public class PlazaTests
 {
-    private readonly TownPlan plan = new();
+    readonly TownPlan plan = new();
 
     [Fact]
     public void AStadiumIsNeverFar()
@@ -62,7 +62,7 @@ public class PlazaTests
         Assert.Equal(near.OrderBy(plaza => plaza.Distance).Select(plaza => plaza.Id), plan.PlazasNear(centre, reach).Select(plaza => plaza.Id));
     }
 
-    private static Vector2 PointOf(Plaza plaza, TownTile tile)
+    static Vector2 PointOf(Plaza plaza, TownTile tile)
     {
         Place low = tile.Id.PlaceAt(0, 0), high = tile.Id.PlaceAt(1, 1);
         return tile.Size * new Vector2(

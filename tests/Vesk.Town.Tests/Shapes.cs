@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Town.Tests;
 
-internal static class Shapes
+static class Shapes
 {
     public static bool Holds(this Vector2[] ring, Vector2 point)
     {

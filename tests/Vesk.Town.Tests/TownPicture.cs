@@ -10,18 +10,25 @@ namespace Vesk.Town.Tests;
 /// </summary>
 public class TownPicture
 {
-    private const int Tiles = 3, TilePixels = 420;
+    const int Tiles = 3, TilePixels = 420;
 
-    private static readonly Dictionary<GroundKind, string> Colours = new()
+    static readonly Dictionary<GroundKind, string> Colours = new()
     {
-        [GroundKind.Residential] = "#E6EBD9", [GroundKind.Commercial] = "#EFE8DA", [GroundKind.School] = "#F6E8CF", [GroundKind.Square] = "#EFE8DA",
-        [GroundKind.Park] = "#A5DD9B", [GroundKind.Wood] = "#82CB86", [GroundKind.Pitch] = "#7FD08A", [GroundKind.Stadium] = "#BFE8C5",
-        [GroundKind.Lake] = "#79CDEA", [GroundKind.River] = "#79CDEA",
+        [GroundKind.Residential] = "#E6EBD9",
+        [GroundKind.Commercial] = "#EFE8DA",
+        [GroundKind.School] = "#F6E8CF",
+        [GroundKind.Square] = "#EFE8DA",
+        [GroundKind.Park] = "#A5DD9B",
+        [GroundKind.Wood] = "#82CB86",
+        [GroundKind.Pitch] = "#7FD08A",
+        [GroundKind.Stadium] = "#BFE8C5",
+        [GroundKind.Lake] = "#79CDEA",
+        [GroundKind.River] = "#79CDEA",
     };
 
-    private static readonly string? Wanted = Environment.GetEnvironmentVariable("TOWN_PICTURE");
+    static readonly string? Wanted = Environment.GetEnvironmentVariable("TOWN_PICTURE");
 
-    private sealed class OnDemandAttribute : FactAttribute
+    sealed class OnDemandAttribute : FactAttribute
     {
         public OnDemandAttribute() => Skip = Wanted == null ? "Set TOWN_PICTURE to a place to get its picture." : null;
     }
@@ -46,7 +53,7 @@ public class TownPicture
         surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100).SaveTo(file);
     }
 
-    private static void DrawTile(SKCanvas canvas, TownTile tile, float left, float bottom)
+    static void DrawTile(SKCanvas canvas, TownTile tile, float left, float bottom)
     {
         canvas.Save();
         canvas.ClipRect(new(left, bottom - TilePixels, left + TilePixels, bottom));
@@ -87,7 +94,7 @@ public class TownPicture
         }
     }
 
-    private static string Colour(Building house) => house.Use switch
+    static string Colour(Building house) => house.Use switch
     {
         BuildingUse.Unspecified => "#DFE3DB",
         BuildingUse.Lodging => "#8FD49A",

@@ -4,7 +4,7 @@ namespace Vesk.Town.Tests;
 
 public class TownTileTests
 {
-    private readonly TownPlan plan = new();
+    readonly TownPlan plan = new();
 
     /// <summary>Where something could go wrong: rivers, seams of the grid and of the globe, small tiles.</summary>
     public static TheoryData<double, double> Places => new()
@@ -37,7 +37,7 @@ public class TownTileTests
     }
 
     /// <summary>Where ways, banks and walls cross a border of the tile, as shares of its length.</summary>
-    private static (string Kind, float At)[] Crossings(TownTile tile, float border, Func<Vector2, Vector2> turn)
+    static (string Kind, float At)[] Crossings(TownTile tile, float border, Func<Vector2, Vector2> turn)
     {
         var lines = tile.Streets.Select(street => ($"{street.Kind} {street.IsBridge}", street.Line))
             .Concat(tile.Grounds.SelectMany(ground => ground.Rings.Select(ring => ($"{ground.Kind}", Closed(ring)))))

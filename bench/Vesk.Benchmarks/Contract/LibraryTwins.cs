@@ -8,13 +8,13 @@ namespace Vesk.Benchmarks.Contract;
 /// Makes, for a record of the contract, a class with the same members that carries the MessagePack library's own
 /// attributes, so that both ways can be measured on the same data.
 /// </summary>
-internal static class LibraryTwins
+static class LibraryTwins
 {
-    private static readonly ModuleBuilder Module = AssemblyBuilder
+    static readonly ModuleBuilder Module = AssemblyBuilder
         .DefineDynamicAssembly(new AssemblyName("LibraryTwins"), AssemblyBuilderAccess.Run)
         .DefineDynamicModule("LibraryTwins");
 
-    private static readonly Dictionary<Type, Type> Made = [];
+    static readonly Dictionary<Type, Type> Made = [];
 
     public static Type Of(Type type)
     {
@@ -25,7 +25,7 @@ internal static class LibraryTwins
         return Made.TryGetValue(type, out var twin) ? twin : Made[type] = Make(type);
     }
 
-    private static Type Make(Type record)
+    static Type Make(Type record)
     {
         var twin = Module.DefineType(record.Name, TypeAttributes.Public | TypeAttributes.Class);
         twin.SetCustomAttribute(Mark(typeof(MessagePackObjectAttribute), false));
@@ -35,12 +35,12 @@ internal static class LibraryTwins
         return twin.CreateType();
     }
 
-    private static IEnumerable<(PropertyInfo Member, string Key)> Members(Type record) =>
+    static IEnumerable<(PropertyInfo Member, string Key)> Members(Type record) =>
         from property in record.GetProperties()
         let key = property.GetCustomAttribute<Vesk.Contract.KeyAttribute>()
         where key is not null
         select (property, key.Name);
 
-    private static CustomAttributeBuilder Mark(Type attribute, object argument) =>
+    static CustomAttributeBuilder Mark(Type attribute, object argument) =>
         new(attribute.GetConstructor([argument.GetType()])!, [argument]);
 }

@@ -9,13 +9,13 @@ namespace Vesk.Benchmarks.Contract;
 [MemoryDiagnoser]
 public class MapAnswer
 {
-    private static readonly MessagePackSerializerOptions LibraryOptions = new(
+    static readonly MessagePackSerializerOptions LibraryOptions = new(
         CompositeResolver.Create(UlidMessagePackResolver.Instance, StandardResolver.Instance));
 
-    private readonly TileStadiumsListResponse answer = MakeAnswer();
-    private readonly Type twinType = LibraryTwins.Of(typeof(TileStadiumsListResponse));
-    private byte[] bytes = [];
-    private object twin = new();
+    readonly TileStadiumsListResponse answer = MakeAnswer();
+    readonly Type twinType = LibraryTwins.Of(typeof(TileStadiumsListResponse));
+    byte[] bytes = [];
+    object twin = new();
 
     [GlobalSetup]
     public void Prepare()
@@ -38,7 +38,7 @@ public class MapAnswer
     [Benchmark]
     public object ReadByLibrary() => MessagePackSerializer.Deserialize(twinType, bytes, LibraryOptions)!;
 
-    private static TileStadiumsListResponse MakeAnswer() => new()
+    static TileStadiumsListResponse MakeAnswer() => new()
     {
         ExecuteKey = Ulid.NewUlid(),
         Tiles =
@@ -52,7 +52,7 @@ public class MapAnswer
         ],
     };
 
-    private static StadiumMapInfo MakeStadium(int number) => new()
+    static StadiumMapInfo MakeStadium(int number) => new()
     {
         StadiumKey = Ulid.NewUlid(),
         Name = $"Stadium {number}",
@@ -66,7 +66,7 @@ public class MapAnswer
         ChallengerUserList = [MakeChallenger(number)],
     };
 
-    private static SimpleStadiumPlayer MakePlayer(int number) => new()
+    static SimpleStadiumPlayer MakePlayer(int number) => new()
     {
         MasterId = 5_168_797_258_015_064_065 + number,
         AppearStartTick = DateTime.UtcNow.Ticks,
@@ -74,7 +74,7 @@ public class MapAnswer
         DisplayRate = 100,
     };
 
-    private static ChallengerUserInfo MakeChallenger(int number) => new()
+    static ChallengerUserInfo MakeChallenger(int number) => new()
     {
         ChallengerKey = Ulid.NewUlid(),
         UserKey = Ulid.NewUlid(),

@@ -79,8 +79,8 @@ public sealed partial class KilnHost : IDisposable
     {
         if (current != this) return;
         foreach (var scene in Scenes.Open.Append(Scenes.Kept).ToArray())
-        foreach (var root in scene.Actors.ToArray())
-            root.Destroy();
+            foreach (var root in scene.Actors.ToArray())
+                root.Destroy();
         Objects.BuryTheDead();
         GameRun.Reset();
         Waits.Step();

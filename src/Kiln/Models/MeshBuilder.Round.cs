@@ -36,12 +36,12 @@ public sealed partial class MeshBuilder
             }
         }
         for (var i = 0; i < sides; i++)
-        for (var j = 0; j + 1 < outline.Length; j++)
-        {
-            var at = first + i * outline.Length + j;
-            var next = at + outline.Length;
-            if (outline[j + 1].Point.X > 0) Triangle(at, next + 1, at + 1);
-            if (outline[j].Point.X > 0) Triangle(at, next, next + 1);
-        }
+            for (var j = 0; j + 1 < outline.Length; j++)
+            {
+                var at = first + i * outline.Length + j;
+                var next = at + outline.Length;
+                if (outline[j + 1].Point.X > 0) Triangle(at, next + 1, at + 1);
+                if (outline[j].Point.X > 0) Triangle(at, next, next + 1);
+            }
     }
 }

@@ -28,8 +28,8 @@ public sealed partial class Actor
         foreach (var component in components)
             if (component is T found && !component.IsDestroyed) yield return found;
         foreach (var child in children)
-        foreach (var found in child.AllInChildren<T>(alsoInactive))
-            yield return found;
+            foreach (var found in child.AllInChildren<T>(alsoInactive))
+                yield return found;
     }
 
     /// <summary>The child at a path such as "Stage/Audience", active or not.</summary>

@@ -102,7 +102,7 @@ sealed partial class TextLayout
         }
         if (smallest >= 1) return Cut(Break(width, out _), width);
 
-        for (Scale = 1;; Scale = MathF.Max(smallest, Scale * ShrinkStep))
+        for (Scale = 1; ; Scale = MathF.Max(smallest, Scale * ShrinkStep))
         {
             var broken = Break(width / Scale, out var tornWord);
             var fits = !tornWord && (style.MaxLines == 0 || broken.Length <= style.MaxLines)

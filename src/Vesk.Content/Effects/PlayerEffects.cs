@@ -46,7 +46,8 @@ static class PlayerEffects
             new(Mix.Rising(Sprites.Flame, 16, new(0.9f, 0.2f, 0.5f), 1.5f, 0.7f, [colors.Base, colors.Base, colors.Light], 0.8f).Endless() with
             {
                 // It is there at once.
-                Bursts = [new(0, 4)], SizeOverLife = [new(0, 0.8f), new(0.3f, 1), new(1, 0.3f)]
+                Bursts = [new(0, 4)],
+                SizeOverLife = [new(0, 0.8f), new(0.3f, 1), new(1, 0.3f)]
             }, feet with { Y = feet.Y + 0.25f }),
             new(Mix.Rising(Sprites.Mark(power), 3, new(1.3f, 0.5f, 0.2f), 1.4f, 0.26f, [Color.White], 1.3f).Endless() with { Bursts = [new(0, 2)] }, feet + new Vector3(0, 0.35f, -0.3f)));
     }

@@ -27,7 +27,8 @@ static class TitlePlayer
         SocksTex = "Turf_FD_H_Socks",
         ShoesModel = "Shoes_Nrm",
         ShoesTex = "BaseWhite_LineGreen_Shoes"
-    }) with { Skin = Color.Hex("E9B48E"), HairColor = Color.Hex("3A241A"), BrowColor = Color.Hex("3A241A"), EyeColor = Color.Hex("3A2417") };
+    }) with
+    { Skin = Color.Hex("E9B48E"), HairColor = Color.Hex("3A241A"), BrowColor = Color.Hex("3A241A"), EyeColor = Color.Hex("3A2417") };
 
     static readonly FootballerLook look = plain with { Clothes = plain.Clothes with { Print = new(10) } };
 

@@ -32,8 +32,8 @@ sealed class Figure
             made[i] = (pieces, pieces.Any(piece => piece.IsTextured) ? parts[i].Paint() : null);
         });
         foreach (var (parted, texture) in made)
-        foreach (var piece in parted ?? [])
-            pieces.Add((piece, ToonMaterial.Of(piece, look), piece.IsTextured ? texture : null));
+            foreach (var piece in parted ?? [])
+                pieces.Add((piece, ToonMaterial.Of(piece, look), piece.IsTextured ? texture : null));
     }
 
     /// <summary>Takes up to half a second for somebody new, so call it on a worker.</summary>

@@ -46,9 +46,9 @@ static class BallModel
             var near = corners.Where(other => AreNeighbours(a, other)).ToArray();
             Patch(builder, [.. near.Select(b => Third(a, b))], dark, dark);
             foreach (var b in near)
-            foreach (var c in near)
-                if (AreNeighbours(b, c) && Order(a) < Order(b) && Order(b) < Order(c))
-                    Patch(builder, [Third(a, b), Third(b, a), Third(b, c), Third(c, b), Third(c, a), Third(a, c)], white, thread);
+                foreach (var c in near)
+                    if (AreNeighbours(b, c) && Order(a) < Order(b) && Order(b) < Order(c))
+                        Patch(builder, [Third(a, b), Third(b, a), Third(b, c), Third(c, b), Third(c, a), Third(a, c)], white, thread);
         }
         return builder.Build("Ball");
 
@@ -95,18 +95,18 @@ static class BallModel
         var rows = insideA == insideB ? Steps : 1;
         var first = builder.CornerCount;
         for (var row = 0; row <= rows; row++)
-        for (var i = 0; i <= Steps; i++)
-        {
-            var inwards = (float)row / rows;
-            var out_ = Vector3.Normalize(Vector3.Lerp(Vector3.Lerp(a, insideA, inwards), Vector3.Lerp(b, insideB, inwards), (float)i / Steps));
-            builder.Corner(out_ * Radius, out_);
-        }
+            for (var i = 0; i <= Steps; i++)
+            {
+                var inwards = (float)row / rows;
+                var out_ = Vector3.Normalize(Vector3.Lerp(Vector3.Lerp(a, insideA, inwards), Vector3.Lerp(b, insideB, inwards), (float)i / Steps));
+                builder.Corner(out_ * Radius, out_);
+            }
         for (var row = 0; row < rows; row++)
-        for (var i = 0; i < Steps; i++)
-        {
-            var at = first + row * (Steps + 1) + i;
-            builder.Triangle(at, at + 1, at + Steps + 1);
-            if (row + 1 < rows || rows == 1) builder.Triangle(at + 1, at + Steps + 2, at + Steps + 1);
-        }
+            for (var i = 0; i < Steps; i++)
+            {
+                var at = first + row * (Steps + 1) + i;
+                builder.Triangle(at, at + 1, at + Steps + 1);
+                if (row + 1 < rows || rows == 1) builder.Triangle(at + 1, at + Steps + 2, at + Steps + 1);
+            }
     }
 }

@@ -6,11 +6,11 @@ using System.Linq;
 namespace Vesk.Contract.Generator;
 
 /// <summary>A list that is equal to another by content, so that unchanged models write nothing again.</summary>
-internal readonly struct EquatableArray<T>(IEnumerable<T> items) : IReadOnlyList<T>, IEquatable<EquatableArray<T>>
+readonly struct EquatableArray<T>(IEnumerable<T> items) : IReadOnlyList<T>, IEquatable<EquatableArray<T>>
 {
-    private readonly T[]? items = items.ToArray();
+    readonly T[]? items = items.ToArray();
 
-    private T[] Items => items ?? [];
+    T[] Items => items ?? [];
 
     public int Count => Items.Length;
 

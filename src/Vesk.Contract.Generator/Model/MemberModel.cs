@@ -1,4 +1,4 @@
 namespace Vesk.Contract.Generator;
 
 /// <summary>A stored member of a record.</summary>
-internal sealed record MemberModel(string Name, string Key, WireType Type);
+sealed record MemberModel(string Name, string Key, WireType Type);

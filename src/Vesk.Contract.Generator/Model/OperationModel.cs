@@ -6,19 +6,19 @@ namespace Vesk.Contract.Generator;
 /// <param name="WireName">The hub method's name, or the path of a REST operation.</param>
 /// <param name="Returns">The method's return type as declared.</param>
 /// <param name="Result">What the answer holds, or null for operations without a result.</param>
-internal sealed record OperationModel(
+sealed record OperationModel(
     string Name,
     string WireName,
     string Returns,
     ParameterModel? Result,
     EquatableArray<ParameterModel> Parameters)
 {
-    private const string OperationAttribute = "Vesk.Contract.OperationAttribute";
+    const string OperationAttribute = "Vesk.Contract.OperationAttribute";
 
     /// <summary>True for what the server tells without awaiting an answer.</summary>
     public bool IsMessage => Returns == "void";
 
-    private static readonly SymbolDisplayFormat Declared = SymbolDisplayFormat.FullyQualifiedFormat
+    static readonly SymbolDisplayFormat Declared = SymbolDisplayFormat.FullyQualifiedFormat
         .AddMiscellaneousOptions(SymbolDisplayMiscellaneousOptions.IncludeNullableReferenceTypeModifier);
 
     public static OperationModel From(IMethodSymbol method, string? group)
@@ -35,6 +35,6 @@ internal sealed record OperationModel(
             new(method.Parameters.Select(parameter => Describe(parameter.Name, parameter.Type))));
     }
 
-    private static ParameterModel Describe(string name, ITypeSymbol type) =>
+    static ParameterModel Describe(string name, ITypeSymbol type) =>
         new(name, type.ToDisplayString(Declared), WireType.Of(type));
 }

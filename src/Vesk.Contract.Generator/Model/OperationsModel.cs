@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis;
 namespace Vesk.Contract.Generator;
 
 /// <summary>An interface whose methods are operations, one peer calling and the other implementing them.</summary>
-internal sealed record OperationsModel(string Interface, string Namespace, EquatableArray<OperationModel> Operations)
+sealed record OperationsModel(string Interface, string Namespace, EquatableArray<OperationModel> Operations)
 {
     public const string GroupAttribute = "Vesk.Contract.OperationGroupAttribute";
 

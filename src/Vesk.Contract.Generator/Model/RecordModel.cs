@@ -7,7 +7,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Vesk.Contract.Generator;
 
 /// <summary>A wire record: its own members, and then those of its bases, nearest first.</summary>
-internal sealed record RecordModel(
+sealed record RecordModel(
     string Name,
     string? Base,
     bool Travels,
@@ -15,8 +15,8 @@ internal sealed record RecordModel(
     EquatableArray<MemberModel> Own,
     EquatableArray<MemberModel> Inherited)
 {
-    private const string KeyAttribute = "Vesk.Contract.KeyAttribute";
-    private const string EnvelopeAttribute = "Vesk.Contract.EnvelopeAttribute";
+    const string KeyAttribute = "Vesk.Contract.KeyAttribute";
+    const string EnvelopeAttribute = "Vesk.Contract.EnvelopeAttribute";
 
     public IEnumerable<MemberModel> Members => Own.Concat(Inherited);
 
@@ -42,19 +42,19 @@ internal sealed record RecordModel(
     public static bool IsRecord(INamedTypeSymbol type) =>
         type.TypeKind == TypeKind.Class && (type.GetMembers().Any(m => KeyOf(m) is not null) || Bases(type).Any());
 
-    private static IEnumerable<INamedTypeSymbol> Bases(INamedTypeSymbol type)
+    static IEnumerable<INamedTypeSymbol> Bases(INamedTypeSymbol type)
     {
         for (var current = type.BaseType; current is not null && IsRecord(current); current = current.BaseType)
             yield return current;
     }
 
-    private static IEnumerable<MemberModel> KeyedMembers(INamedTypeSymbol type) =>
+    static IEnumerable<MemberModel> KeyedMembers(INamedTypeSymbol type) =>
         from property in type.GetMembers().OfType<IPropertySymbol>()
         let key = KeyOf(property)
         where key is not null
         select new MemberModel(property.Name, key, WireType.Of(property.Type));
 
-    private static string? KeyOf(ISymbol member) =>
+    static string? KeyOf(ISymbol member) =>
         member.GetAttributes()
             .FirstOrDefault(a => a.AttributeClass?.ToDisplayString() == KeyAttribute)?
             .ConstructorArguments[0].Value as string;

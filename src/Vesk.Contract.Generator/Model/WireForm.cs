@@ -1,7 +1,7 @@
 namespace Vesk.Contract.Generator;
 
 /// <summary>How the values of a type travel.</summary>
-internal enum WireForm
+enum WireForm
 {
     /// <summary>A boolean, integer or float, which the MessagePack library writes by itself.</summary>
     Number,

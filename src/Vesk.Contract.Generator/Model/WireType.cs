@@ -6,7 +6,7 @@ namespace Vesk.Contract.Generator;
 /// <param name="Name">The full name, as code writes it.</param>
 /// <param name="Number">For numbers and enumerations: the number's system name, such as Int32.</param>
 /// <param name="Element">For collections and optional values: what they hold.</param>
-internal sealed record WireType(string Name, WireForm Form, string? Number = null, WireType? Element = null)
+sealed record WireType(string Name, WireForm Form, string? Number = null, WireType? Element = null)
 {
     public static WireType Of(ITypeSymbol type)
     {

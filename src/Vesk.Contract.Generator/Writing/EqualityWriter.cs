@@ -3,7 +3,7 @@ using System.Linq;
 namespace Vesk.Contract.Generator;
 
 /// <summary>Writes a record's comparison, member by member and base by base.</summary>
-internal static class EqualityWriter
+static class EqualityWriter
 {
     public static string Write(RecordModel record)
     {
@@ -33,7 +33,7 @@ internal static class EqualityWriter
             """;
     }
 
-    private static string Compare(MemberModel member) => member.Type.Form switch
+    static string Compare(MemberModel member) => member.Type.Form switch
     {
         WireForm.Bytes or WireForm.Array or WireForm.Sequence => $"Sequences.Equal({member.Name}, other.{member.Name})",
         // Unlike ==, Equals takes a value that is no number for equal to itself.

@@ -4,7 +4,7 @@ using System.Linq;
 namespace Vesk.Contract.Generator;
 
 /// <summary>Writes the formatters of records and enumerations.</summary>
-internal static class FormatterWriter
+static class FormatterWriter
 {
     public static string Write(RecordModel record) => $$"""
         /// <summary>Writes and reads <see cref="{{record.Name}}"/>.</summary>
@@ -65,7 +65,7 @@ internal static class FormatterWriter
     }
 
     /// <summary>The map's header goes out in one piece with the first key.</summary>
-    private static IEnumerable<string> WriteMembers(RecordModel record)
+    static IEnumerable<string> WriteMembers(RecordModel record)
     {
         var header = CodeText.PackedMapHeader(record.Members.Count());
         foreach (var member in record.Members)
@@ -76,7 +76,7 @@ internal static class FormatterWriter
         }
     }
 
-    private static IEnumerable<string> ReadMembers(RecordModel record)
+    static IEnumerable<string> ReadMembers(RecordModel record)
     {
         foreach (var sameLength in record.Members.GroupBy(m => m.Key.Length).OrderBy(g => g.Key))
         {
@@ -94,7 +94,7 @@ internal static class FormatterWriter
         }
     }
 
-    private static string WriteValue(WireType type, string value) => type.Form switch
+    static string WriteValue(WireType type, string value) => type.Form switch
     {
         WireForm.Number or WireForm.String or WireForm.Bytes => $"writer.Write({value});",
         WireForm.Enumeration => $"writer.Write((global::System.{type.Number}){value});",
@@ -103,7 +103,7 @@ internal static class FormatterWriter
         _ => $"{Formatter(type)}.Serialize(ref writer, {value}, options);",
     };
 
-    private static string ReadValue(WireType type) => type.Form switch
+    static string ReadValue(WireType type) => type.Form switch
     {
         WireForm.Number => $"reader.Read{type.Number}()",
         WireForm.String => "reader.ReadString()",
@@ -114,7 +114,7 @@ internal static class FormatterWriter
         _ => $"{Formatter(type)}.Deserialize(ref reader, options)",
     };
 
-    private static string Formatter(WireType type) => type.Form switch
+    static string Formatter(WireType type) => type.Form switch
     {
         WireForm.DateTime => "UtcDateTimeFormatter.Instance",
         WireForm.Ulid => "UlidMessagePackFormatter.Instance",

@@ -3,7 +3,7 @@ using System.Linq;
 namespace Vesk.Contract.Generator;
 
 /// <summary>Writes the answering end of an operation interface: unpack, call, pack the result.</summary>
-internal static class OperationTableWriter
+static class OperationTableWriter
 {
     public static string Write(OperationsModel model) => $$"""
         /// <summary>The operations of <see cref="{{model.Interface}}"/> as the peer that implements them runs them.</summary>
@@ -17,7 +17,7 @@ internal static class OperationTableWriter
         }
         """;
 
-    private static string Write(OperationsModel model, OperationModel operation)
+    static string Write(OperationsModel model, OperationModel operation)
     {
         var arguments = string.Join(", ", operation.Parameters.Select((p, i) => Argument(operation, p, i)));
         var call = $"target.{operation.Name}({arguments})";
@@ -36,7 +36,7 @@ internal static class OperationTableWriter
     }
 
     /// <summary>A message may lack its arguments; a call may not, and has null only where the interface allows it.</summary>
-    private static string Argument(OperationModel operation, ParameterModel parameter, int index)
+    static string Argument(OperationModel operation, ParameterModel parameter, int index)
     {
         if (operation.IsMessage)
             return $"parameters.GetRequests<{parameter.Type.Name}>({index}, default)";

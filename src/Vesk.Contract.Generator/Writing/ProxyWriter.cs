@@ -3,7 +3,7 @@ using System.Linq;
 namespace Vesk.Contract.Generator;
 
 /// <summary>Writes the calling end of an operation interface.</summary>
-internal static class ProxyWriter
+static class ProxyWriter
 {
     public static string Write(OperationsModel model)
     {
@@ -17,7 +17,7 @@ internal static class ProxyWriter
             """;
     }
 
-    private static string Write(OperationModel operation)
+    static string Write(OperationModel operation)
     {
         string[] statements =
         [
@@ -34,7 +34,7 @@ internal static class ProxyWriter
             """;
     }
 
-    private static string Send(OperationModel operation) => operation switch
+    static string Send(OperationModel operation) => operation switch
     {
         { IsMessage: true } => $"send(\"{operation.WireName}\", parameters_.CompressedBuffer);",
         { Result: null } => $"return caller.Call(\"{operation.WireName}\", parameters_);",

@@ -5,7 +5,7 @@ using System.Linq;
 namespace Vesk.Contract.Generator;
 
 /// <summary>Writes the table that gives each type that travels its formatter.</summary>
-internal static class ResolverWriter
+static class ResolverWriter
 {
     public static string Write(IEnumerable<RecordModel> records, IEnumerable<WireType> used)
     {
@@ -50,7 +50,7 @@ internal static class ResolverWriter
             yield return type;
     }
 
-    private static string NewFormatter(WireType type) => type.Form switch
+    static string NewFormatter(WireType type) => type.Form switch
     {
         WireForm.Enumeration => $"new {type.Name}Formatter()",
         WireForm.Array => $"new ArrayFormatter<{type.Element!.Name}>({ElementFormatter(type.Element)})",
@@ -59,7 +59,7 @@ internal static class ResolverWriter
         _ => throw new ArgumentException($"{type.Name} has no formatter."),
     };
 
-    private static string ElementFormatter(WireType type) => type.Form switch
+    static string ElementFormatter(WireType type) => type.Form switch
     {
         WireForm.Number => $"{type.Number}Formatter.Instance",
         WireForm.Ulid => "UlidMessagePackFormatter.Instance",

@@ -5,7 +5,7 @@ namespace Vesk.Contract;
 /// <summary>Bytes as text, five bits a letter, without padding. User codes have this form.</summary>
 public static class Base32
 {
-    private const string CODE = "0123456789bcdefghjkmnpqrstuvwxyz";
+    const string CODE = "0123456789bcdefghjkmnpqrstuvwxyz";
 
     public static string Encode(IEnumerable<byte> byteEnumerable)
     {

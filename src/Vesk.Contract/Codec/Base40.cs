@@ -5,12 +5,12 @@ namespace Vesk.Contract;
 /// </summary>
 public static class Base40
 {
-    private const string convertCharMap = " _-/0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
-    private const char ZERO_CHAR = ' ';
-    private const int MaximumLength = 12;
-    private const int CodeLength = 7;
-    private const int NumberBits = 13;
-    private const int MaximumNumber = (1 << NumberBits) - 1;
+    const string convertCharMap = " _-/0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+    const char ZERO_CHAR = ' ';
+    const int MaximumLength = 12;
+    const int CodeLength = 7;
+    const int NumberBits = 13;
+    const int MaximumNumber = (1 << NumberBits) - 1;
 
     public static ulong ConvertLong(IEnumerable<char> charEnumerable)
     {
@@ -54,7 +54,7 @@ public static class Base40
         (int)(id >> NumberBits) & MaximumNumber,
         (int)id & MaximumNumber);
 
-    private static void CheckNumber(int number, string name)
+    static void CheckNumber(int number, string name)
     {
         if (number is < 0 or > MaximumNumber)
             throw new ArgumentException($"{name}は0以上{MaximumNumber}未満です");

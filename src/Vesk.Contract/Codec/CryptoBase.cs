@@ -5,7 +5,7 @@ namespace Vesk.Contract;
 /// <summary>A block cipher whose every call starts afresh from key and initialisation vector.</summary>
 public abstract class CryptoBase
 {
-    private readonly SymmetricAlgorithm cryptoInstance;
+    readonly SymmetricAlgorithm cryptoInstance;
 
     protected CryptoBase()
     {

@@ -7,7 +7,7 @@ namespace Vesk.Contract;
 /// <summary>Enciphers two texts as one, for secrets that are kept in a file.</summary>
 public static class CryptoTool
 {
-    private const int Iterations = 997;
+    const int Iterations = 997;
 
     public static string EncodeSecrect(int password, string salt, string first, string second)
     {
@@ -22,10 +22,10 @@ public static class CryptoTool
         return (ReadText(ref plain), ReadText(ref plain));
     }
 
-    private static AES128 Cipher(int password, string salt) =>
+    static AES128 Cipher(int password, string salt) =>
         AES128.FromPassword(password.ToString(CultureInfo.InvariantCulture), salt, Iterations);
 
-    private static byte[] WithLength(string text)
+    static byte[] WithLength(string text)
     {
         var bytes = Encoding.UTF8.GetBytes(text);
         var length = new byte[2];
@@ -33,7 +33,7 @@ public static class CryptoTool
         return [.. length, .. bytes];
     }
 
-    private static string ReadText(ref ReadOnlySpan<byte> plain)
+    static string ReadText(ref ReadOnlySpan<byte> plain)
     {
         if (!BinaryPrimitives.TryReadInt16LittleEndian(plain, out var length) || length < 0 || length > plain.Length - 2)
             throw new WireFormatException("The secret is cut short.");

@@ -3,16 +3,16 @@ using K4os.Compression.LZ4;
 namespace Vesk.Contract;
 
 /// <summary>Bare LZ4 blocks, whose uncompressed length travels beside them.</summary>
-internal static class Lz4Block
+static class Lz4Block
 {
     /// <summary>What is shorter than this travels uncompressed.</summary>
     public const int Threshold = 64;
 
     /// <summary>No honest message is longer than this once decompressed.</summary>
-    private const int MaximumLength = 64 * 1024 * 1024;
+    const int MaximumLength = 64 * 1024 * 1024;
 
     /// <summary>A byte of a block stands for at most this many.</summary>
-    private const int MaximumRatio = 255;
+    const int MaximumRatio = 255;
 
     /// <summary>The compressed bytes, behind as many free ones as the caller's header needs.</summary>
     public static byte[] Compress(ReadOnlySpan<byte> body, int headerLength)

@@ -6,13 +6,13 @@ namespace Vesk.Contract;
 /// <summary>Derives keys from a password. The first derived bytes fix password, salt and iterations.</summary>
 public sealed class PBKDF2
 {
-    private const int MinimumSaltLength = 8;
+    const int MinimumSaltLength = 8;
 
-    private byte[]? password;
-    private byte[] salt = [];
-    private int iteration;
-    private Func<int, byte[]>? derive;
-    private int position;
+    byte[]? password;
+    byte[] salt = [];
+    int iteration;
+    Func<int, byte[]>? derive;
+    int position;
 
     public string? Password
     {
@@ -49,7 +49,7 @@ public sealed class PBKDF2
         return bytes;
     }
 
-    private Func<int, byte[]> Start()
+    Func<int, byte[]> Start()
     {
         var (from, with, times) = (password, salt, iteration);
         if (from is null || times == 0)

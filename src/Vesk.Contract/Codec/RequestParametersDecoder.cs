@@ -3,7 +3,7 @@ namespace Vesk.Contract;
 /// <summary>Splits the arguments that <see cref="RequestParametersEncoder"/> packed, and reads each when asked.</summary>
 public sealed class RequestParametersDecoder
 {
-    private readonly List<ReadOnlyMemory<byte>> parameters = [];
+    readonly List<ReadOnlyMemory<byte>> parameters = [];
 
     public RequestParametersDecoder(byte[]? requestParameters)
     {
@@ -38,7 +38,7 @@ public sealed class RequestParametersDecoder
     /// <summary>An argument that must have been sent.</summary>
     public T Required<T>(int idx) => Optional<T>(idx) ?? throw Incomplete();
 
-    private static ReadOnlyMemory<byte> Body(byte[] block)
+    static ReadOnlyMemory<byte> Body(byte[] block)
     {
         if (block[0] == 0)
             return block.AsMemory(1);
@@ -47,7 +47,7 @@ public sealed class RequestParametersDecoder
         return Lz4Block.Decompress(block.AsSpan(4), ReadLength(block.AsSpan(1)));
     }
 
-    private static int ReadLength(ReadOnlySpan<byte> bytes) => bytes[0] << 16 | bytes[1] << 8 | bytes[2];
+    static int ReadLength(ReadOnlySpan<byte> bytes) => bytes[0] << 16 | bytes[1] << 8 | bytes[2];
 
-    private static WireFormatException Incomplete() => new("パラメータの分解に失敗しました");
+    static WireFormatException Incomplete() => new("パラメータの分解に失敗しました");
 }

@@ -9,10 +9,10 @@ namespace Vesk.Contract;
 /// </summary>
 public sealed class RequestParametersEncoder
 {
-    private const int MaximumLength = 0xFFFFFF;
+    const int MaximumLength = 0xFFFFFF;
 
-    private ArrayBufferWriter<byte>? body = new(64);
-    private byte[]? compressed;
+    ArrayBufferWriter<byte>? body = new(64);
+    byte[]? compressed;
 
     /// <summary>Set once, before the first argument.</summary>
     public int ParameterCount
@@ -28,7 +28,7 @@ public sealed class RequestParametersEncoder
     /// <summary>What travels. Ends the packing.</summary>
     public byte[] CompressedBuffer => compressed ??= Finish();
 
-    private ArrayBufferWriter<byte> Body
+    ArrayBufferWriter<byte> Body
     {
         get
         {
@@ -46,7 +46,7 @@ public sealed class RequestParametersEncoder
         target.Write(packed);
     }
 
-    private byte[] Finish()
+    byte[] Finish()
     {
         var content = Body.WrittenSpan;
         byte[] block;
@@ -65,7 +65,7 @@ public sealed class RequestParametersEncoder
         return block;
     }
 
-    private static void WriteLength(Span<byte> target, int length)
+    static void WriteLength(Span<byte> target, int length)
     {
         if (length > MaximumLength)
             throw new ArgumentException("The arguments of a call are longer than 16 MB.");

@@ -10,10 +10,10 @@ namespace Vesk.Contract;
 /// </summary>
 public static class ResultCodec
 {
-    private const sbyte CompressedExtension = 99;
+    const sbyte CompressedExtension = 99;
 
     /// <summary>The type byte of a 32-bit integer, and its four bytes.</summary>
-    private const int LengthSize = 5;
+    const int LengthSize = 5;
 
     public static byte[] Pack<T>(T result)
     {
@@ -35,7 +35,7 @@ public static class ResultCodec
     /// <summary>Reads a result of either form. A record may be null.</summary>
     public static T? Unpack<T>(ReadOnlyMemory<byte> packed) => Wire.Read<T>(Decompress(packed));
 
-    private static ReadOnlyMemory<byte> Decompress(ReadOnlyMemory<byte> packed)
+    static ReadOnlyMemory<byte> Decompress(ReadOnlyMemory<byte> packed)
     {
         var reader = new MessagePackReader(packed);
         try

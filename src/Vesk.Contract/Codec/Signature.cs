@@ -8,7 +8,7 @@ namespace Vesk.Contract;
 public static class Signature
 {
     /// <summary>Stands between the signed texts.</summary>
-    private const string CRLF = "<|vk|>";
+    const string CRLF = "<|vk|>";
 
     /// <summary>The signature of a call: its path from "/api" on, and when it was built.</summary>
     public static byte[] ForCall(string secret, string path, long requestTick) =>

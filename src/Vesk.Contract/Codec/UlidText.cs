@@ -5,7 +5,7 @@ namespace Vesk.Contract;
 /// <summary>Reads ULIDs from text.</summary>
 public static class UlidText
 {
-    private static readonly SearchValues<char> Alphabet =
+    static readonly SearchValues<char> Alphabet =
         SearchValues.Create("0123456789ABCDEFGHJKMNPQRSTVWXYZabcdefghjkmnpqrstvwxyz");
 
     /// <summary>

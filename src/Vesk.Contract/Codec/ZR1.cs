@@ -5,9 +5,9 @@ namespace Vesk.Contract;
 /// <summary>The outermost form of REST calls and answers: a mark, a checksum and one value.</summary>
 public static class ZR1
 {
-    private const int HeaderLength = 20;
+    const int HeaderLength = 20;
 
-    private static ReadOnlySpan<byte> MAGICK_KEY => "ZRv1"u8;
+    static ReadOnlySpan<byte> MAGICK_KEY => "ZRv1"u8;
 
     public static void Serialize<T>(T value, Stream OutputStream)
     {

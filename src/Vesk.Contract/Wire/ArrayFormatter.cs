@@ -4,9 +4,9 @@ using MessagePack.Formatters;
 namespace Vesk.Contract;
 
 /// <summary>Writes and reads an array. Room is made as elements arrive, not for as many as are announced.</summary>
-internal sealed class ArrayFormatter<T>(IMessagePackFormatter<T> element) : IMessagePackFormatter<T[]?>
+sealed class ArrayFormatter<T>(IMessagePackFormatter<T> element) : IMessagePackFormatter<T[]?>
 {
-    private const int FirstRoom = 256;
+    const int FirstRoom = 256;
 
     public void Serialize(ref MessagePackWriter writer, T[]? value, MessagePackSerializerOptions options)
     {

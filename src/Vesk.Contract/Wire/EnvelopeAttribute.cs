@@ -2,4 +2,4 @@ namespace Vesk.Contract;
 
 /// <summary>Marks a record that carries one call or answer and is compared by identity.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-internal sealed class EnvelopeAttribute : Attribute;
+sealed class EnvelopeAttribute : Attribute;

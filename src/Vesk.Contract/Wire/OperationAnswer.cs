@@ -1,7 +1,7 @@
 namespace Vesk.Contract;
 
 /// <summary>Packs what operations give, for the generated tables.</summary>
-internal static class OperationAnswer
+static class OperationAnswer
 {
     public static readonly Task<byte[]?> None = Task.FromResult<byte[]?>(null);
 

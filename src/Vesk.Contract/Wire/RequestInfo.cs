@@ -4,7 +4,7 @@ namespace Vesk.Contract;
 [Envelope]
 public partial class RequestInfo
 {
-    private static long RequestCounter;
+    static long RequestCounter;
 
     /// <summary>The request's number within this run of the client.</summary>
     [Key("req_cnt")] public long RequestCount { get; set; }

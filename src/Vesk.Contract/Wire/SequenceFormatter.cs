@@ -4,9 +4,9 @@ using MessagePack.Formatters;
 namespace Vesk.Contract;
 
 /// <summary>Writes any sequence as an array, and reads it as one.</summary>
-internal sealed class SequenceFormatter<T>(IMessagePackFormatter<T> element) : IMessagePackFormatter<IEnumerable<T>?>
+sealed class SequenceFormatter<T>(IMessagePackFormatter<T> element) : IMessagePackFormatter<IEnumerable<T>?>
 {
-    private readonly ArrayFormatter<T> array = new(element);
+    readonly ArrayFormatter<T> array = new(element);
 
     public void Serialize(ref MessagePackWriter writer, IEnumerable<T>? value, MessagePackSerializerOptions options) =>
         array.Serialize(ref writer, value as T[] ?? value?.ToArray(), options);

@@ -7,7 +7,7 @@ namespace Vesk.Contract;
 /// <summary>Writes a ULID as its 16 bytes.</summary>
 public sealed class UlidMessagePackFormatter : IMessagePackFormatter<Ulid>
 {
-    private const int Size = 16;
+    const int Size = 16;
 
     public static readonly UlidMessagePackFormatter Instance = new();
 

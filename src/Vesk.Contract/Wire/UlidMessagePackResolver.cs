@@ -10,7 +10,7 @@ public sealed class UlidMessagePackResolver : IFormatterResolver
 
     public IMessagePackFormatter<T>? GetFormatter<T>() => FormatterCache<T>.formatter;
 
-    private static class FormatterCache<T>
+    static class FormatterCache<T>
     {
         public static readonly IMessagePackFormatter<T>? formatter =
             typeof(T) == typeof(Ulid) ? (IMessagePackFormatter<T>)(object)UlidMessagePackFormatter.Instance

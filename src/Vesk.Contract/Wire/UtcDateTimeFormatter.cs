@@ -7,7 +7,7 @@ namespace Vesk.Contract;
 /// Writes a time as a timestamp in UTC. A time that isn't marked as UTC is local, except the unset one, which is
 /// the same everywhere.
 /// </summary>
-internal sealed class UtcDateTimeFormatter : IMessagePackFormatter<DateTime>
+sealed class UtcDateTimeFormatter : IMessagePackFormatter<DateTime>
 {
     public static readonly UtcDateTimeFormatter Instance = new();
 

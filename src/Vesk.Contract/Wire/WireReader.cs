@@ -4,7 +4,7 @@ using MessagePack;
 namespace Vesk.Contract;
 
 /// <summary>What the formatters of records have in common when reading.</summary>
-internal static class WireReader
+static class WireReader
 {
     /// <summary>Reads a record's key as it lies in the input.</summary>
     public static ReadOnlySpan<byte> ReadKey(ref MessagePackReader reader)

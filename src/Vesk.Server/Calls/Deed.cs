@@ -4,7 +4,7 @@ namespace Vesk.Server;
 /// What users do, as far as missions and awards count it. The names stand in the game data. Up to the line each time
 /// counts; below it the highest number that was ever reached.
 /// </summary>
-internal enum Deed
+enum Deed
 {
     None,
     Tutorial,

@@ -9,7 +9,7 @@ namespace Vesk.Server;
 /// call got in between.
 /// </para>
 /// </summary>
-internal sealed partial class GameCall(GameWorld world, Documents documents, Ulid user) : IHubMethod
+sealed partial class GameCall(GameWorld world, Documents documents, Ulid user) : IHubMethod
 {
     public GameWorld World { get; } = world;
     public Documents Documents { get; } = documents;

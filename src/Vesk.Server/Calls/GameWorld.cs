@@ -4,12 +4,12 @@ namespace Vesk.Server;
 /// What all calls share for as long as the server runs. The game data are read in the background, so that the server can
 /// start meanwhile.
 /// </summary>
-internal sealed partial class GameWorld(ServerOptions options) : IDisposable
+sealed partial class GameWorld(ServerOptions options) : IDisposable
 {
-    private readonly Task<Growth> growth = Task.Run(() => options.Data.ReadRows<Growth>("rules/growth.json"));
-    private readonly Task<Awards> awards = Task.Run(() => new Awards(options.Data));
-    private readonly Task<News[]> news = Task.Run(() => options.Data.Read<News[]>("pages/news.json"));
-    private readonly Task<TextRules> texts = Task.Run(() => new TextRules(options.Data));
+    readonly Task<Growth> growth = Task.Run(() => options.Data.ReadRows<Growth>("rules/growth.json"));
+    readonly Task<Awards> awards = Task.Run(() => new Awards(options.Data));
+    readonly Task<News[]> news = Task.Run(() => options.Data.Read<News[]>("pages/news.json"));
+    readonly Task<TextRules> texts = Task.Run(() => new TextRules(options.Data));
 
     public ServerOptions Options { get; } = options;
     public MasterData Master { get; } = new(options.Data);

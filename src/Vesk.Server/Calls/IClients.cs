@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>Reaches users who are connected; others miss what they are told.</summary>
-internal interface IClients
+interface IClients
 {
     IHubReceiver Everyone { get; }
 

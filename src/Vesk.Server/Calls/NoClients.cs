@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>Stands in while nobody can connect yet.</summary>
-internal sealed class NoClients : IClients
+sealed class NoClients : IClients
 {
     public IHubReceiver Everyone { get; } = new HubReceiverProxy((_, _) => { });
 

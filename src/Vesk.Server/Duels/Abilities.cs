@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>What a user has learned, and what the user is about to learn.</summary>
-internal sealed class Abilities
+sealed class Abilities
 {
     public List<POSITION_ID> Positions { get; set; } = [];
 

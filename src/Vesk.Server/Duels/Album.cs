@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>The footballers who have ever been a user's friends, by master id.</summary>
-internal sealed class Album
+sealed class Album
 {
     public HashSet<long> Players { get; set; } = [];
 }

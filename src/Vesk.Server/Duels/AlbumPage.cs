@@ -3,7 +3,7 @@ namespace Vesk.Server;
 /// <summary>A page of the player directory: all footballers of one league.</summary>
 /// <param name="Banner">Name of the picture above it.</param>
 /// <param name="Players">By master id.</param>
-internal sealed record AlbumPage(int Number, LanguageStringValue Name, string? Banner, long[] Players)
+sealed record AlbumPage(int Number, LanguageStringValue Name, string? Banner, long[] Players)
 {
     public static AlbumPage[] Make(MasterData master)
     {
@@ -18,7 +18,7 @@ internal sealed record AlbumPage(int Number, LanguageStringValue Name, string? B
     }
 
     /// <summary>Leagues keep their own name in every language but Japanese.</summary>
-    private static LanguageStringValue EverywhereCalled(PlayerNameValue names) => new()
+    static LanguageStringValue EverywhereCalled(PlayerNameValue names) => new()
     {
         JA = names.JA,
         EN = names.EN,

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>Games between users, counted in one direction.</summary>
-internal sealed class BattleRecord
+sealed class BattleRecord
 {
-    private const int Remembered = 50;
+    const int Remembered = 50;
 
     public long Won { get; set; }
     public long Lost { get; set; }

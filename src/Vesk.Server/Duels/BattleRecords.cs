@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>A user's street battles.</summary>
-internal sealed class BattleRecords
+sealed class BattleRecords
 {
     /// <summary>Those that the user began.</summary>
     public BattleRecord Begun { get; set; } = new();

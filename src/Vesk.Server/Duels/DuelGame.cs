@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>The game that a user is playing: matches, and rounds in them. It goes when it ends.</summary>
-internal sealed class DuelGame
+sealed class DuelGame
 {
     public Ulid Key { get; set; }
     public GAME_TYPE Type { get; set; }

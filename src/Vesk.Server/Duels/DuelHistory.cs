@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>The opponents whom a user has played lately, until they have long gone.</summary>
-internal sealed class DuelHistory
+sealed class DuelHistory
 {
-    private static readonly TimeSpan Memory = TimeSpan.FromHours(3);
+    static readonly TimeSpan Memory = TimeSpan.FromHours(3);
 
     public List<Meeting> Meetings { get; set; } = [];
 

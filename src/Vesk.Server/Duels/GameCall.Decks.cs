@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int MostStreetTeams = 10;
+    const int MostStreetTeams = 10;
 
     public async Task<DeckListResponse?> GetGameDeckList(DECK_TYPE deckType) =>
         new() { DeckList = [.. Read<Teams>().Of(deckType).Select(team => DescribeTeam(team, deckType))] };
@@ -67,7 +67,7 @@ internal sealed partial class GameCall
     public Task<APIResponse?> DeleteChallengerDeck(Ulid deckKey) => DeleteGameDeck(DECK_TYPE.Challenger, deckKey);
 
     /// <summary>The user's teams, of every kind, in which this friend player stands.</summary>
-    private FriendPlayerInDeckValue[] DecksWith(Ulid friendPlayer)
+    FriendPlayerInDeckValue[] DecksWith(Ulid friendPlayer)
     {
         var teams = Read<Teams>();
         return [.. With(teams.Street, DECK_TYPE.Challenger), .. With(teams.Eleven, DECK_TYPE.Game11)];
@@ -77,17 +77,17 @@ internal sealed partial class GameCall
                 .Select(team => new FriendPlayerInDeckValue { Type = type, DeckKey = team.Key });
     }
 
-    private static Teams.Team FindTeam(List<Teams.Team> teams, Ulid key) =>
+    static Teams.Team FindTeam(List<Teams.Team> teams, Ulid key) =>
         teams.Find(team => team.Key == key) ?? throw new Refusal(ERROR_CODE.UserDeckIsNotFound);
 
-    private static void Activate(List<Teams.Team> teams, Teams.Team active)
+    static void Activate(List<Teams.Team> teams, Teams.Team active)
     {
         foreach (var team in teams)
             team.IsActive = team == active;
     }
 
     /// <summary>Clients count the next team from the number in the last one's name.</summary>
-    private Teams.Team AddTeam(List<Teams.Team> teams, DECK_TYPE type)
+    Teams.Team AddTeam(List<Teams.Team> teams, DECK_TYPE type)
     {
         if (teams.Count >= (type == DECK_TYPE.Challenger ? MostStreetTeams : Read<Room>().Teams))
             throw new Refusal(ERROR_CODE.UserDeckLimitOfStockSize);
@@ -101,7 +101,7 @@ internal sealed partial class GameCall
         static string NameOf(int number) => $"#{number:D2}";
     }
 
-    private List<Teams.Member> StreetMembers(DeckValue deck)
+    List<Teams.Member> StreetMembers(DeckValue deck)
     {
         var members = Members(deck, 3, 3);
         if (members.Count(member => member.Type == DUEL_PLAYER_TYPE.User) != 1)
@@ -110,7 +110,7 @@ internal sealed partial class GameCall
         return members;
     }
 
-    private List<Teams.Member> ElevenMembers(DeckValue deck)
+    List<Teams.Member> ElevenMembers(DeckValue deck)
     {
         const int substitutes = 7;
         if (Master.Formations.Find(deck.FormationId) is not { DeckType: DECK_TYPE.Game11 } formation || CountItem((int)formation.CardItemId) == 0)
@@ -123,13 +123,13 @@ internal sealed partial class GameCall
         return members;
     }
 
-    private List<Teams.Member> Members(DeckValue deck, int fewest, int most) =>
+    List<Teams.Member> Members(DeckValue deck, int fewest, int most) =>
         deck.Players is { } players && players.Length >= fewest && players.Length <= most
             ? [.. players.Select(Accept)]
             : throw new Refusal(ERROR_CODE.UserDeckPlayerNotEnough);
 
     /// <summary>The user often comes without a key, a free place without a player.</summary>
-    private Teams.Member Accept(DeckPlayerValue? player)
+    Teams.Member Accept(DeckPlayerValue? player)
     {
         if (player?.PlayerType == DUEL_PLAYER_TYPE.User)
             return new(DUEL_PLAYER_TYPE.User, User);
@@ -141,18 +141,18 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Nobody plays twice, not even on two cards.</summary>
-    private void CheckPeople(List<Teams.Member> members)
+    void CheckPeople(List<Teams.Member> members)
     {
         if (members.DistinctBy(member => member.Type == DUEL_PLAYER_TYPE.User ? 0 : Card(member).BaseId).Count() < members.Count)
             throw new Refusal(ERROR_CODE.UserDeckCannotRegisterSamePlayer);
     }
 
-    private POSITION_ID PositionOf(Teams.Member member) =>
+    POSITION_ID PositionOf(Teams.Member member) =>
         member.Type == DUEL_PLAYER_TYPE.User ? Read<Profile>().Position : Card(member).Position;
 
-    private MD_PlayerMaster Card(Teams.Member member) => Master.Players[FindFriendPlayer(member.Key)!.MasterId];
+    MD_PlayerMaster Card(Teams.Member member) => Master.Players[FindFriendPlayer(member.Key)!.MasterId];
 
-    private static DeckValue DescribeTeam(Teams.Team team, DECK_TYPE type) => new()
+    static DeckValue DescribeTeam(Teams.Team team, DECK_TYPE type) => new()
     {
         DeckKey = team.Key,
         DeckType = type,

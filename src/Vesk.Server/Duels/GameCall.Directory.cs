@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <content>The player directory is an album with a page for each league.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task<PlayerDirectoryProgressListResponse?> GetPlayerDirectoryProgressList() =>
         new() { ProgressList = [.. World.AlbumPages.Select(DescribePage)] };
@@ -23,12 +23,12 @@ internal sealed partial class GameCall
             Notify(NOTIFICATION_TYPE.PlayerDirectoryComplete, page.Name);
     }
 
-    private IEnumerable<AlbumPage> PagesWith(long masterId) => World.AlbumPages.Where(page => page.Players.Contains(masterId));
+    IEnumerable<AlbumPage> PagesWith(long masterId) => World.AlbumPages.Where(page => page.Players.Contains(masterId));
 
-    private UserPlayerDirectoryDetailValue DescribeWholePage(AlbumPage page) =>
+    UserPlayerDirectoryDetailValue DescribeWholePage(AlbumPage page) =>
         new() { ProgressInfo = DescribePage(page), PlayerInfoList = DescribePlayers(page) };
 
-    private PlayerDirectoryProgressInfoValue DescribePage(AlbumPage page)
+    PlayerDirectoryProgressInfoValue DescribePage(AlbumPage page)
     {
         var captured = page.Players.Count(Read<Album>().Players.Contains);
         return new()
@@ -43,7 +43,7 @@ internal sealed partial class GameCall
         };
     }
 
-    private PlayerDirectoryPlayerInfoValue[] DescribePlayers(AlbumPage page) =>
+    PlayerDirectoryPlayerInfoValue[] DescribePlayers(AlbumPage page) =>
     [
         .. page.Players.Select((player, index) => new PlayerDirectoryPlayerInfoValue
         {

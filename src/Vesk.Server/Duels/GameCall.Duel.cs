@@ -4,7 +4,7 @@ namespace Vesk.Server;
 /// A game from its start to its reward. The client plays and judges the rounds; here is decided who may play whom, when a
 /// match and a game are over, and what they bring. Whoever starts a new game gives up the old one.
 /// </content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task<GameSessionStartResponse?> GameSessionStart(GameSessionStartRequest startReq)
     {
@@ -86,21 +86,21 @@ internal sealed partial class GameCall
         return new() { MatchResult = match.Result, GameFinished = game.Matches.Count == game.MatchCount };
     }
 
-    private DuelGame EditGame(Ulid key) =>
+    DuelGame EditGame(Ulid key) =>
         key != default && Read<DuelGame>().Key == key ? Edit<DuelGame>() : throw new Refusal(ERROR_CODE.GameSessionIsNotFound);
 
     /// <summary>Only the last match can go on.</summary>
-    private static DuelGame.Match FindMatch(DuelGame game, Ulid key) =>
+    static DuelGame.Match FindMatch(DuelGame game, Ulid key) =>
         game.Matches is [.., var match] && match.Key == key ? match : throw new Refusal(ERROR_CODE.GameMatchSessionIsNotFound);
 
-    private static DuelGame.Round FindRound(DuelGame.Match match, Ulid key)
+    static DuelGame.Round FindRound(DuelGame.Match match, Ulid key)
     {
         if (match.Rounds is not [.., var round] || round.Key != key)
             throw new Refusal(ERROR_CODE.GameMatchRoundSessionIsNotFound);
         return round.Result == GAME_RESULT_STATUS.None ? round : throw new Refusal(ERROR_CODE.GameMatchRoundIsInvalid);
     }
 
-    private void BeginMatch(DuelGame game, int number)
+    void BeginMatch(DuelGame game, int number)
     {
         if (number != game.Matches.Count + 1 || number > game.MatchCount || game.Matches is [.., { Result: GAME_RESULT_STATUS.None }])
             throw new Refusal(ERROR_CODE.GameMatchNoIsInvalid);
@@ -115,7 +115,7 @@ internal sealed partial class GameCall
         });
     }
 
-    private void BeginRound(DuelGame game, DuelGame.Match match, int number, GameUseItems? useItems)
+    void BeginRound(DuelGame game, DuelGame.Match match, int number, GameUseItems? useItems)
     {
         if (match.Result != GAME_RESULT_STATUS.None || match.Rounds is [.., { Result: GAME_RESULT_STATUS.Win }])
             throw new Refusal(ERROR_CODE.GameMatchSessionIsInvalid);
@@ -131,7 +131,7 @@ internal sealed partial class GameCall
         });
     }
 
-    private void CountShot(DuelGame game, GAME_RESULT_STATUS result, GameShootValue shot)
+    void CountShot(DuelGame game, GAME_RESULT_STATUS result, GameShootValue shot)
     {
         if (game.Type == GAME_TYPE.Practice)
             return;

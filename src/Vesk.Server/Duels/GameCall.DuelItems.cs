@@ -1,17 +1,17 @@
 namespace Vesk.Server;
 
 /// <content>What duels take from the bag.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int EnergyBall = 10001;
+    const int EnergyBall = 10001;
 
     /// <summary>Practice costs no energy, but takes somebody who has some.</summary>
-    private bool HasEnergyFor(GAME_TYPE type) =>
+    bool HasEnergyFor(GAME_TYPE type) =>
         CountItem(EnergyBall) > 0
         || (type != GAME_TYPE.Practice && Master.Items.Rows.Any(item => item.ItemType == ITEM_TYPE.HighEngy && CountItem(item.ItemId) > 0));
 
     /// <summary>Takes what the client has reserved for the round; it works until the game ends.</summary>
-    private void TakeBoosters(DuelGame game, GameUseItems? reserved)
+    void TakeBoosters(DuelGame game, GameUseItems? reserved)
     {
         foreach (var item in reserved?.UseItems ?? [])
         {
@@ -40,7 +40,7 @@ internal sealed partial class GameCall
     /// Clients report what a round has used in all, several times and not always in order, so only what is new is taken. The
     /// last report must not fail: the round has been played.
     /// </summary>
-    private void TakeUsed(DuelGame game, DuelGame.Round round, GameUseItems? used, bool isLast)
+    void TakeUsed(DuelGame game, DuelGame.Round round, GameUseItems? used, bool isLast)
     {
         Take(EnergyBall, used?.UseEnergy ?? 0);
         foreach (var item in used?.UseItems ?? [])
@@ -65,7 +65,7 @@ internal sealed partial class GameCall
         }
     }
 
-    private GameUserBoostValue DescribeBoost(DuelGame game)
+    GameUserBoostValue DescribeBoost(DuelGame game)
     {
         var level = World.Growth.LevelFor(Read<Profile>().Exp).TimingLevel;
         for (var pair = 0; pair < game.CalmBoots; pair++)
@@ -80,7 +80,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Anger makes strong: each rematch with a ticket raises the user's combat power.</summary>
-    private double RevengeRate(DuelGame game)
+    double RevengeRate(DuelGame game)
     {
         var rates = Master.Config.RevengeTicketCpBoosterRateList!;
         return rates[Math.Min(game.Revenges, rates.Length - 1)];

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task<GameSessionHistoryResponse?> GameSessionHistory(GAME_TYPE gameType) =>
         new() { GameType = gameType, PlayerKeys = [.. HistoriesOf(gameType).Select(history => history.TargetKey)] };
@@ -41,7 +41,7 @@ internal sealed partial class GameCall
             });
     }
 
-    private GameSessionHistoryValue[] HistoriesOf(GAME_TYPE type) =>
+    GameSessionHistoryValue[] HistoriesOf(GAME_TYPE type) =>
     [
         .. Read<DuelHistory>().Meetings.Where(meeting => meeting.Type == type).Select(meeting => new GameSessionHistoryValue
         {
@@ -52,7 +52,7 @@ internal sealed partial class GameCall
         }),
     ];
 
-    private GameBattleRecordListValue Describe(BattleRecord record) => new()
+    GameBattleRecordListValue Describe(BattleRecord record) => new()
     {
         TotalWin = record.Won,
         TotalLose = record.Lost,

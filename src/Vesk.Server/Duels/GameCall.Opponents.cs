@@ -1,12 +1,12 @@
 namespace Vesk.Server;
 
 /// <content>Whom a user may play, and how both sides go into the game.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>Clocks differ, and a choice takes its time.</summary>
-    private static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(1);
 
-    private (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetPlayer(DuelGame game, GameSessionStartRequest request)
+    (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetPlayer(DuelGame game, GameSessionStartRequest request)
     {
         var stadium = FindStadium(request.StadiumKey);
         CheckPresence(stadium.Key);
@@ -20,7 +20,7 @@ internal sealed partial class GameCall
         return ([user], [DescribePlayer(appearance)]);
     }
 
-    private (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetVisitor(DuelGame game, GameSessionStartRequest request)
+    (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetVisitor(DuelGame game, GameSessionStartRequest request)
     {
         var stadium = FindStadium(request.StadiumKey);
         var visit = Documents.Read<StadiumVisitors>(stadium.Key).Visits.Find(visit => visit.Key == request.OpponentKey && visit.User != User)
@@ -30,7 +30,7 @@ internal sealed partial class GameCall
         return MeetTeam(game, request.UserDeckKey);
     }
 
-    private (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetForPractice(DuelGame game, GameSessionStartRequest request)
+    (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetForPractice(DuelGame game, GameSessionStartRequest request)
     {
         if (request.OpponentKey == User)
             throw new Refusal(ERROR_CODE.GameOpponentIsInvalid);
@@ -42,7 +42,7 @@ internal sealed partial class GameCall
         return MeetTeam(game, request.UserDeckKey);
     }
 
-    private (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetTeam(DuelGame game, Ulid deck)
+    (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetTeam(DuelGame game, Ulid deck)
     {
         var team = Read<Teams>().Street.Find(team => team.Key == deck) ?? throw new Refusal(ERROR_CODE.GameUserDeckIsInvalid);
         game.Team = [.. team.Members.Select(member => member.Type == DUEL_PLAYER_TYPE.User ? default : member.Key)];
@@ -52,13 +52,13 @@ internal sealed partial class GameCall
             [.. opponents.Select(member => DescribeDuellist(game.Opponent, member!))]);
     }
 
-    private Appearance FindOnStage(Stadium stadium, Ulid key) =>
+    Appearance FindOnStage(Stadium stadium, Ulid key) =>
         new[] { Now, Now - Tolerance }.SelectMany(time => ProgrammeOf(stadium, time))
             .FirstOrDefault(appearance => appearance.Key == key && appearance.Start <= Now + Tolerance)
         ?? throw new Refusal(ERROR_CODE.GameOpponentIsNotFound);
 
     /// <summary>Nobody plays the same opponent again, except with a ticket after a defeat.</summary>
-    private void CheckMeeting(DuelGame game)
+    void CheckMeeting(DuelGame game)
     {
         if (Read<DuelHistory>().Find(game.Type, game.Target) is not { } meeting)
             return;
@@ -68,14 +68,14 @@ internal sealed partial class GameCall
     }
 
     /// <summary>From its first match on a game counts. Until it ends it stands as broken off.</summary>
-    private void NoteMeeting(DuelGame game)
+    void NoteMeeting(DuelGame game)
     {
         var meeting = Edit<DuelHistory>().Meet(game.Type, game.Target, Now);
         (meeting.Revenges, meeting.LastResult) = (game.Revenges, GAME_RESULT_STATUS.Interruption);
     }
 
     /// <summary>Whether the opponent in the running match is half as strong again as the user's player.</summary>
-    private bool IsGiant(DuelGame game)
+    bool IsGiant(DuelGame game)
     {
         var match = game.Matches.Count - 1;
         var own = game.Team[match] is var card && card == default ? StrengthOf(User).Cp : FindFriendPlayer(card)?.Cp;
@@ -83,7 +83,7 @@ internal sealed partial class GameCall
         return other >= own * 1.5;
     }
 
-    private DuelPlayer DescribeDuellist(Ulid user)
+    DuelPlayer DescribeDuellist(Ulid user)
     {
         var (profile, name) = (Documents.Read<Profile>(user), Documents.Read<Profile>(user).Name);
         return new()
@@ -102,7 +102,7 @@ internal sealed partial class GameCall
         };
     }
 
-    private DuelPlayer DescribeDuellist(Ulid owner, DeckPlayerDetailValue member)
+    DuelPlayer DescribeDuellist(Ulid owner, DeckPlayerDetailValue member)
     {
         if (member.PlayerMasterId == 0)
             return DescribeDuellist(owner);

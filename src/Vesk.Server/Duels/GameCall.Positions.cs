@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task<PositionTrainingListResponse?> GetPositionTrainingList(Ulid stadiumKey)
     {
@@ -54,26 +54,26 @@ internal sealed partial class GameCall
     }
 
     /// <summary>There is a note for each part of the field; goalkeepers learn from the defenders' one.</summary>
-    private int NoteFor(POSITION_ID position)
+    int NoteFor(POSITION_ID position)
     {
         var part = Math.Min((int)RoleOf(position), (int)POSITION_ROLE_ID.DF);
         return Master.Items.Rows.First(item => item.ItemType == ITEM_TYPE.PositionNote && item.ItemValue!.Value1 == part).ItemId;
     }
 
-    private PositionTrainingPointValue DescribePoints(POSITION_ID position) => new()
+    PositionTrainingPointValue DescribePoints(POSITION_ID position) => new()
     {
         PositionId = position,
         TrainingPoint = Read<Abilities>().PositionPoints.GetValueOrDefault(position),
         NeedTrainingPoint = World.Rules.Training.PositionPoints,
     };
 
-    private PositionTrainingStatusValue[] DescribePositions(Stadium? stadium)
+    PositionTrainingStatusValue[] DescribePositions(Stadium? stadium)
     {
         var roles = stadium is null ? Enum.GetValues<POSITION_ROLE_ID>() : [.. RolesOf(stadium)];
         return [.. Enumerable.Range(1, (int)POSITION_ID.MAX).Select(position => DescribePosition((POSITION_ID)position, roles))];
     }
 
-    private PositionTrainingStatusValue DescribePosition(POSITION_ID position, POSITION_ROLE_ID[] offered)
+    PositionTrainingStatusValue DescribePosition(POSITION_ID position, POSITION_ROLE_ID[] offered)
     {
         const ERROR_CODE learned = ERROR_CODE.UserAlreadyHasPosition;
         return new()

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <content>What a game brings.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>May come at any time: whoever gives up has lost, and what was not played counts as lost too.</summary>
     public async Task<GameSessionEndResponse?> GameSessionEnd(Ulid gameKey)
@@ -22,7 +22,7 @@ internal sealed partial class GameCall
         return new() { GameResult = result, PlayerDirectoryList = isNew ? [.. PagesWith(game.Player).Select(DescribeWholePage)] : [] };
     }
 
-    private void Reward(DuelGame game, GameResultValue result)
+    void Reward(DuelGame game, GameResultValue result)
     {
         var (income, played) = (World.Growth.Income, game.Matches.Where(match => match.Result != GAME_RESULT_STATUS.None).ToArray());
         var (won, lost) = (result.WinCount, played.Length - result.WinCount);
@@ -49,7 +49,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>The card is there before the answer is, whether it has room or not: the next screen looks for it.</summary>
-    private IEnumerable<BonusItemValue> Befriend(long masterId)
+    IEnumerable<BonusItemValue> Befriend(long masterId)
     {
         var player = Master.Players[masterId];
         var card = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer, Id = masterId, Number = 1 };
@@ -59,13 +59,13 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Friends grow closer by playing, more so by winning.</summary>
-    private IEnumerable<GameResultFriendBonds> Bond(DuelGame game) =>
+    IEnumerable<GameResultFriendBonds> Bond(DuelGame game) =>
         game.Matches.Zip(game.Team)
             .Where(played => played.First.Result != GAME_RESULT_STATUS.None && FindFriendPlayer(played.Second) is not null)
             .Select(played => GainBonds(
                 played.Second, played.First.Result == GAME_RESULT_STATUS.Win ? World.Rules.BondPoints.Won : World.Rules.BondPoints.Lost));
 
-    private void CountForDeeds(DuelGame game, GameResultValue result)
+    void CountForDeeds(DuelGame game, GameResultValue result)
     {
         Count(Deed.DuelPlayed);
         if (game.CpBoosters > 0)
@@ -78,7 +78,7 @@ internal sealed partial class GameCall
         GainPoints(FindStadium(game.Stadium), World.Rules.Points.DuelWon);
     }
 
-    private void NoteResult(DuelGame game, GameResultValue result)
+    void NoteResult(DuelGame game, GameResultValue result)
     {
         if (game.Matches.Count == 0)
             return;

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>No skill takes the present one off.</summary>
     public async Task<SpecialSkillListResponse?> SetSpecialSkill(POWER_TYPE type, int specialSkillId)
@@ -89,20 +89,20 @@ internal sealed partial class GameCall
             abilities.Equipped.Remove(skill.Power);
     }
 
-    private static SPECIAL_SKILL_POSITION_FLAG FlagOf(POSITION_ID position) => (SPECIAL_SKILL_POSITION_FLAG)(1 << (int)position);
+    static SPECIAL_SKILL_POSITION_FLAG FlagOf(POSITION_ID position) => (SPECIAL_SKILL_POSITION_FLAG)(1 << (int)position);
 
-    private SPECIAL_SKILL_POSITION_FLAG PositionsFor(MD_SpecialSkillMaster skill) => Master.SkillBases[skill.SkillBaseId].PositionFlag;
+    SPECIAL_SKILL_POSITION_FLAG PositionsFor(MD_SpecialSkillMaster skill) => Master.SkillBases[skill.SkillBaseId].PositionFlag;
 
-    private GrowthSkill TrainingOf(MD_SpecialSkillMaster skill)
+    GrowthSkill TrainingOf(MD_SpecialSkillMaster skill)
     {
         var rank = Master.SkillBases[skill.SkillBaseId].Ability;
         return World.Growth.SkillTraining.First(training => training.Rank == rank);
     }
 
-    private int TicketFor(POWER_TYPE power) =>
+    int TicketFor(POWER_TYPE power) =>
         Master.Items.Rows.First(item => item.ItemType == ITEM_TYPE.SkillNote && item.ItemValue!.PowerType == power).ItemId;
 
-    private void LearnSkill(int skill)
+    void LearnSkill(int skill)
     {
         var abilities = Edit<Abilities>();
         if (abilities.Skills.Contains(skill))
@@ -114,7 +114,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>What the user lacks for a skill, or null when it can be trained.</summary>
-    private ERROR_CODE? WhyNot(MD_SpecialSkillMaster skill)
+    ERROR_CODE? WhyNot(MD_SpecialSkillMaster skill)
     {
         var abilities = Read<Abilities>();
         if (abilities.Skills.Contains(skill.SkillId))
@@ -126,14 +126,14 @@ internal sealed partial class GameCall
         return abilities.Positions.Exists(position => PositionsFor(skill).HasFlag(FlagOf(position))) ? null : ERROR_CODE.UserHasNotPosition;
     }
 
-    private SpecialSkillTrainingPointValue DescribePoints(MD_SpecialSkillMaster skill) => new()
+    SpecialSkillTrainingPointValue DescribePoints(MD_SpecialSkillMaster skill) => new()
     {
         SpecialSkillId = skill.SkillId,
         TrainingPoint = Read<Abilities>().SkillPoints.GetValueOrDefault(skill.SkillId),
         NeedTrainingPoint = TrainingOf(skill).NeedPoints,
     };
 
-    private SpecialSkillTrainingRankValue DescribeRank(GrowthSkill rank, POWER_TYPE[] powers)
+    SpecialSkillTrainingRankValue DescribeRank(GrowthSkill rank, POWER_TYPE[] powers)
     {
         return new()
         {
@@ -153,7 +153,7 @@ internal sealed partial class GameCall
         ];
     }
 
-    private SpecialSkillTrainingStatusValue DescribeSkill(MD_SpecialSkillMaster skill, GrowthSkill rank, bool isOffered) => new()
+    SpecialSkillTrainingStatusValue DescribeSkill(MD_SpecialSkillMaster skill, GrowthSkill rank, bool isOffered) => new()
     {
         SpecialSkillId = skill.SkillId,
         PointRate = PositionsFor(skill).HasFlag(FlagOf(Read<Profile>().Position)) ? RightPosition : 1,
@@ -165,7 +165,7 @@ internal sealed partial class GameCall
         Status = StatusFor(isOffered, WhyNot(skill), ERROR_CODE.UserAlreadyHasSpecialSkill),
     };
 
-    private static CAN_TRAINING_STATUS StatusFor(bool isOffered, ERROR_CODE? reason, ERROR_CODE learned)
+    static CAN_TRAINING_STATUS StatusFor(bool isOffered, ERROR_CODE? reason, ERROR_CODE learned)
     {
         if (!isOffered)
             return CAN_TRAINING_STATUS.StadiumNoSupport;

@@ -1,16 +1,16 @@
 namespace Vesk.Server;
 
 /// <content>What users and their teams can do.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private bool HasStreetTeam() => Read<Teams>().Street.Count > 0;
+    bool HasStreetTeam() => Read<Teams>().Street.Count > 0;
 
     /// <summary>The skills that the user has equipped, at most one a colour.</summary>
-    private PlayerSpecialSkillValue[] EquippedSkills() =>
+    PlayerSpecialSkillValue[] EquippedSkills() =>
         [.. Read<Abilities>().Equipped.Select(skill => new PlayerSpecialSkillValue { Type = skill.Key, Id = skill.Value })];
 
     /// <summary>The active street team as others see it, always with three members.</summary>
-    private DeckDetailValue? StreetTeam()
+    DeckDetailValue? StreetTeam()
     {
         if (Read<Teams>().Street.Find(team => team.IsActive) is not { } team)
             return null;
@@ -25,7 +25,7 @@ internal sealed partial class GameCall
         };
     }
 
-    private DeckPlayerDetailValue DescribeMember(Teams.Member member)
+    DeckPlayerDetailValue DescribeMember(Teams.Member member)
     {
         if (member.Type == DUEL_PLAYER_TYPE.User)
         {
@@ -53,7 +53,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Makes a new user's first street team, of the user and two friend players.</summary>
-    private void FoundStreetTeam()
+    void FoundStreetTeam()
     {
         var friends = FriendPlayers().DistinctBy(card => Master.Players[card.MasterId].BaseId).Take(2).ToArray();
         var teams = Edit<Teams>().Street;
@@ -68,9 +68,9 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Whether the user may play at this position.</summary>
-    private bool HasLearned(POSITION_ID position) => Read<Abilities>().Positions.Contains(position);
+    bool HasLearned(POSITION_ID position) => Read<Abilities>().Positions.Contains(position);
 
-    private void LearnPosition(POSITION_ID position)
+    void LearnPosition(POSITION_ID position)
     {
         var positions = Edit<Abilities>().Positions;
         if (!positions.Contains(position))

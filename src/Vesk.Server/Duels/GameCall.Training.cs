@@ -1,32 +1,32 @@
 namespace Vesk.Server;
 
 /// <content>Skills and positions are learned in trainings at stadiums, a few points each time.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int MotivationCandy = 10015;
+    const int MotivationCandy = 10015;
 
     /// <summary>Each candy makes a training worth so much more.</summary>
-    private const double CandyBonus = 0.1;
+    const double CandyBonus = 0.1;
 
     /// <summary>At a position that the skill is made for, a training is worth so much more.</summary>
-    private const double RightPosition = 1.2;
+    const double RightPosition = 1.2;
 
     /// <summary>Stadiums of the first level train nothing, large ones everything. Where they begin follows from the place.</summary>
-    private IEnumerable<POWER_TYPE> PowersOf(Stadium stadium) => StandingOf(stadium).Level switch
+    IEnumerable<POWER_TYPE> PowersOf(Stadium stadium) => StandingOf(stadium).Level switch
     {
         < 2 => [],
         var level => Enumerable.Range(0, level < 15 ? 1 : level < 30 ? 2 : 3)
             .Select(next => (POWER_TYPE)(1 + (stadium.Seed + (ulong)next) % 3)).Order(),
     };
 
-    private IEnumerable<POSITION_ROLE_ID> RolesOf(Stadium stadium) => StandingOf(stadium).Level switch
+    IEnumerable<POSITION_ROLE_ID> RolesOf(Stadium stadium) => StandingOf(stadium).Level switch
     {
         < 2 => [],
         var level => Enumerable.Range(0, level < 10 ? 1 : level < 20 ? 2 : 4)
             .Select(next => (POSITION_ROLE_ID)(1 + (stadium.Seed / 3 + (ulong)next) % 4)).Order(),
     };
 
-    private static POSITION_ROLE_ID RoleOf(POSITION_ID position) => position switch
+    static POSITION_ROLE_ID RoleOf(POSITION_ID position) => position switch
     {
         <= POSITION_ID.None or > POSITION_ID.MAX => POSITION_ROLE_ID.None,
         <= POSITION_ID.LW => POSITION_ROLE_ID.FW,
@@ -36,10 +36,10 @@ internal sealed partial class GameCall
     };
 
     /// <summary>The highest rank of skills that the user can learn, which is also that of the players who come.</summary>
-    private ABILITY_ID HighestRank => World.Growth.LevelFor(Read<Profile>().Exp).HighestRank;
+    ABILITY_ID HighestRank => World.Growth.LevelFor(Read<Profile>().Exp).HighestRank;
 
     /// <summary>Begins a training for which the user has all that it takes, and takes it.</summary>
-    private Ulid Begin(Stadium stadium, GameUseItems? useItems, int ticket, int tickets, int skill, POSITION_ID position)
+    Ulid Begin(Stadium stadium, GameUseItems? useItems, int ticket, int tickets, int skill, POSITION_ID position)
     {
         var own = OwnMotivation(stadium);
         var candies = useItems?.UseItems?.Sum(item => item.ItemId == MotivationCandy ? item.Number : -1) ?? 0;
@@ -55,7 +55,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Ends the open training, once.</summary>
-    private Abilities.Training End(Ulid key, int points)
+    Abilities.Training End(Ulid key, int points)
     {
         if (Read<Abilities>().Open is not { } training || training.Key != key)
             throw new Refusal(ERROR_CODE.TrainingKeyNotFound);
@@ -65,7 +65,7 @@ internal sealed partial class GameCall
         return training;
     }
 
-    private static EarnedTrainingPointDetail Earn(Abilities.Training training, int points, double positionRate)
+    static EarnedTrainingPointDetail Earn(Abilities.Training training, int points, double positionRate)
     {
         var rate = (1 + CandyBonus * training.Candies) * (1 + CandyBonus * training.OwnCandies) * positionRate;
         return new()

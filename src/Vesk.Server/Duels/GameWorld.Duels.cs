@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameWorld
+sealed partial class GameWorld
 {
     public AlbumPage[] AlbumPages => field ??= AlbumPage.Make(Master);
 }

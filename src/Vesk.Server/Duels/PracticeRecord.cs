@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>The practice games that one user has begun against another; the key names both in this order.</summary>
-internal sealed class PracticeRecord
+sealed class PracticeRecord
 {
     public BattleRecord Games { get; set; } = new();
 

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>A user's street teams and elevens, the newest last. One of each kind is active.</summary>
-internal sealed class Teams
+sealed class Teams
 {
     public List<Team> Street { get; set; } = [];
     public List<Team> Eleven { get; set; } = [];

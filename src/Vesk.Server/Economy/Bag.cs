@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>A user's items.</summary>
-internal sealed class Bag
+sealed class Bag
 {
     /// <summary>How many of each item, by its id. What has run out is not here.</summary>
     public Dictionary<int, int> Items { get; set; } = [];

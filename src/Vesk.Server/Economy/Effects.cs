@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>What the items do that a user has used, for as long as they do it.</summary>
-internal sealed class Effects
+sealed class Effects
 {
     public List<Effect> Running { get; set; } = [];
 

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>The footballers who are a user's friends, and the hearts that the user has collected for each.</summary>
-internal sealed class FriendPlayers
+sealed class FriendPlayers
 {
     /// <summary>One of each master id, the oldest first.</summary>
     public List<Card> Cards { get; set; } = [];

@@ -1,12 +1,12 @@
 namespace Vesk.Server;
 
 /// <summary>How friendship with a player grows. At some levels it stops until an armband breaks the limit.</summary>
-internal sealed class Friendship(MD_ConfigDataValue config)
+sealed class Friendship(MD_ConfigDataValue config)
 {
-    private readonly FriendBondsLevelValue[] levels = config.FriendBondsLevelList!;
+    readonly FriendBondsLevelValue[] levels = config.FriendBondsLevelList!;
 
     /// <summary>Levels that can only be reached by a break, in order.</summary>
-    private readonly int[] broken = [.. config.FriendBondsLevelList!.Where(level => level.NeedBreakThrough).Select(level => level.Level)];
+    readonly int[] broken = [.. config.FriendBondsLevelList!.Where(level => level.NeedBreakThrough).Select(level => level.Level)];
 
     public int HighestLevel => levels.Length;
 

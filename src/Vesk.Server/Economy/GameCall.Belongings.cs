@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <content>What the asking user owns, for all features. To give another user something: <c>For(other).GiveItem(…)</c>.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public int CountItem(int item) => Read<Bag>().Items.GetValueOrDefault(item);
 
@@ -41,7 +41,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>An extension never lies in the bag: it makes room at once, up to a limit. False for all other items.</summary>
-    private bool Extend(int item, int number)
+    bool Extend(int item, int number)
     {
         if (!IsExtension(item))
             return false;
@@ -56,6 +56,6 @@ internal sealed partial class GameCall
         return true;
     }
 
-    private bool IsExtension(int item) =>
+    bool IsExtension(int item) =>
         Master.Items.Find(item)?.ItemType is ITEM_TYPE.BagExtension or ITEM_TYPE.MyfriendExtension or ITEM_TYPE.MyteamExtension;
 }

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <content>Operations with which developers set any user's belongings.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>The answer is always 0.</summary>
     public async Task<int> TestSetUserItem(Ulid userKey, int itemId, int number)
@@ -34,5 +34,5 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Somebody whom a developer names.</summary>
-    private GameCall Anyone(Ulid user) => UserExists(user) ? For(user) : throw new CallFailure(ERROR_CODE.UserInvalid);
+    GameCall Anyone(Ulid user) => UserExists(user) ? For(user) : throw new CallFailure(ERROR_CODE.UserInvalid);
 }

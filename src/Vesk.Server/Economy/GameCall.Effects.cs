@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <content>Items that work for a while after their use.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>
     /// Holds the running effects for the duel that is being prepared: they count for it even if they end meanwhile.
@@ -37,15 +37,15 @@ internal sealed partial class GameCall
     public bool IsRunning(ITEM_TYPE type) => RunningEffects().Any(effect => Master.Items[effect.Item].ItemType == type);
 
     /// <summary>Items in effect, for the timers on the map.</summary>
-    private ValidUseItem[] RunningItems() => Describe(RunningEffects());
+    ValidUseItem[] RunningItems() => Describe(RunningEffects());
 
-    private static ValidUseItem[] Describe(IEnumerable<Effects.Effect> effects) =>
+    static ValidUseItem[] Describe(IEnumerable<Effects.Effect> effects) =>
         [.. effects.Select(effect => new ValidUseItem { ItemId = effect.Item, UseTime = effect.Start, ExpireTime = effect.End })];
 
-    private IEnumerable<Effects.Effect> RunningEffects() => Read<Effects>().Running.Where(effect => effect.End > Now);
+    IEnumerable<Effects.Effect> RunningEffects() => Read<Effects>().Running.Where(effect => effect.End > Now);
 
     /// <summary>One at a time of each kind. An item that can't be used leaves the bag untouched.</summary>
-    private UseItemResponse StartEffect(ItemNumberValue used, ITEM_USEABLE_FLAG scene)
+    UseItemResponse StartEffect(ItemNumberValue used, ITEM_USEABLE_FLAG scene)
     {
         var item = Master.Items.Find(used.ItemId) ?? throw new Refusal(ERROR_CODE.UserItemItemMasterIsUndefined);
         if (item.ItemUseables?.Contains(scene) != true)

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <content>The asking user's friend players, for all features.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private Friendship Friendship => field ??= new(Master.Config);
+    Friendship Friendship => field ??= new(Master.Config);
 
     /// <summary>The oldest first.</summary>
     public IReadOnlyList<FriendPlayer> FriendPlayers() => [.. Read<FriendPlayers>().Cards.Select(DescribeCard<FriendPlayer>)];
@@ -49,21 +49,21 @@ internal sealed partial class GameCall
         return GainPoints(card, points);
     }
 
-    private void BoastOf(MD_PlayerMaster player)
+    void BoastOf(MD_PlayerMaster player)
     {
         var name = new LanguageStringValue { EN = player.Names!.EN, JA = player.Names.JA };
         foreach (var follower in Followed())
             For(follower).Notify(NOTIFICATION_TYPE.UserGetSRankFriend, Read<Profile>().Name, name);
     }
 
-    private GameResultFriendBonds GainPoints(FriendPlayers.Card card, int points)
+    GameResultFriendBonds GainPoints(FriendPlayers.Card card, int points)
     {
         var before = Friendship.StatusOf(card.Points, card.Breaks);
         card.Points = (int)Math.Min((long)card.Points + points, Friendship.MostPoints(card.Breaks));
         return TellBonds(card, before);
     }
 
-    private GameResultFriendBonds TellBonds(FriendPlayers.Card card, LevelStatusValue before)
+    GameResultFriendBonds TellBonds(FriendPlayers.Card card, LevelStatusValue before)
     {
         var after = Friendship.StatusOf(card.Points, card.Breaks);
         if (after.Level > before.Level)
@@ -71,12 +71,12 @@ internal sealed partial class GameCall
         return new() { FriendKey = card.Key, BeforeBonds = before, AfterBonds = after };
     }
 
-    private FriendPlayers.Card EditFriendPlayer(Ulid friendKey) =>
+    FriendPlayers.Card EditFriendPlayer(Ulid friendKey) =>
         Edit<FriendPlayers>().Cards.Find(card => card.Key == friendKey) ?? throw new Refusal(ERROR_CODE.UserFriendPlayerIsNotFound);
 
-    private ABILITY_ID RankOf(FriendPlayers.Card card) => Master.Players[card.MasterId].Ability;
+    ABILITY_ID RankOf(FriendPlayers.Card card) => Master.Players[card.MasterId].Ability;
 
-    private T DescribeCard<T>(FriendPlayers.Card card)
+    T DescribeCard<T>(FriendPlayers.Card card)
         where T : FriendPlayer, new()
     {
         var player = Master.Players[card.MasterId].DuelParameter!;

@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int ReleaseCoinsPerRank = 10;
+    const int ReleaseCoinsPerRank = 10;
 
     public async Task<FriendListResponse?> GetFriendList() => DescribeFriendPlayers();
 
@@ -63,14 +63,14 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Friend players who joined after this moment.</summary>
-    private int NewFriendPlayers(DateTime since) => Read<FriendPlayers>().Cards.Count(card => card.Since > since);
+    int NewFriendPlayers(DateTime since) => Read<FriendPlayers>().Cards.Count(card => card.Since > since);
 
-    private int HeartsFor(long baseId) => Read<FriendPlayers>().Hearts.GetValueOrDefault(baseId);
+    int HeartsFor(long baseId) => Read<FriendPlayers>().Hearts.GetValueOrDefault(baseId);
 
-    private int ReleaseCoins(FriendPlayers.Card card) => (int)RankOf(card) * ReleaseCoinsPerRank;
+    int ReleaseCoins(FriendPlayers.Card card) => (int)RankOf(card) * ReleaseCoinsPerRank;
 
     /// <summary>The four breaks need ever nobler armbands; players from rank S on begin where the others end.</summary>
-    private int ArmbandFor(FriendPlayers.Card card)
+    int ArmbandFor(FriendPlayers.Card card)
     {
         var colour = ITEM_RANK_COLOR.Bronze + (short)card.Breaks;
         if (RankOf(card) >= ABILITY_ID.S)
@@ -78,7 +78,7 @@ internal sealed partial class GameCall
         return Master.Items.Rows.First(item => item.ItemType == ITEM_TYPE.LimitBreakPass && item.ItemValue!.RankColor == colour).ItemId;
     }
 
-    private FriendListResponse DescribeFriendPlayers()
+    FriendListResponse DescribeFriendPlayers()
     {
         var cards = Read<FriendPlayers>().Cards;
         var seen = Read<ViewTimes>().FriendPlayers;
@@ -99,7 +99,7 @@ internal sealed partial class GameCall
         };
     }
 
-    private FriendPlayerDetail DescribeForOwner(FriendPlayers.Card card, DateTime seen)
+    FriendPlayerDetail DescribeForOwner(FriendPlayers.Card card, DateTime seen)
     {
         var detail = DescribeCard<FriendPlayerDetail>(card);
         detail.BaseMasterId = Master.Players[card.MasterId].BaseId;

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <content>How users get what they have earned.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>
     /// Gives the asking user something earned. Nothing is lost: what finds no room waits in the present box, and the
@@ -23,7 +23,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Hands a gift over, whether there is room or not.</summary>
-    private void Receive(PresentItemBase gift)
+    void Receive(PresentItemBase gift)
     {
         switch (gift.Type)
         {
@@ -53,7 +53,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Whether the game data know what is given.</summary>
-    private bool CanReceive(PresentItemBase gift) => gift.Type switch
+    bool CanReceive(PresentItemBase gift) => gift.Type switch
     {
         PRESENT_TYPE.Item => Master.Items.Find((int)gift.Id) is not null,
         PRESENT_TYPE.FreeCoin or PRESENT_TYPE.PaidCoin => true,
@@ -64,11 +64,11 @@ internal sealed partial class GameCall
     };
 
     /// <summary>Coins, hearts, awards, extensions and friend players whom the user knows take no room.</summary>
-    private Space SpaceFor(IReadOnlyCollection<PresentItemBase> gifts) => new(
+    Space SpaceFor(IReadOnlyCollection<PresentItemBase> gifts) => new(
         gifts.Where(gift => gift.Type == PRESENT_TYPE.Item && !IsExtension((int)gift.Id)).Sum(gift => gift.Number),
         gifts.Where(gift => gift.Type == PRESENT_TYPE.FriendPlayer && !HasFriendPlayer(gift.Id)).DistinctBy(gift => gift.Id).Count());
 
-    private bool Fits(Space space) =>
+    bool Fits(Space space) =>
         (space.Bag == 0 || Read<Bag>().Used + space.Bag <= Read<Room>().Items)
         && (space.FriendPlayers == 0 || Read<FriendPlayers>().Cards.Count + space.FriendPlayers <= Read<Room>().FriendPlayers);
 }

@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int StadiumTicket = 30002;
+    const int StadiumTicket = 30002;
 
     public async Task<ItemListResponse?> GetItemList(List<int> filterCategories)
     {
@@ -49,10 +49,10 @@ internal sealed partial class GameCall
     public async Task<UseItemResponse?> UseItemOnMyMenu(ItemNumberValue useItem) => StartEffect(useItem, ITEM_USEABLE_FLAG.MyPage);
 
     /// <summary>Kinds of items that are new in the bag since this moment.</summary>
-    private int NewItems(DateTime since) => Read<Bag>().Since.Values.Count(time => time > since);
+    int NewItems(DateTime since) => Read<Bag>().Since.Values.Count(time => time > since);
 
     /// <summary>Makes the stadium next to the user their home.</summary>
-    private UseItemResponse MoveHouse(ItemNumberValue ticket)
+    UseItemResponse MoveHouse(ItemNumberValue ticket)
     {
         var home = WhereIs(User) is { } place ? NearestStadium(place.Latitude, place.Longitude) : default;
         if (home == default || home == Read<Profile>().HomeStadium)
@@ -64,7 +64,7 @@ internal sealed partial class GameCall
         return new();
     }
 
-    private void TakeSome(ItemNumberValue items)
+    void TakeSome(ItemNumberValue items)
     {
         if (items.Number < 1)
             throw new Refusal(ERROR_CODE.UseItemNumIsZero);

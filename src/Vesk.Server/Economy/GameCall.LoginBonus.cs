@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>Hands out today's present, once. There is no list when it was taken.</summary>
     public async Task<LoginBonusResponse?> CheckLoginBonus()

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <content>Missions watch what users do; nothing else moves them on.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task<MissionProgressListResponse?> GetMissionProgressList(MISSION_TYPE type, int offset, int limit) => new()
     {
@@ -45,11 +45,11 @@ internal sealed partial class GameCall
         return answer;
     }
 
-    private static PRESENT_TYPE PresentTypeOf(RewardValue reward) => (PRESENT_TYPE)reward.Type;
+    static PRESENT_TYPE PresentTypeOf(RewardValue reward) => (PRESENT_TYPE)reward.Type;
 
-    private IEnumerable<Mission> MissionsOf(MISSION_TYPE type) => World.Missions.Where(mission => mission.Type == type);
+    IEnumerable<Mission> MissionsOf(MISSION_TYPE type) => World.Missions.Where(mission => mission.Type == type);
 
-    private void CountForMissions(Deed deed, int number)
+    void CountForMissions(Deed deed, int number)
     {
         var watching = World.Missions.Where(mission => mission.Deed == deed).ToList();
         if (watching.Count == 0 || Read<Profile>().IsComputer)
@@ -68,19 +68,19 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Missions whose reward waits.</summary>
-    private int WaitingMissionRewards() => World.Missions.Count(HasWaitingReward);
+    int WaitingMissionRewards() => World.Missions.Count(HasWaitingReward);
 
     /// <summary>Whether all missions of the tutorial are done, which opens teams of eleven.</summary>
-    private bool HasDoneTutorialMissions() => MissionsOf(MISSION_TYPE.Tutorial).All(mission => ResultOf(mission)?.IsRewarded == true);
+    bool HasDoneTutorialMissions() => MissionsOf(MISSION_TYPE.Tutorial).All(mission => ResultOf(mission)?.IsRewarded == true);
 
-    private bool HasWaitingReward(Mission mission) => ResultOf(mission) is { IsRewarded: false };
+    bool HasWaitingReward(Mission mission) => ResultOf(mission) is { IsRewarded: false };
 
-    private MissionLog.Result? ResultOf(Mission mission) =>
+    MissionLog.Result? ResultOf(Mission mission) =>
         Read<MissionLog>().Done.GetValueOrDefault(mission.MissionId) is { } result && (mission.Type != MISSION_TYPE.Daily || result.Time.Date == Now.Date)
             ? result
             : null;
 
-    private int ProgressOf(Mission mission)
+    int ProgressOf(Mission mission)
     {
         var log = Read<MissionLog>();
         var deeds = mission.Type != MISSION_TYPE.Daily ? Read<Deeds>() : log.Day == Now.Date ? log.Today : new();
@@ -90,7 +90,7 @@ internal sealed partial class GameCall
         return Math.Min(total, mission.MaxProgress);
     }
 
-    private MissionProgressValue DescribeMission(Mission mission) => new()
+    MissionProgressValue DescribeMission(Mission mission) => new()
     {
         MissionId = mission.MissionId,
         Title = mission.Title,
@@ -106,7 +106,7 @@ internal sealed partial class GameCall
         },
     };
 
-    private RewardBonusWithName GiveReward(RewardValueWithName reward) => new()
+    RewardBonusWithName GiveReward(RewardValueWithName reward) => new()
     {
         Type = reward.Type,
         Id = reward.Id,
@@ -115,7 +115,7 @@ internal sealed partial class GameCall
         Present = Give(PresentTypeOf(reward), reward.Id, reward.Amount).Present,
     };
 
-    private static NOTIFICATION_TYPE NoticeOf(MISSION_TYPE mission) => mission switch
+    static NOTIFICATION_TYPE NoticeOf(MISSION_TYPE mission) => mission switch
     {
         MISSION_TYPE.Tutorial => NOTIFICATION_TYPE.TutorialMissionComplete,
         MISSION_TYPE.Daily => NOTIFICATION_TYPE.DailyMissionComplete,

@@ -1,11 +1,11 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>A new one pushes out the oldest.</summary>
-    private const int MostPresents = 300;
+    const int MostPresents = 300;
 
-    private static readonly TimeSpan PresentsWait = TimeSpan.FromDays(30);
+    static readonly TimeSpan PresentsWait = TimeSpan.FromDays(30);
 
     public async Task<PresentBoxListResponse?> GetPresentBoxList()
     {
@@ -91,11 +91,11 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Presents that came after this moment and wait.</summary>
-    private int NewPresents(DateTime since) => WaitingPresents().Count(present => present.Since > since);
+    int NewPresents(DateTime since) => WaitingPresents().Count(present => present.Since > since);
 
-    private IEnumerable<PresentBox.Present> WaitingPresents() => Read<PresentBox>().Presents.Where(present => present.Until > Now);
+    IEnumerable<PresentBox.Present> WaitingPresents() => Read<PresentBox>().Presents.Where(present => present.Until > Now);
 
-    private void PutIntoBox(PresentBox.Present present)
+    void PutIntoBox(PresentBox.Present present)
     {
         var presents = Edit<PresentBox>().Presents;
         presents.RemoveAll(old => old.Until <= Now);
@@ -106,7 +106,7 @@ internal sealed partial class GameCall
         Notify(NOTIFICATION_TYPE.NewUserPresentBox);
     }
 
-    private PresentBox.Present TakePresent(Ulid key)
+    PresentBox.Present TakePresent(Ulid key)
     {
         var present = WaitingPresents().FirstOrDefault(present => present.Key == key) ?? throw new Refusal(ERROR_CODE.UserPresentBoxDataIsNotFound);
         Edit<PresentBox>().Presents.RemoveAll(taken => taken.Key == key);
@@ -114,7 +114,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>What the gifts need, and what is wrong when there is no room for all of them.</summary>
-    private (Space Need, ERROR_CODE Fault) CheckSpace(IReadOnlyCollection<PresentItemBase> gifts)
+    (Space Need, ERROR_CODE Fault) CheckSpace(IReadOnlyCollection<PresentItemBase> gifts)
     {
         var need = SpaceFor(gifts);
         if (!Fits(need with { FriendPlayers = 0 }))

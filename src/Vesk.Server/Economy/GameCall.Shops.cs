@@ -4,10 +4,10 @@ namespace Vesk.Server;
 /// The four shops. A stadium's shop sells all that the global one does, and flags. The duel's shop is open also while no
 /// duel runs, since clients look at it before they start one.
 /// </content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>As many as clients let users choose.</summary>
-    private const int MostAtOnce = 999;
+    const int MostAtOnce = 999;
 
     public async Task<ShopItemListResponse?> GetGlobalShopItemList() => Offer(Shop.Global);
 
@@ -30,7 +30,7 @@ internal sealed partial class GameCall
         Buy(Shop.CheckinBooster, shopItemId, itemNumber, coinType);
 
     /// <summary>The first digits of an offer's id tell where it is sold.</summary>
-    private static bool Sells(Shop shop, MD_ShopItemMaster offer) => (offer.ShopItemId / 1_000_000) switch
+    static bool Sells(Shop shop, MD_ShopItemMaster offer) => (offer.ShopItemId / 1_000_000) switch
     {
         1 or 5 => shop is Shop.Global or Shop.Stadium,
         2 => shop == Shop.Stadium,
@@ -39,7 +39,7 @@ internal sealed partial class GameCall
         _ => false,
     };
 
-    private ShopItemListResponse Offer(Shop shop)
+    ShopItemListResponse Offer(Shop shop)
     {
         var purchases = Read<Purchases>();
         var sold = Master.ShopItems.Rows.Where(offer => Sells(shop, offer)).ToList();
@@ -71,7 +71,7 @@ internal sealed partial class GameCall
         };
     }
 
-    private BuyShopItemResponse Buy(Shop shop, int offerId, int number, COIN_TYPE coin)
+    BuyShopItemResponse Buy(Shop shop, int offerId, int number, COIN_TYPE coin)
     {
         var offer = Master.ShopItems.Find(offerId) ?? throw new Refusal(ERROR_CODE.ShopItemMasterIsNotFound);
         if (!Sells(shop, offer))
@@ -92,7 +92,7 @@ internal sealed partial class GameCall
         };
     }
 
-    private void Pay(MD_ShopItemMaster offer, int number, COIN_TYPE coin)
+    void Pay(MD_ShopItemMaster offer, int number, COIN_TYPE coin)
     {
         var price = coin switch
         {
@@ -105,7 +105,7 @@ internal sealed partial class GameCall
         TakeCoins(coin, price * number);
     }
 
-    private void CountPurchase(MD_ShopItemMaster offer, int number)
+    void CountPurchase(MD_ShopItemMaster offer, int number)
     {
         if (offer.DailyLimit <= 0 && offer.AccountLimit <= 0)
             return;
@@ -117,7 +117,7 @@ internal sealed partial class GameCall
             throw new Refusal(ERROR_CODE.UserShoppingDailyLimit);
     }
 
-    private BonusItemValue[] Deliver(MD_ShopItemMaster offer, int number)
+    BonusItemValue[] Deliver(MD_ShopItemMaster offer, int number)
     {
         BonusItemValue[] goods = [.. offer.ItemList!.Select(item => new BonusItemValue { Type = PRESENT_TYPE.Item, Id = item.ItemId, Number = item.Number * number })];
         if (!Fits(SpaceFor(goods)) || goods.Any(IsUselessExtension))
@@ -128,7 +128,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Nobody pays for room that can't grow any more.</summary>
-    private bool IsUselessExtension(BonusItemValue item)
+    bool IsUselessExtension(BonusItemValue item)
     {
         var (room, limits) = (Read<Room>(), World.Growth.Limits);
         return Master.Items[(int)item.Id].ItemType switch

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <content>Invitation tickets: hearts buy them, and they bring new friend players.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task<InvitationTicketResponse?> GetInvitationTicket(Ulid friendKey)
     {
@@ -27,7 +27,7 @@ internal sealed partial class GameCall
     /// <summary>
     /// Somebody new as long as there is anybody new. Whoever knows them all meets an old friend again, who brings hearts.
     /// </summary>
-    private MD_PlayerMaster Draw(int ticketId, InvitationItemEffectValue ticket)
+    MD_PlayerMaster Draw(int ticketId, InvitationItemEffectValue ticket)
     {
         var invited = Master.Players.Rows
             .Where(player => TicketKind(player.Ability) == (ticketId >> 24 & 0xF))
@@ -43,5 +43,5 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Tickets tell ranks only by their letter: D 1, C 2, B 3, A 4, S 5.</summary>
-    private static int TicketKind(ABILITY_ID rank) => rank == ABILITY_ID.D ? 1 : ((int)rank - (int)ABILITY_ID.C) / 3 + 2;
+    static int TicketKind(ABILITY_ID rank) => rank == ABILITY_ID.D ? 1 : ((int)rank - (int)ABILITY_ID.C) / 3 + 2;
 }

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameWorld
+sealed partial class GameWorld
 {
-    private readonly Task<List<Mission>> missions = Task.Run(() => options.Data.ReadRows<List<Mission>>("rules/missions.json"));
-    private readonly Task<LoginBonus[]> loginBonuses = Task.Run(() => options.Data.ReadRows<LoginBonus[]>("rules/login-bonus.json"));
+    readonly Task<List<Mission>> missions = Task.Run(() => options.Data.ReadRows<List<Mission>>("rules/missions.json"));
+    readonly Task<LoginBonus[]> loginBonuses = Task.Run(() => options.Data.ReadRows<LoginBonus[]>("rules/login-bonus.json"));
 
     /// <summary>In the order on screen.</summary>
     public List<Mission> Missions => missions.Result;

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <param name="Positions">With <see cref="Deed.FriendPosition"/>: those of which friend players count, each once.</param>
-internal sealed record Mission(
+sealed record Mission(
     long MissionId,
     MISSION_TYPE Type,
     LanguageStringValue Title,

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>What a user has done today, and which missions are done. How often anything was done ever stands in <see cref="Deeds"/>.</summary>
-internal sealed class MissionLog
+sealed class MissionLog
 {
     public DateTime Day { get; set; }
 

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>Presents that wait for a user to take them, each until its last day.</summary>
-internal sealed class PresentBox
+sealed class PresentBox
 {
     /// <summary>The oldest first.</summary>
     public List<Present> Presents { get; set; } = [];

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>How often a user has bought what is limited.</summary>
-internal sealed class Purchases
+sealed class Purchases
 {
     /// <summary>By the offer's id.</summary>
     public Dictionary<int, int> Ever { get; set; } = [];

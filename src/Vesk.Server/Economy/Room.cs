@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>How much a user can keep; the shop sells more. Starts with what new users have.</summary>
-internal sealed class Room
+sealed class Room
 {
     public int Items { get; set; } = 300;
     public int FriendPlayers { get; set; } = 50;

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal enum Shop
+enum Shop
 {
     Global,
     Stadium,

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed class Wallet
+sealed class Wallet
 {
     public int FreeCoins { get; set; }
     public int PaidCoins { get; set; }

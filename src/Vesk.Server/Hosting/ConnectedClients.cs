@@ -3,10 +3,10 @@ using Microsoft.AspNetCore.SignalR;
 namespace Vesk.Server;
 
 /// <summary>Who is connected, and how to reach them.</summary>
-internal sealed class ConnectedClients(IHubContext<GameHub> hub) : IClients
+sealed class ConnectedClients(IHubContext<GameHub> hub) : IClients
 {
-    private readonly Lock gate = new();
-    private readonly Dictionary<Ulid, HashSet<string>> connections = [];
+    readonly Lock gate = new();
+    readonly Dictionary<Ulid, HashSet<string>> connections = [];
 
     public IHubReceiver Everyone => Proxy(hub.Clients.All);
 
@@ -36,10 +36,10 @@ internal sealed class ConnectedClients(IHubContext<GameHub> hub) : IClients
     }
 
     /// <summary>Nobody waits for a message to arrive: a client who has just left misses it.</summary>
-    private static HubReceiverProxy Proxy(IClientProxy clients) =>
+    static HubReceiverProxy Proxy(IClientProxy clients) =>
         new((message, parameters) => _ = clients.SendCoreAsync(message, [parameters]));
 
-    private string[] ConnectionsOf(Ulid user)
+    string[] ConnectionsOf(Ulid user)
     {
         lock (gate)
             return connections.TryGetValue(user, out var own) ? [.. own] : [];

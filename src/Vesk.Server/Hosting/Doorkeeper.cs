@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 namespace Vesk.Server;
 
 /// <summary>Lets only clients with a known access token open the realtime connection.</summary>
-internal sealed class Doorkeeper(GameWorld world)
+sealed class Doorkeeper(GameWorld world)
 {
     public const string HubPath = "/wssr/api/v1";
 

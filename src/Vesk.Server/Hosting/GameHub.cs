@@ -6,11 +6,11 @@ namespace Vesk.Server;
 /// The realtime connection. <see cref="Doorkeeper"/> has already found out who connects, and
 /// <see cref="SingleMethodProtocol"/> brings all calls here.
 /// </summary>
-internal sealed class GameHub(GameWorld world, OperationRunner runner, ConnectedClients clients, Operator operate) : Hub
+sealed class GameHub(GameWorld world, OperationRunner runner, ConnectedClients clients, Operator operate) : Hub
 {
-    private static readonly Dictionary<string, Operation<IHubMethod>> Operations = HubMethodOperations.All.ToDictionary(operation => operation.Name);
+    static readonly Dictionary<string, Operation<IHubMethod>> Operations = HubMethodOperations.All.ToDictionary(operation => operation.Name);
 
-    private Ulid Token => Doorkeeper.TokenOf(Context.GetHttpContext()!);
+    Ulid Token => Doorkeeper.TokenOf(Context.GetHttpContext()!);
 
     public override Task OnConnectedAsync()
     {
@@ -42,7 +42,7 @@ internal sealed class GameHub(GameWorld world, OperationRunner runner, Connected
         };
     }
 
-    private Outcome Run(string name, RequestInfo request)
+    Outcome Run(string name, RequestInfo request)
     {
         if (!Operations.TryGetValue(name, out var operation))
             return new(ERROR_CODE.FatalError, null);

@@ -3,7 +3,7 @@ using Microsoft.Extensions.Logging;
 namespace Vesk.Server;
 
 /// <summary>Hands each log entry to the program as one text.</summary>
-internal sealed class LineLoggerProvider(Action<LogLevel, string> write) : ILoggerProvider
+sealed class LineLoggerProvider(Action<LogLevel, string> write) : ILoggerProvider
 {
     public ILogger CreateLogger(string categoryName) => new LineLogger(write);
 
@@ -11,7 +11,7 @@ internal sealed class LineLoggerProvider(Action<LogLevel, string> write) : ILogg
     {
     }
 
-    private sealed class LineLogger(Action<LogLevel, string> write) : ILogger
+    sealed class LineLogger(Action<LogLevel, string> write) : ILogger
     {
         public IDisposable? BeginScope<TState>(TState state)
             where TState : notnull => null;

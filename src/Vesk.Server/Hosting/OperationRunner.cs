@@ -6,7 +6,7 @@ namespace Vesk.Server;
 /// Carries out operations of clients: in one transaction, once for each request, with a refusal in the answer's record
 /// and anything worse as an error.
 /// </summary>
-internal sealed class OperationRunner(GameWorld world, ILogger<OperationRunner> log)
+sealed class OperationRunner(GameWorld world, ILogger<OperationRunner> log)
 {
     /// <param name="peer">Makes the object that implements the operations, for this call alone.</param>
     public Outcome Run<T>(Operation<T> operation, byte[]? parameters, RequestId request, Func<Documents, T> peer)
@@ -38,10 +38,10 @@ internal sealed class OperationRunner(GameWorld world, ILogger<OperationRunner> 
         }
     }
 
-    private static bool IsForDevelopers(string operation) =>
+    static bool IsForDevelopers(string operation) =>
         operation[(operation.LastIndexOf('/') + 1)..].StartsWith("test", StringComparison.OrdinalIgnoreCase);
 
-    private static byte[]? Answer<T>(
+    static byte[]? Answer<T>(
         Operation<T> operation, byte[]? parameters, RequestId request, Documents documents, Func<Documents, T> peer)
     {
         if (AnsweredRequests.TryFind(documents, request, out var earlier))
@@ -53,6 +53,6 @@ internal sealed class OperationRunner(GameWorld world, ILogger<OperationRunner> 
     }
 
     /// <summary>Operations never wait, so they have always ended when they return.</summary>
-    private static byte[]? Run<T>(Operation<T> operation, T peer, byte[]? parameters) =>
+    static byte[]? Run<T>(Operation<T> operation, T peer, byte[]? parameters) =>
         operation.Run(peer, parameters).GetAwaiter().GetResult();
 }

@@ -2,9 +2,9 @@ using Microsoft.Extensions.Logging;
 
 namespace Vesk.Server;
 
-internal sealed class OtherCall(Documents documents, ILogger<OtherCall> log) : IOther
+sealed class OtherCall(Documents documents, ILogger<OtherCall> log) : IOther
 {
-    private const int LongestText = 8000;
+    const int LongestText = 8000;
 
     public async Task SendCrashReport(
         Ulid userKey,
@@ -31,5 +31,5 @@ internal sealed class OtherCall(Documents documents, ILogger<OtherCall> log) : I
         documents.Edit<Profile>(userKey).Tutorial = TUTORIAL_STATE.None;
     }
 
-    private static string? Cut(string? text) => text?.Length > LongestText ? text[..LongestText] : text;
+    static string? Cut(string? text) => text?.Length > LongestText ? text[..LongestText] : text;
 }

@@ -3,7 +3,7 @@ using Microsoft.Extensions.Hosting;
 namespace Vesk.Server;
 
 /// <summary>Leaves signals such as Ctrl+C to the program that the server is part of.</summary>
-internal sealed class PartOfProgram : IHostLifetime
+sealed class PartOfProgram : IHostLifetime
 {
     public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
 

@@ -7,11 +7,11 @@ namespace Vesk.Server;
 /// Implements an operation interface by refusing everything: run an operation on it to get the answer that tells the
 /// reason. Results that have no place for a reason are empty: nil, false or 0.
 /// </summary>
-internal class Refuser : DispatchProxy
+class Refuser : DispatchProxy
 {
-    private static readonly ConcurrentDictionary<Type, Func<ERROR_CODE, Task>> Answers = new();
+    static readonly ConcurrentDictionary<Type, Func<ERROR_CODE, Task>> Answers = new();
 
-    private ERROR_CODE reason;
+    ERROR_CODE reason;
 
     public static T For<T>(ERROR_CODE reason)
         where T : class
@@ -24,7 +24,7 @@ internal class Refuser : DispatchProxy
     protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) =>
         Answers.GetOrAdd(targetMethod!.ReturnType, MakeAnswer)(reason);
 
-    private static Func<ERROR_CODE, Task> MakeAnswer(Type task)
+    static Func<ERROR_CODE, Task> MakeAnswer(Type task)
     {
         if (task == typeof(Task))
             return _ => Task.CompletedTask;
@@ -34,8 +34,8 @@ internal class Refuser : DispatchProxy
             .MakeGenericMethod(result).CreateDelegate<Func<ERROR_CODE, Task>>();
     }
 
-    private static Task Refused<TRecord>(ERROR_CODE reason)
+    static Task Refused<TRecord>(ERROR_CODE reason)
         where TRecord : APIResponse, new() => Task.FromResult<TRecord?>(new TRecord { Ok = false, ErrorCode = reason });
 
-    private static Task Empty<TResult>(ERROR_CODE reason) => Task.FromResult<TResult?>(default);
+    static Task Empty<TResult>(ERROR_CODE reason) => Task.FromResult<TResult?>(default);
 }

@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Routing;
 namespace Vesk.Server;
 
 /// <summary>The frame of every REST call: envelope, signature, clock.</summary>
-internal sealed class RestFrame(GameWorld world, OperationRunner runner, Operator operate)
+sealed class RestFrame(GameWorld world, OperationRunner runner, Operator operate)
 {
     /// <summary>Answers a group of operations.</summary>
     /// <param name="peer">Makes the object that implements them, for one call.</param>
@@ -21,7 +21,7 @@ internal sealed class RestFrame(GameWorld world, OperationRunner runner, Operato
         }
     }
 
-    private async Task Answer<T>(HttpContext context, Operation<T> operation, Func<Documents, T> peer, bool alwaysOpen)
+    async Task Answer<T>(HttpContext context, Operation<T> operation, Func<Documents, T> peer, bool alwaysOpen)
         where T : class
     {
         using var body = new MemoryStream();
@@ -54,7 +54,7 @@ internal sealed class RestFrame(GameWorld world, OperationRunner runner, Operato
         await Write(context.Response, outcome);
     }
 
-    private static RestRequest? Read(byte[] body)
+    static RestRequest? Read(byte[] body)
     {
         try
         {
@@ -66,10 +66,10 @@ internal sealed class RestFrame(GameWorld world, OperationRunner runner, Operato
         }
     }
 
-    private bool IsSigned(RestRequest request, string path) =>
+    bool IsSigned(RestRequest request, string path) =>
         CryptographicOperations.FixedTimeEquals(request.Signature, Signature.ForCall(world.Options.Secret, path, request.RequestTick));
 
-    private async Task Write(HttpResponse response, Outcome outcome)
+    async Task Write(HttpResponse response, Outcome outcome)
     {
         using var body = new MemoryStream();
         ZR1.Serialize(

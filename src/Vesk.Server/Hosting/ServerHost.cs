@@ -13,13 +13,13 @@ namespace Vesk.Server;
 public sealed class ServerHost : IAsyncDisposable
 {
     /// <summary>Arguments end at 16 MB, so whatever a client can pack gets an answer, if only a refusal.</summary>
-    private const int LargestRequest = 17 * 1024 * 1024;
+    const int LargestRequest = 17 * 1024 * 1024;
 
-    private readonly WebApplication application;
-    private readonly GameWorld world;
-    private readonly Operator operate;
+    readonly WebApplication application;
+    readonly GameWorld world;
+    readonly Operator operate;
 
-    private ServerHost(WebApplication application)
+    ServerHost(WebApplication application)
     {
         this.application = application;
         world = application.Services.GetRequiredService<GameWorld>();
@@ -74,7 +74,7 @@ public sealed class ServerHost : IAsyncDisposable
         world.Dispose();
     }
 
-    private static WebApplication Build(ServerOptions options)
+    static WebApplication Build(ServerOptions options)
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
@@ -109,7 +109,7 @@ public sealed class ServerHost : IAsyncDisposable
         return builder.Build();
     }
 
-    private void MapAll()
+    void MapAll()
     {
         var services = application.Services;
         world.Clients = services.GetRequiredService<ConnectedClients>();

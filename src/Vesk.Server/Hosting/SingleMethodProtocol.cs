@@ -11,9 +11,9 @@ namespace Vesk.Server;
 /// The MessagePack protocol, but every call arrives at the one method <see cref="GameHub.Call"/>, with its name in front.
 /// SignalR would otherwise compile an entry for each of 145 methods at every start, which takes longer than all the rest.
 /// </summary>
-internal sealed class SingleMethodProtocol : IHubProtocol
+sealed class SingleMethodProtocol : IHubProtocol
 {
-    private readonly MessagePackHubProtocol protocol =
+    readonly MessagePackHubProtocol protocol =
         new(Options.Create(new MessagePackHubProtocolOptions { SerializerOptions = Wire.Options }));
 
     public string Name => protocol.Name;
@@ -38,11 +38,11 @@ internal sealed class SingleMethodProtocol : IHubProtocol
     }
 
     /// <summary>Every call brings one request, and nothing else comes from clients.</summary>
-    private sealed class RequestBinder : IInvocationBinder
+    sealed class RequestBinder : IInvocationBinder
     {
         public static readonly RequestBinder Instance = new();
 
-        private static readonly Type[] Parameters = [typeof(RequestInfo)];
+        static readonly Type[] Parameters = [typeof(RequestInfo)];
 
         public IReadOnlyList<Type> GetParameterTypes(string methodName) => Parameters;
 

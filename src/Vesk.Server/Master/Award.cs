@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>An award that is won by doing something so often, or that a mission hands out.</summary>
-internal sealed record Award(int AwardId, EMBLEM_TYPE Type, EMBLEM_RANK Rank, LanguageStringValue Name, string Event, int Count)
+sealed record Award(int AwardId, EMBLEM_TYPE Type, EMBLEM_RANK Rank, LanguageStringValue Name, string Event, int Count)
 {
     public Deed Deed { get; } = Enum.Parse<Deed>(Event);
 }

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace Vesk.Server;
 
-internal sealed class Awards(GameData data)
+sealed class Awards(GameData data)
 {
     /// <summary>Missions hand out these, so doing what they ask for is not enough.</summary>
-    private readonly HashSet<int> fromMissions = [.. FromMissions(data)];
+    readonly HashSet<int> fromMissions = [.. FromMissions(data)];
 
     public MasterTable<int, Award> All { get; } = new(() => data.ReadRows<Award[]>("rules/awards.json"), award => award.AwardId);
 
@@ -13,7 +13,7 @@ internal sealed class Awards(GameData data)
     public IEnumerable<Award> WonBy(Deed deed, int total) =>
         All.Rows.Where(award => award.Deed == deed && award.Count <= total && !fromMissions.Contains(award.AwardId));
 
-    private static IEnumerable<int> FromMissions(GameData data)
+    static IEnumerable<int> FromMissions(GameData data)
     {
         using var missions = JsonDocument.Parse(data.Text("rules/missions.json"));
         return

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Vesk.Server;
 
-internal static class GameDataRows
+static class GameDataRows
 {
     /// <summary>Reads a file that holds records of the contract.</summary>
     public static T ReadRows<T>(this GameData data, string name)

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>What a new user owns, what playing brings, and how users grow.</summary>
-internal sealed record Growth(
+sealed record Growth(
     GrowthStart Start,
     GrowthLimits Limits,
     GrowthIncome Income,
@@ -23,7 +23,7 @@ internal sealed record Growth(
 
 /// <param name="Players">Master ids of the first friend players.</param>
 /// <param name="TutorialOpponents">Master ids of the opponents of the three tutorial duels.</param>
-internal sealed record GrowthStart(
+sealed record GrowthStart(
     int FreeCoins,
     int PaidCoins,
     int ItemBox,
@@ -34,12 +34,12 @@ internal sealed record GrowthStart(
     long[] TutorialOpponents);
 
 /// <summary>As far as extensions can raise the room.</summary>
-internal sealed record GrowthLimits(int ItemBox, int FriendPlayers, int Teams);
+sealed record GrowthLimits(int ItemBox, int FriendPlayers, int Teams);
 
 /// <param name="SameStadiumAgainMinutes">Until another check-in at the same stadium brings anything.</param>
 /// <param name="AwardPaidCoinsPerRank">Paid coins for an award, for each rank it has.</param>
 /// <param name="RankingPaidCoins">By place in a stadium's weekly ranking, the first place first.</param>
-internal sealed record GrowthIncome(
+sealed record GrowthIncome(
     int CheckInCoins,
     int CheckInBalls,
     int CheckInExp,
@@ -53,10 +53,10 @@ internal sealed record GrowthIncome(
     GrowthHearts[] HeartsForWin);
 
 /// <summary>Hearts that a won player of this rank brings.</summary>
-internal sealed record GrowthHearts(ABILITY_ID Rank, int Hearts);
+sealed record GrowthHearts(ABILITY_ID Rank, int Hearts);
 
 /// <param name="HighestRank">The highest rank that stadiums show a user of this level.</param>
-internal sealed record GrowthLevel(int Level, int NeedExp, int Cp, int TimingLevel, ABILITY_ID HighestRank);
+sealed record GrowthLevel(int Level, int NeedExp, int Cp, int TimingLevel, ABILITY_ID HighestRank);
 
 /// <param name="Notes">Skill notes that one training takes.</param>
-internal sealed record GrowthSkill(ABILITY_ID Rank, int NeedPoints, int Notes);
+sealed record GrowthSkill(ABILITY_ID Rank, int NeedPoints, int Notes);

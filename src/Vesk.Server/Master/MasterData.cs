@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>The master tables. Rows keep their order, which is the order on screen.</summary>
-internal sealed class MasterData(GameData data)
+sealed class MasterData(GameData data)
 {
-    private readonly MasterTable<long, MD_ConfigDataValue> config = Read<long, MD_ConfigDataValue>(data, "configData", row => row.Version);
+    readonly MasterTable<long, MD_ConfigDataValue> config = Read<long, MD_ConfigDataValue>(data, "configData", row => row.Version);
 
     public MD_ConfigDataValue Config => config.Rows[0];
 
@@ -50,7 +50,7 @@ internal sealed class MasterData(GameData data)
         };
     }
 
-    private static MasterTable<TKey, TRow> Read<TKey, TRow>(GameData data, string name, Func<TRow, TKey> key)
+    static MasterTable<TKey, TRow> Read<TKey, TRow>(GameData data, string name, Func<TRow, TKey> key)
         where TKey : notnull
         where TRow : class =>
         new(() => data.ReadRows<TRow[]>($"master/{name}.json"), key);

@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
-internal sealed class MasterDataCall(Task<MasterDataPackage> ready) : IMasterData
+sealed class MasterDataCall(Task<MasterDataPackage> ready) : IMasterData
 {
-    private MasterDataPackage Package => ready.Result;
+    MasterDataPackage Package => ready.Result;
 
     public async Task<MasterDataVersions?> GetVersionList() => Package.Versions;
 

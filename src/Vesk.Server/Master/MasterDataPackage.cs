@@ -3,9 +3,9 @@ using System.Security.Cryptography;
 namespace Vesk.Server;
 
 /// <summary>The master tables as clients fetch them: each whole table is packed once.</summary>
-internal sealed class MasterDataPackage
+sealed class MasterDataPackage
 {
-    private readonly Dictionary<MASTER_DATA_TYPE, PackedTable> tables;
+    readonly Dictionary<MASTER_DATA_TYPE, PackedTable> tables;
 
     public MasterDataPackage(MasterData master)
     {
@@ -47,16 +47,16 @@ internal sealed class MasterDataPackage
         };
     }
 
-    private static PackedTable Pack<TRow>(IReadOnlyList<TRow> rows)
+    static PackedTable Pack<TRow>(IReadOnlyList<TRow> rows)
     {
         var all = MessagePackArray.Serialize(rows);
         return new(rows.Count, VersionOf(all), all, (offset, count) => MessagePackArray.Serialize([.. rows.Skip(offset).Take(count)]));
     }
 
     /// <summary>Follows from the content, so that any change makes a new one.</summary>
-    private static long VersionOf(byte[] content) => BitConverter.ToInt64(SHA256.HashData(content)) & long.MaxValue;
+    static long VersionOf(byte[] content) => BitConverter.ToInt64(SHA256.HashData(content)) & long.MaxValue;
 
-    private MasterDataVersions MakeVersions()
+    MasterDataVersions MakeVersions()
     {
         MasterDataVersion[] versions =
         [
@@ -70,5 +70,5 @@ internal sealed class MasterDataPackage
         };
     }
 
-    private sealed record PackedTable(int Count, long Version, byte[] All, Func<int, int, byte[]> Part);
+    sealed record PackedTable(int Count, long Version, byte[] All, Func<int, int, byte[]> Part);
 }

@@ -1,11 +1,11 @@
 namespace Vesk.Server;
 
 /// <summary>One master table. It is read in the background, so that the server can start meanwhile.</summary>
-internal sealed class MasterTable<TKey, TRow>(Func<TRow[]> read, Func<TRow, TKey> key)
+sealed class MasterTable<TKey, TRow>(Func<TRow[]> read, Func<TRow, TKey> key)
     where TKey : notnull
     where TRow : class
 {
-    private readonly Task<(TRow[] Rows, Dictionary<TKey, TRow> ByKey)> content = Task.Run(() =>
+    readonly Task<(TRow[] Rows, Dictionary<TKey, TRow> ByKey)> content = Task.Run(() =>
     {
         var rows = read();
         return (rows, rows.ToDictionary(key));

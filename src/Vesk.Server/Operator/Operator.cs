@@ -3,12 +3,12 @@ using System.Globalization;
 namespace Vesk.Server;
 
 /// <summary>What whoever runs the server has decided while it runs.</summary>
-internal sealed class Operator(GameWorld world)
+sealed class Operator(GameWorld world)
 {
-    private const string TimePattern = "yyyy'/'MM'/'dd'T'HH':'mm':'ss'.'fff'Z'";
+    const string TimePattern = "yyyy'/'MM'/'dd'T'HH':'mm':'ss'.'fff'Z'";
 
-    private volatile MaintenanceInfo? maintenance;
-    private volatile Version? requiredVersion = Parse(world.Options.RequiredVersion);
+    volatile MaintenanceInfo? maintenance;
+    volatile Version? requiredVersion = Parse(world.Options.RequiredVersion);
 
     /// <summary>The notice of the running maintenance, which ends by itself when its time is over.</summary>
     public MaintenanceInfo? Maintenance => maintenance?.EndTime > Now ? maintenance : null;
@@ -19,7 +19,7 @@ internal sealed class Operator(GameWorld world)
         set => requiredVersion = Parse(value);
     }
 
-    private DateTime Now => world.Options.Clock.GetUtcNow().UtcDateTime;
+    DateTime Now => world.Options.Clock.GetUtcNow().UtcDateTime;
 
     public void BeginMaintenance(LanguageStringValue notice, TimeSpan duration) => maintenance = new()
     {
@@ -35,5 +35,5 @@ internal sealed class Operator(GameWorld world)
     public bool Accepts(string clientVersion) =>
         requiredVersion is not { } required || (Version.TryParse(clientVersion, out var version) && version >= required);
 
-    private static Version? Parse(string? version) => version is null ? null : Version.Parse(version);
+    static Version? Parse(string? version) => version is null ? null : Version.Parse(version);
 }

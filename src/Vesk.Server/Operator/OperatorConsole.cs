@@ -6,7 +6,7 @@ namespace Vesk.Server;
 /// <summary>Takes an operator's commands as lines of text, for a server that runs alone.</summary>
 public static class OperatorConsole
 {
-    private const string Help = """
+    const string Help = """
         maintenance MINUTES TEXT   shut everybody out for so long
         open                       end the maintenance
         require VERSION            ask older clients to update when they start
@@ -49,14 +49,14 @@ public static class OperatorConsole
         }
     }
 
-    private static string Answer(ServerHost server, string line)
+    static string Answer(ServerHost server, string line)
     {
         var space = line.IndexOf(' ');
         var (command, argument) = space < 0 ? (line, "") : (line[..space], line[(space + 1)..].Trim());
         return Do(server, command, argument) ? "done" : Help;
     }
 
-    private static bool Do(ServerHost server, string command, string argument)
+    static bool Do(ServerHost server, string command, string argument)
     {
         switch (command)
         {
@@ -89,7 +89,7 @@ public static class OperatorConsole
     }
 
     /// <summary>The one text stands for all languages.</summary>
-    private static bool BeginMaintenance(ServerHost server, string argument)
+    static bool BeginMaintenance(ServerHost server, string argument)
     {
         var words = argument.Split(' ', 2);
         if (words.Length < 2 || !double.TryParse(words[0], CultureInfo.InvariantCulture, out var minutes) || minutes <= 0)

@@ -9,9 +9,9 @@ namespace Vesk.Server;
 /// Turns the pages of the game data into HTML of the plainest kind: headings, paragraphs, lists, strong text, links and
 /// line breaks.
 /// </summary>
-internal static partial class Markdown
+static partial class Markdown
 {
-    private static readonly HtmlEncoder Encoder = HtmlEncoder.Create(UnicodeRanges.All);
+    static readonly HtmlEncoder Encoder = HtmlEncoder.Create(UnicodeRanges.All);
 
     public static string ToHtml(string text)
     {
@@ -21,7 +21,7 @@ internal static partial class Markdown
         return html.ToString();
     }
 
-    private static string Block(string block)
+    static string Block(string block)
     {
         if (Heading().Match(block) is { Success: true } heading)
             return $"<h{heading.Groups[1].Length}>{Inline(heading.Groups[2].Value)}</h{heading.Groups[1].Length}>";
@@ -32,13 +32,13 @@ internal static partial class Markdown
         return $"<p>{Inline(block)}</p>";
     }
 
-    private static string List(string element, string block)
+    static string List(string element, string block)
     {
         var items = block.Split('\n').Select(line => $"<li>{Inline(ItemMark().Replace(line, ""))}</li>");
         return $"<{element}>{string.Concat(items)}</{element}>";
     }
 
-    private static string Inline(string text)
+    static string Inline(string text)
     {
         var html = Encoder.Encode(text.Replace("  \n", "\r").Replace('\n', ' '));
         html = html.Replace("&#xD;", "<br>");

@@ -4,15 +4,15 @@ using System.Globalization;
 namespace Vesk.Server;
 
 /// <summary>The written pages of the game data, in the reader's language.</summary>
-internal sealed class PageBook(GameWorld world)
+sealed class PageBook(GameWorld world)
 {
-    private readonly ConcurrentDictionary<(string, LANG_CODE), string?> ready = new();
-    private readonly GameData data = world.Options.Data;
+    readonly ConcurrentDictionary<(string, LANG_CODE), string?> ready = new();
+    readonly GameData data = world.Options.Data;
 
     /// <summary>A whole HTML document, or null when there is no such page.</summary>
     public string? Html(string page, LANG_CODE language) => ready.GetOrAdd((page, language), _ => Make(page, SuffixOf(language)));
 
-    private static string SuffixOf(LANG_CODE language) => language switch
+    static string SuffixOf(LANG_CODE language) => language switch
     {
         LANG_CODE.JA => "ja",
         LANG_CODE.DE => "de",
@@ -24,7 +24,7 @@ internal sealed class PageBook(GameWorld world)
         _ => "en",
     };
 
-    private string? Make(string page, string language)
+    string? Make(string page, string language)
     {
         var body = page == "news" ? AllNews(language) : Body(page, language);
         return body is null ? null : $$"""
@@ -42,10 +42,10 @@ internal sealed class PageBook(GameWorld world)
             """;
     }
 
-    private string AllNews(string language) => string.Concat(world.News.Select(item =>
+    string AllNews(string language) => string.Concat(world.News.Select(item =>
         $"<article>\n{Body(item.Page, language)}<time>{item.Date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)}</time>\n</article>\n"));
 
-    private string? Body(string page, string language)
+    string? Body(string page, string language)
     {
         var name = $"pages/{page}.{language}.md";
         if (!data.Has(name))

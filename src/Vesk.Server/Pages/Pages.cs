@@ -5,9 +5,9 @@ using Microsoft.AspNetCore.Routing;
 namespace Vesk.Server;
 
 /// <summary>What clients fetch by a plain address.</summary>
-internal sealed class Pages(GameWorld world, Operator operate)
+sealed class Pages(GameWorld world, Operator operate)
 {
-    private readonly PageBook book = new(world);
+    readonly PageBook book = new(world);
 
     public void Map(IEndpointRouteBuilder routes)
     {
@@ -32,9 +32,9 @@ internal sealed class Pages(GameWorld world, Operator operate)
             routes.MapGet("/web/{language}/" + address, context => Show(context, page, Value(context, "language")));
     }
 
-    private static string Value(HttpContext context, string name) => (string)context.Request.RouteValues[name]!;
+    static string Value(HttpContext context, string name) => (string)context.Request.RouteValues[name]!;
 
-    private static Task Send(HttpContext context, string type, byte[]? content)
+    static Task Send(HttpContext context, string type, byte[]? content)
     {
         if (content is null)
         {
@@ -47,11 +47,11 @@ internal sealed class Pages(GameWorld world, Operator operate)
         return context.Response.Body.WriteAsync(content).AsTask();
     }
 
-    private Task Show(HttpContext context, string page, string? language) =>
+    Task Show(HttpContext context, string page, string? language) =>
         Send(context, "text/html; charset=utf-8", Utf8(book.Html(page, Enum.TryParse<LANG_CODE>(language, out var known) && Enum.IsDefined(known) ? known : LANG_CODE.EN)));
 
     /// <summary>The client takes the first "key" of the answer for the user's.</summary>
-    private Task SignIn(HttpContext context)
+    Task SignIn(HttpContext context)
     {
         var ticket = context.Request.Query["ticket"].ToString();
         var user = world.Store.Run(documents => SignInTicket.Redeem(world, documents, ticket));
@@ -59,10 +59,10 @@ internal sealed class Pages(GameWorld world, Operator operate)
     }
 
     /// <summary>An empty record tells that there is no maintenance.</summary>
-    private Task Maintenance(HttpContext context) =>
+    Task Maintenance(HttpContext context) =>
         Send(context, "application/json", Utf8(MessagePack.MessagePackSerializer.ConvertToJson(Wire.Write(operate.Maintenance ?? new()))));
 
-    private Task ShowThumbnail(HttpContext context)
+    Task ShowThumbnail(HttpContext context)
     {
         if (!UlidText.TryParse(Value(context, "user"), out var user))
             return Send(context, "", null);
@@ -74,5 +74,5 @@ internal sealed class Pages(GameWorld world, Operator operate)
         return Send(context, "image/png", avatar is null ? null : world.Options.Pictures?.Portrait(avatar, size == USER_THUMBNAIL_FLAG.Img128x256 ? 128 : 256, 256));
     }
 
-    private static byte[]? Utf8(string? text) => text is null ? null : System.Text.Encoding.UTF8.GetBytes(text);
+    static byte[]? Utf8(string? text) => text is null ? null : System.Text.Encoding.UTF8.GetBytes(text);
 }

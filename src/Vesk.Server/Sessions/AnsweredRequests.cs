@@ -4,9 +4,9 @@ namespace Vesk.Server;
 /// Remembers what the last requests of a client were answered, so that a repeated one is not carried out twice. Only
 /// requests that changed something count: the others can simply run again.
 /// </summary>
-internal sealed class AnsweredRequests
+sealed class AnsweredRequests
 {
-    private const int Remembered = 32;
+    const int Remembered = 32;
 
     /// <summary>Numbers of the requests, the newest last.</summary>
     public List<string> Numbers { get; set; } = [];
@@ -37,7 +37,7 @@ internal sealed class AnsweredRequests
         documents.Remove<AnsweredRequests>(caller);
     }
 
-    private static string AnswerKey(Ulid caller, string number) => $"{caller}/{number}";
+    static string AnswerKey(Ulid caller, string number) => $"{caller}/{number}";
 
     internal sealed class RequestAnswer
     {

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>What a client asks before it has an access token.</summary>
-internal sealed class ConnectionCall(GameWorld world, Operator operate, Documents documents) : IConnection
+sealed class ConnectionCall(GameWorld world, Operator operate, Documents documents) : IConnection
 {
-    private const int LongestText = 200;
+    const int LongestText = 200;
 
     public async Task<ConnectionSetupResponse?> Setup(string clientVersion, CLIENT_TYPE clientType) => new()
     {
@@ -33,7 +33,7 @@ internal sealed class ConnectionCall(GameWorld world, Operator operate, Document
         return terminal.TerminalKey == default || userKey == default ? AskToSignIn(key) : await Admit(key, userKey);
     }
 
-    private void Remember(Ulid key, ConnectionTerminal terminal)
+    void Remember(Ulid key, ConnectionTerminal terminal)
     {
         var known = documents.Edit<Terminal>(key);
         known.ClientType = terminal.ClientType;
@@ -42,9 +42,9 @@ internal sealed class ConnectionCall(GameWorld world, Operator operate, Document
         known.Language = Enum.IsDefined(terminal.ClientLang) ? terminal.ClientLang : LANG_CODE.EN;
     }
 
-    private static string? Cut(string? text) => text?.Length > LongestText ? text[..LongestText] : text;
+    static string? Cut(string? text) => text?.Length > LongestText ? text[..LongestText] : text;
 
-    private ConnectionStartResponse AskToSignIn(Ulid terminal)
+    ConnectionStartResponse AskToSignIn(Ulid terminal)
     {
         var address = $"{world.Address}/web/SignIn?ticket={SignInTicket.Issue(documents, terminal)}";
         return new()
@@ -55,7 +55,7 @@ internal sealed class ConnectionCall(GameWorld world, Operator operate, Document
         };
     }
 
-    private async Task<ConnectionStartResponse> Admit(Ulid terminal, Ulid user)
+    async Task<ConnectionStartResponse> Admit(Ulid terminal, Ulid user)
     {
         var users = documents.Edit<Terminal>(terminal).Users;
         var call = new GameCall(world, documents, user);

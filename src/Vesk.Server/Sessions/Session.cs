@@ -4,7 +4,7 @@ namespace Vesk.Server;
 /// What an access token stands for; the token is its key. It outlives a restart, since clients reconnect with it, and
 /// ends when the same terminal connects with a newer one.
 /// </summary>
-internal sealed class Session
+sealed class Session
 {
     public Ulid User { get; set; }
     public Ulid Terminal { get; set; }
@@ -33,7 +33,7 @@ internal sealed class Session
         return session.User;
     }
 
-    private static void EndBefore(Documents documents, List<Ulid> tokens, Ulid token)
+    static void EndBefore(Documents documents, List<Ulid> tokens, Ulid token)
     {
         var older = tokens.IndexOf(token);
         foreach (var old in tokens[..older])

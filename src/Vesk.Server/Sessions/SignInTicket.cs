@@ -6,7 +6,7 @@ namespace Vesk.Server;
 /// Signs in the user of one terminal. Its text is its key, and the only way to it. It may be shown again until that user
 /// has started, in case the answer got lost.
 /// </summary>
-internal sealed class SignInTicket
+sealed class SignInTicket
 {
     public Ulid Terminal { get; set; }
 

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>A device. Its key is secret, so it tells who its users are.</summary>
-internal sealed class Terminal
+sealed class Terminal
 {
     public CLIENT_TYPE ClientType { get; set; }
     public string? ClientVersion { get; set; }

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed class TerminalCall(Documents documents) : ITerminal
+sealed class TerminalCall(Documents documents) : ITerminal
 {
     public async Task<bool> SetClientLang(LANG_CODE clientLang, Ulid terminalKey)
     {

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>The last lines of one chat, the oldest first. There is a room for everybody and one for each club.</summary>
-internal sealed class ChatRoom
+sealed class ChatRoom
 {
-    private const int Kept = 300;
+    const int Kept = 300;
 
     public List<Line> Lines { get; set; } = [];
 

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>Whom a user follows, which is always mutual, and who still has to say yes.</summary>
-internal sealed class Follows
+sealed class Follows
 {
     public Dictionary<Ulid, Follow> Followed { get; set; } = [];
 

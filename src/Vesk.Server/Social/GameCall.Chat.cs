@@ -1,12 +1,12 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>As many lines as clients show.</summary>
-    private const int LinesAtOnce = 100;
+    const int LinesAtOnce = 100;
 
     /// <summary>In kilometres, by CHAT_FIND_DISTANCE.</summary>
-    private static readonly double[] ChatDistances = [double.PositiveInfinity, 5, 10, 20, 50, 100, 200, 500, 1000];
+    static readonly double[] ChatDistances = [double.PositiveInfinity, 5, 10, 20, 50, 100, 200, 500, 1000];
 
     public async Task<ChatMessage2Response?> SearchChatMessages2(CHAT_TYPE type, CHAT_FIND_DISTANCE distance, double latitude, double longitude)
     {
@@ -39,14 +39,14 @@ internal sealed partial class GameCall
         return new() { MessageKey = Say(type, ReadPlace(latitude, longitude), text), Message = text, FilteredMessage = text };
     }
 
-    private Ulid Say(CHAT_TYPE type, Place place, string text)
+    Ulid Say(CHAT_TYPE type, Place place, string text)
     {
         var key = NewKey();
         Documents.Edit<ChatRoom>(RoomFor(type)).Add(new(key, User, text, Now, place.Latitude, place.Longitude));
         return key;
     }
 
-    private string RoomFor(CHAT_TYPE type) => type switch
+    string RoomFor(CHAT_TYPE type) => type switch
     {
         CHAT_TYPE.HomeStadiumChat => "everybody",
         CHAT_TYPE.SupportTeamChat => Read<Profile>().SupportTeam.ToString(),

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int MostFollowed = 999;
-    private const int MostFollowRequests = 100;
+    const int MostFollowed = 999;
+    const int MostFollowRequests = 100;
 
     /// <summary>Whom the asking user follows.</summary>
     public IEnumerable<Ulid> Followed() => Read<Follows>().Followed.Keys;
@@ -74,17 +74,17 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Follow requests that came after this moment and wait for an answer.</summary>
-    private int NewFollowRequests(DateTime since) => Read<Follows>().Received.Values.Count(time => time > since);
+    int NewFollowRequests(DateTime since) => Read<Follows>().Received.Values.Count(time => time > since);
 
-    private bool CanFollowMore() => Read<Follows>().Followed.Count < MostFollowed;
+    bool CanFollowMore() => Read<Follows>().Followed.Count < MostFollowed;
 
-    private void CheckFollowing(Ulid user)
+    void CheckFollowing(Ulid user)
     {
         if (!IsFollowing(user))
             throw new Refusal(ERROR_CODE.UserFollowDataIsNotFound);
     }
 
-    private void AskToFollow(Ulid user)
+    void AskToFollow(Ulid user)
     {
         var (own, other) = (Edit<Follows>(), Documents.Edit<Follows>(user));
         if (!own.Sent.TryAdd(user, Now))
@@ -96,7 +96,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Takes a request back on both sides, and tells when it was sent.</summary>
-    private DateTime EndRequest(Ulid from, Ulid to)
+    DateTime EndRequest(Ulid from, Ulid to)
     {
         if (!Documents.Read<Follows>(from).Sent.TryGetValue(to, out var asked))
             throw new Refusal(ERROR_CODE.UserFollowApplyingDataIsNotFound);
@@ -105,7 +105,7 @@ internal sealed partial class GameCall
         return asked;
     }
 
-    private void Allow(Ulid user)
+    void Allow(Ulid user)
     {
         var asked = EndRequest(from: user, to: User);
         FollowBack(user, asked);
@@ -114,7 +114,7 @@ internal sealed partial class GameCall
         For(user).Notify(NOTIFICATION_TYPE.FollowRequestAccepted, Read<Profile>().Name);
     }
 
-    private void FollowBack(Ulid user, DateTime asked)
+    void FollowBack(Ulid user, DateTime asked)
     {
         if (!CanFollowMore())
             throw new Refusal(ERROR_CODE.UserFollowLimitOfFollowers);
@@ -123,7 +123,7 @@ internal sealed partial class GameCall
         Count(Deed.Followers, followed.Count);
     }
 
-    private (FOLLOW_STATUS Status, Follows.Follow Follow) RelationTo(Ulid user)
+    (FOLLOW_STATUS Status, Follows.Follow Follow) RelationTo(Ulid user)
     {
         var follows = Read<Follows>();
         if (follows.Followed.TryGetValue(user, out var follow))
@@ -131,7 +131,7 @@ internal sealed partial class GameCall
         return follows.Sent.TryGetValue(user, out var asked) ? (FOLLOW_STATUS.Applying, new() { Asked = asked }) : (FOLLOW_STATUS.None, new());
     }
 
-    private UserFollowInfo DescribeFollow(Ulid user)
+    UserFollowInfo DescribeFollow(Ulid user)
     {
         var (status, follow) = RelationTo(user);
         var info = DescribeWithNews<UserFollowInfo>(user);
@@ -143,7 +143,7 @@ internal sealed partial class GameCall
         return info;
     }
 
-    private FollowApplyingUserInfo DescribeRequest(Ulid user)
+    FollowApplyingUserInfo DescribeRequest(Ulid user)
     {
         var info = DescribeWithNews<FollowApplyingUserInfo>(user);
         info.FollowApplyingDateTime = Read<Follows>().Received[user];
@@ -151,7 +151,7 @@ internal sealed partial class GameCall
         return info;
     }
 
-    private T DescribeWithNews<T>(Ulid user)
+    T DescribeWithNews<T>(Ulid user)
         where T : UserFollowBase, new()
     {
         var info = DescribeBasics<T>(user);
@@ -162,7 +162,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>As <see cref="Describe{T}(Ulid)"/>, with position, strength and home stadium.</summary>
-    private T DescribeBasics<T>(Ulid user)
+    T DescribeBasics<T>(Ulid user)
         where T : UserBasicInfo, new()
     {
         var profile = Documents.Read<Profile>(user);

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <content>A few likes a day, one for each other user.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int LikesPerDay = 10;
+    const int LikesPerDay = 10;
 
     public async Task<SendNiceResponse?> SendNice(Ulid niceUserKey)
     {
@@ -30,7 +30,7 @@ internal sealed partial class GameCall
     public async Task TestResetNiceSend(Ulid userKey) => Anyone(userKey).Edit<LikesSent>().To.Clear();
 
     /// <summary>Likes that the user has received, and how many may still be sent today.</summary>
-    private (long Total, int Remain) Likes() => (Read<LikesReceived>().Total, LikesPerDay - LikesToday().Count);
+    (long Total, int Remain) Likes() => (Read<LikesReceived>().Total, LikesPerDay - LikesToday().Count);
 
-    private Dictionary<Ulid, DateTime> LikesToday() => Read<LikesSent>() is { To: var sent } last && last.Day == Now.Date ? sent : [];
+    Dictionary<Ulid, DateTime> LikesToday() => Read<LikesSent>() is { To: var sent } last && last.Day == Now.Date ? sent : [];
 }

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <content>Clients hide the lines of muted users themselves, so that nothing is missing when they are heard again.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int MostMuted = 100;
+    const int MostMuted = 100;
 
     public async Task<SetMuteResponse?> SetMute(Ulid muteUserKey, bool muteFlag)
     {

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <content>What the server tells a user in the chat's third tab and in the bubbles on the map.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>Adds a line to the asking user's news. The arguments fill the text, in the order in which the game data name them.</summary>
     public void Notify(NOTIFICATION_TYPE type, params object[] arguments) => Notify(new Notice { Type = type }, arguments);
@@ -25,7 +25,7 @@ internal sealed partial class GameCall
         return new() { NotificationList = DescribeNotices(), NewEmblemList = [] };
     }
 
-    private ChatMessage2Value[] DescribeNotices() =>
+    ChatMessage2Value[] DescribeNotices() =>
     [
         .. Read<Notices>().Lines.Select(notice => new ChatMessage2Value
         {
@@ -45,5 +45,5 @@ internal sealed partial class GameCall
     ];
 
     /// <summary>Keys of chat lines rise with time.</summary>
-    private Ulid NewKey() => Ulid.NewUlid(new DateTimeOffset(Now));
+    Ulid NewKey() => Ulid.NewUlid(new DateTimeOffset(Now));
 }

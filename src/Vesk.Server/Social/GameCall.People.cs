@@ -4,21 +4,21 @@ namespace Vesk.Server;
 /// Users whom the server plays. They act when somebody looks, through the same methods as everybody, and then have always
 /// done so.
 /// </content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>Who opens the chat after a while finds this much of what was said meanwhile.</summary>
-    private static readonly TimeSpan TalkRemembered = TimeSpan.FromMinutes(20);
+    static readonly TimeSpan TalkRemembered = TimeSpan.FromMinutes(20);
 
     /// <summary>Nobody talks again before others had their say.</summary>
-    private static readonly TimeSpan Silence = TimeSpan.FromMinutes(20);
+    static readonly TimeSpan Silence = TimeSpan.FromMinutes(20);
 
-    private static readonly TimeSpan OnlineAfterTalk = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan OnlineAfterTalk = TimeSpan.FromMinutes(10);
 
     /// <summary>Among so many who would like to talk, a fan of the club is let through.</summary>
-    private const int ChancesForFans = 8;
+    const int ChancesForFans = 8;
 
     /// <summary>Whoever follows fewer users gets a request from somebody each day.</summary>
-    private const int LonelyBelow = 5;
+    const int LonelyBelow = 5;
 
     /// <summary>Lets whoever is due at a stadium check in there. Call it before telling who is at the stadium.</summary>
     public void ReceiveVisitors(Ulid stadium)
@@ -37,7 +37,7 @@ internal sealed partial class GameCall
         call.WinSomebody(turn.Seed);
     }
 
-    private void LetPeopleTalk(CHAT_TYPE type, Place place)
+    void LetPeopleTalk(CHAT_TYPE type, Place place)
     {
         var club = type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0;
         var area = (ulong)club ^ (ulong)(long)(Math.Round(place.Latitude) * 1000 + Math.Round(place.Longitude));
@@ -61,7 +61,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Answers the asking user's follow requests after a few minutes.</summary>
-    private void LetPeopleAnswer()
+    void LetPeopleAnswer()
     {
         foreach (var (user, asked) in Read<Follows>().Sent.ToList())
         {
@@ -72,7 +72,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Lonely users get a follow request, one a day, unless they leave others waiting.</summary>
-    private void MeetSomebody(Person person)
+    void MeetSomebody(Person person)
     {
         var follows = Read<Follows>();
         if (follows.LastMet == Now.Date || follows.Followed.Count >= LonelyBelow || follows.Received.Count > 0)
@@ -86,7 +86,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>The person's own call. Whoever is needed for the first time becomes a user.</summary>
-    private GameCall ActAs(Person person, DateTime time)
+    GameCall ActAs(Person person, DateTime time)
     {
         var call = new GameCall(World, Documents, person.Key) { Now = time };
         if (!UserExists(person.Key))
@@ -94,7 +94,7 @@ internal sealed partial class GameCall
         return call;
     }
 
-    private void Become(Person person)
+    void Become(Person person)
     {
         SetUp();
         var profile = Edit<Profile>();
@@ -115,7 +115,7 @@ internal sealed partial class GameCall
         profile.Tutorial = TUTORIAL_STATE.FinishTutorial;
     }
 
-    private void StayOnline(DateTime until)
+    void StayOnline(DateTime until)
     {
         var presence = Edit<Presence>();
         if (until > presence.OnlineUntil)
@@ -123,7 +123,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>One visit in three brings a new friend player, of a rank that suits the user.</summary>
-    private void WinSomebody(ulong seed)
+    void WinSomebody(ulong seed)
     {
         if (seed % 3 != 0 || !HasRoomForFriendPlayer())
             return;

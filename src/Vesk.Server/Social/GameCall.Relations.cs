@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>Tells how the asking user stands to another: follow, mute, likes.</summary>
-    private void DescribeRelation(OtherUserState state, Ulid other)
+    void DescribeRelation(OtherUserState state, Ulid other)
     {
         var (status, follow) = RelationTo(other);
         state.FollowStatus = status;

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>Something happened to the asking user that followers like to hear.</summary>
     /// <param name="id">The footballer's master id or the special skill's id.</param>
@@ -32,7 +32,7 @@ internal sealed partial class GameCall
 
     public async Task TestAddTopic(Ulid userKey, TOPIC_TYPE type, long id) => Anyone(userKey).AddTopic(type, id);
 
-    private IEnumerable<FollowUserTopicInfo> NewestTopics() => Read<Topics>().Latest.Select(topic => new FollowUserTopicInfo
+    IEnumerable<FollowUserTopicInfo> NewestTopics() => Read<Topics>().Latest.Select(topic => new FollowUserTopicInfo
     {
         Type = topic.Type,
         Id = topic.Id,

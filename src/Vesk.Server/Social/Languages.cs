@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal static class Languages
+static class Languages
 {
     /// <summary>English where the language has no text.</summary>
     public static string In(this LanguageStringValue text, LANG_CODE language) => language switch

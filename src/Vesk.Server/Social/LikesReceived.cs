@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed class LikesReceived
+sealed class LikesReceived
 {
     public long Total { get; set; }
 }

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>Whom a user has sent a like on their last day of sending any.</summary>
-internal sealed class LikesSent
+sealed class LikesSent
 {
     public DateTime Day { get; set; }
 

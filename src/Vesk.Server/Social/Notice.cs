@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>A line of a user's news.</summary>
-internal sealed class Notice
+sealed class Notice
 {
     public Ulid Key { get; set; }
     public DateTime Time { get; set; }

@@ -3,9 +3,9 @@ using System.Globalization;
 namespace Vesk.Server;
 
 /// <summary>What the server itself writes into the chat.</summary>
-internal sealed class NoticeTexts(GameData data)
+sealed class NoticeTexts(GameData data)
 {
-    private readonly Dictionary<string, Row> texts = data.Read<Row[]>("texts/texts.json").Where(row => row.Category == "Server").ToDictionary(row => row.Id);
+    readonly Dictionary<string, Row> texts = data.Read<Row[]>("texts/texts.json").Where(row => row.Category == "Server").ToDictionary(row => row.Id);
 
     /// <param name="arguments">Numbers, names, or texts of the game data, which come in each language.</param>
     public LanguageStringValue Write(NOTIFICATION_TYPE type, object[] arguments)
@@ -27,7 +27,7 @@ internal sealed class NoticeTexts(GameData data)
             CultureInfo.InvariantCulture, text.In(language), [.. arguments.Select(argument => argument is LanguageStringValue words ? words.In(language) : argument)]);
     }
 
-    private sealed record Row(string Id, string Category, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
+    sealed record Row(string Id, string Category, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
     {
         public LanguageStringValue Text => new() { EN = En, FR = Fr, DE = De, IT = It, ES = Es, PT_BR = Pt, ZH_TW = ZhHant, JA = Ja };
     }

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>The last news that the server has told a user, the oldest first.</summary>
-internal sealed class Notices
+sealed class Notices
 {
-    private const int Kept = 50;
+    const int Kept = 50;
 
     public List<Notice> Lines { get; set; } = [];
 

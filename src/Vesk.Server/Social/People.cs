@@ -4,18 +4,18 @@ namespace Vesk.Server;
 /// The users whom the server plays. When they do something follows from place and time, so nothing has to run while nobody
 /// looks.
 /// </summary>
-internal sealed class People(GameData data)
+sealed class People(GameData data)
 {
     /// <summary>So often somebody says something.</summary>
-    private static readonly TimeSpan TalkEvery = TimeSpan.FromMinutes(4);
+    static readonly TimeSpan TalkEvery = TimeSpan.FromMinutes(4);
 
     /// <summary>So often somebody comes to a stadium.</summary>
-    private static readonly TimeSpan VisitEvery = TimeSpan.FromMinutes(15);
+    static readonly TimeSpan VisitEvery = TimeSpan.FromMinutes(15);
 
     /// <summary>Nobody is punctual to the second.</summary>
-    private static readonly TimeSpan Delay = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan Delay = TimeSpan.FromMinutes(1);
 
-    private readonly Person[] all = data.ReadRows<Person[]>("people/people.json");
+    readonly Person[] all = data.ReadRows<Person[]>("people/people.json");
 
     /// <summary>Until after the next one has come.</summary>
     public static TimeSpan VisitLasts { get; } = VisitEvery + 2 * Delay;
@@ -29,7 +29,7 @@ internal sealed class People(GameData data)
     public IEnumerable<Person> WhoMay(Turn turn) =>
         all.Where(person => person.IsAwake(turn.Time)).OrderBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
 
-    private static IEnumerable<Turn> Turns(ulong place, DateTime after, DateTime until, TimeSpan every)
+    static IEnumerable<Turn> Turns(ulong place, DateTime after, DateTime until, TimeSpan every)
     {
         for (var number = after.Ticks / every.Ticks; number * every.Ticks <= until.Ticks; number++)
         {

@@ -4,7 +4,7 @@ namespace Vesk.Server;
 /// <param name="ActiveHours">First and last hour of their day, at home.</param>
 /// <param name="Lines">What they write, from the first line of the day to the last.</param>
 /// <param name="Players">Master ids of their friend players.</param>
-internal sealed record Person(
+sealed record Person(
     int UserNo,
     string Name,
     GENDER_ID Gender,
@@ -19,7 +19,7 @@ internal sealed record Person(
     int[] ActiveHours,
     string[] Lines)
 {
-    private static readonly DateTimeOffset Beginning = new(2020, 1, 1, 0, 0, 0, TimeSpan.Zero);
+    static readonly DateTimeOffset Beginning = new(2020, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     /// <summary>The same on every server.</summary>
     public Ulid Key { get; } = Ulid.NewUlid(Beginning, [0, 0, 0, 0, 0, 0, 0, 0, (byte)(UserNo >> 8), (byte)UserNo]);
@@ -34,5 +34,5 @@ internal sealed record Person(
     }
 
     /// <summary>By the sun.</summary>
-    private double HourAtHome(DateTime utc) => (utc.TimeOfDay.TotalHours + HomeStadium.Longitude / 15 + 24) % 24;
+    double HourAtHome(DateTime utc) => (utc.TimeOfDay.TotalHours + HomeStadium.Longitude / 15 + 24) % 24;
 }

@@ -1,3 +1,3 @@
 namespace Vesk.Server;
 
-internal sealed record PersonHome(string Name, int Level, double Latitude, double Longitude);
+sealed record PersonHome(string Name, int Level, double Latitude, double Longitude);

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>What has happened to a user lately, for those who follow them. The newest first.</summary>
-internal sealed class Topics
+sealed class Topics
 {
-    private const int Kept = 20;
+    const int Kept = 20;
 
     public List<Topic> Latest { get; set; } = [];
 

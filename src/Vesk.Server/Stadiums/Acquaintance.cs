@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>How a user stands to a stadium; the key names both.</summary>
-internal sealed class Acquaintance
+sealed class Acquaintance
 {
     /// <summary>Points that the user has ever collected there.</summary>
     public long Points { get; set; }

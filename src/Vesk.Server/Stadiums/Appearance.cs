@@ -3,7 +3,7 @@ namespace Vesk.Server;
 /// <summary>A footballer's visit to a stadium.</summary>
 /// <param name="Key">Names this visit; the same footballer comes back under another one.</param>
 /// <param name="EliteSupporters">How many were there when the footballer came.</param>
-internal sealed record Appearance(
+sealed record Appearance(
     Ulid Key,
     MD_PlayerMaster Player,
     PLAYER_TRANSACTION_CLASS Class,

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>The stadiums that users have built in a square of eight by eight tiles.</summary>
-internal sealed class BuiltNearby
+sealed class BuiltNearby
 {
-    private const int Side = 8;
+    const int Side = 8;
 
     public List<Ulid> Stadiums { get; set; } = [];
 

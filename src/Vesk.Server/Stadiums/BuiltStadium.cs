@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>A stadium that a user has built, by its key.</summary>
-internal sealed class BuiltStadium
+sealed class BuiltStadium
 {
     public string Name { get; set; } = "";
     public double Latitude { get; set; }

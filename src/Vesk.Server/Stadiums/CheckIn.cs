@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>Where a user has checked in, at one stadium at a time, and where before.</summary>
-internal sealed class CheckIn
+sealed class CheckIn
 {
     public const int Remembered = 15;
 

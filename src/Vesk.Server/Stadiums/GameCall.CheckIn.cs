@@ -1,12 +1,12 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>Clients let users in by the figure on the map, but tell where the device is.</summary>
-    private const double DeviceOff = 50;
+    const double DeviceOff = 50;
 
     /// <summary>A zone candy doubles the distance from which users get in.</summary>
-    private double CheckInDistance => Master.Config.StadiumCheckinDistance * (IsRunning(ITEM_TYPE.ZoneCandy) ? 2 : 1) + DeviceOff;
+    double CheckInDistance => Master.Config.StadiumCheckinDistance * (IsRunning(ITEM_TYPE.ZoneCandy) ? 2 : 1) + DeviceOff;
 
     public async Task<StadiumCheckin?> CheckInStadium2(StadiumCheckinRequest req)
     {
@@ -53,19 +53,19 @@ internal sealed partial class GameCall
     public BonusItemValue[] Visit(Ulid stadium) => Visit(FindStadium(stadium));
 
     /// <summary>Refuses unless the user has checked in at this stadium and not left.</summary>
-    private void CheckPresence(Ulid stadium)
+    void CheckPresence(Ulid stadium)
     {
         if (Read<CheckIn>().Stadium != stadium)
             throw new Refusal(ERROR_CODE.StadiumCheckinNotFound);
     }
 
     /// <summary>Everybody else who is there, the latest first.</summary>
-    private IEnumerable<StadiumVisitors.Visit> VisitorsOf(Ulid stadium) =>
+    IEnumerable<StadiumVisitors.Visit> VisitorsOf(Ulid stadium) =>
         Documents.Read<StadiumVisitors>(stadium).Visits.Where(visit => visit.User != User && visit.Until > Now && IsOnline(visit.User));
 
-    private Acquaintance AcquaintanceWith(Ulid stadium, Ulid user) => Documents.Read<Acquaintance>(Acquaintance.KeyOf(stadium, user));
+    Acquaintance AcquaintanceWith(Ulid stadium, Ulid user) => Documents.Read<Acquaintance>(Acquaintance.KeyOf(stadium, user));
 
-    private StadiumCheckin CheckInAt(Stadium stadium)
+    StadiumCheckin CheckInAt(Stadium stadium)
     {
         var items = Visit(stadium);
         var known = AcquaintanceWith(stadium.Key, User);
@@ -82,7 +82,7 @@ internal sealed partial class GameCall
         };
     }
 
-    private BonusItemValue[] Visit(Stadium stadium)
+    BonusItemValue[] Visit(Stadium stadium)
     {
         if (Read<CheckIn>().Stadium is var open && open != default && open != stadium.Key)
             Leave();
@@ -96,7 +96,7 @@ internal sealed partial class GameCall
         return checkIn.HasBonus ? Welcome(stadium) : [];
     }
 
-    private void Enter(Stadium stadium, CheckIn checkIn)
+    void Enter(Stadium stadium, CheckIn checkIn)
     {
         var (visits, until) = (Documents.Edit<StadiumVisitors>(stadium.Key).Visits, Now.AddMinutes(World.Rules.StayMinutes));
         var isNew = visits.RemoveAll(visit => visit.User == User) == 0;
@@ -111,7 +111,7 @@ internal sealed partial class GameCall
             checkIn.History.RemoveAt(CheckIn.Remembered);
     }
 
-    private void Leave()
+    void Leave()
     {
         var checkIn = Edit<CheckIn>();
         var visits = Documents.Edit<StadiumVisitors>(checkIn.Stadium).Visits;
@@ -122,7 +122,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>A check-in that counts: for the stadium, for the user, for the missions.</summary>
-    private BonusItemValue[] Welcome(Stadium stadium)
+    BonusItemValue[] Welcome(Stadium stadium)
     {
         var isFirst = !Documents.Has<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
         var known = Documents.Edit<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
@@ -142,7 +142,7 @@ internal sealed partial class GameCall
         ];
     }
 
-    private void CountCheckIn(Stadium stadium)
+    void CountCheckIn(Stadium stadium)
     {
         var state = Documents.Edit<StadiumState>(stadium.Key);
         var before = StandingOf(stadium);
@@ -154,7 +154,7 @@ internal sealed partial class GameCall
         Notify(new Notice { Type = NOTIFICATION_TYPE.StadiumLevelUp, Stadium = stadium.Key }, NameOf(stadium), state.Standing.Level);
     }
 
-    private void CountForDeeds(Stadium stadium, bool isFirst)
+    void CountForDeeds(Stadium stadium, bool isFirst)
     {
         Count(Deed.CheckIn);
         if (isFirst)
@@ -184,7 +184,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>The coins that a booster adds to one check-in.</summary>
-    private int TakeFromBooster(Stadium stadium)
+    int TakeFromBooster(Stadium stadium)
     {
         if (Documents.Read<StadiumItems>(stadium.Key).CheckInBooster is not { CheckInsLeft: > 0 } booster)
             return 0;
@@ -193,7 +193,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>A pass makes one more bonus possible today, and without a wait.</summary>
-    private int OpenTurnstile(Stadium stadium)
+    int OpenTurnstile(Stadium stadium)
     {
         var known = Documents.Edit<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
         if (NextBonus(known) <= Now)
@@ -204,14 +204,14 @@ internal sealed partial class GameCall
         return 0;
     }
 
-    private int BonusesToday(Acquaintance known) => known.LastBonus.Date == Now.Date ? known.BonusesOfDay : 0;
+    int BonusesToday(Acquaintance known) => known.LastBonus.Date == Now.Date ? known.BonusesOfDay : 0;
 
-    private int PassesToday(Acquaintance known) => known.PassDay == Now.Date ? known.Passes : 0;
+    int PassesToday(Acquaintance known) => known.PassDay == Now.Date ? known.Passes : 0;
 
-    private int MostBonuses(Acquaintance known) => World.Rules.BonusesADay + PassesToday(known);
+    int MostBonuses(Acquaintance known) => World.Rules.BonusesADay + PassesToday(known);
 
     /// <summary>When a check-in brings something again.</summary>
-    private DateTime NextBonus(Acquaintance known)
+    DateTime NextBonus(Acquaintance known)
     {
         if (BonusesToday(known) >= MostBonuses(known))
             return Now.Date.AddDays(1);

@@ -4,11 +4,11 @@ namespace Vesk.Server;
 /// Users collect points at stadiums. Each week they are counted anew: the home stadium gives presents on the way and gold
 /// for a good place, and the first place at any stadium may rename it.
 /// </content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int RankingLength = 100;
-    private const int SilverCoin = 1;
-    private const int GoldCoin = 2;
+    const int RankingLength = 100;
+    const int SilverCoin = 1;
+    const int GoldCoin = 2;
 
     public async Task<StadiumContributionRankingResponse?> GetStadiumContributionRanking(Ulid stadiumKey)
     {
@@ -95,10 +95,10 @@ internal sealed partial class GameCall
         return new() { Name = name, FilteredName = accepted };
     }
 
-    private IEnumerable<StadiumWeek.Share> ContributorsIn(Ulid stadium, long week) =>
+    IEnumerable<StadiumWeek.Share> ContributorsIn(Ulid stadium, long week) =>
         Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium, week)).Shares;
 
-    private StadiumContributionRankingValue RankingIn(Ulid stadium, long week)
+    StadiumContributionRankingValue RankingIn(Ulid stadium, long week)
     {
         var shares = Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium, week)).Shares;
         var own = shares.FindIndex(share => share.User == User);
@@ -114,7 +114,7 @@ internal sealed partial class GameCall
         };
     }
 
-    private static StadiumContributionRankingResponse Describe(StadiumContributionRankingValue ranking) => new()
+    static StadiumContributionRankingResponse Describe(StadiumContributionRankingValue ranking) => new()
     {
         RankingList = ranking.RankingList,
         MyRanking = ranking.MyRanking,
@@ -124,14 +124,14 @@ internal sealed partial class GameCall
         BonusItemList = [],
     };
 
-    private UserContributionInfo DescribeShare(StadiumWeek.Share share, int index)
+    UserContributionInfo DescribeShare(StadiumWeek.Share share, int index)
     {
         var user = Describe<UserContributionInfo>(share.User);
         (user.Ranking, user.StadiumPoint) = (index + 1, share.Points);
         return user;
     }
 
-    private void GainPoints(Stadium stadium, int points)
+    void GainPoints(Stadium stadium, int points)
     {
         if (points <= 0)
             return;
@@ -152,19 +152,19 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Last week brought a place at the user's home stadium, and the user has not been told.</summary>
-    private bool WaitsForResult(Ulid stadium) =>
+    bool WaitsForResult(Ulid stadium) =>
         stadium == Read<Profile>().HomeStadium
         && Read<SeenWeek>().Week < Week - 1
         && ContributorsIn(stadium, Week - 1).Any(share => share.User == User);
 
-    private ItemNumberValue[] PrizesFor(int place)
+    ItemNumberValue[] PrizesFor(int place)
     {
         var prizes = World.Growth.Income.RankingPaidCoins;
         return place >= 1 && place <= prizes.Length ? [new() { ItemId = GoldCoin, Number = prizes[place - 1] }] : [];
     }
 
     /// <summary>Among items, coins are items too.</summary>
-    private void GiveGoods(ItemNumberValue goods) => Give(
+    void GiveGoods(ItemNumberValue goods) => Give(
         goods.ItemId switch
         {
             SilverCoin => PRESENT_TYPE.FreeCoin,
@@ -174,7 +174,7 @@ internal sealed partial class GameCall
         goods.ItemId,
         goods.Number);
 
-    private bool MayRename(Ulid stadium) =>
+    bool MayRename(Ulid stadium) =>
         Documents.Has<NamingRight>(Acquaintance.KeyOf(stadium, User))
         || (Documents.Read<StadiumState>(stadium).RenamedInWeek < Week && ContributorsIn(stadium, Week - 1).FirstOrDefault()?.User == User);
 

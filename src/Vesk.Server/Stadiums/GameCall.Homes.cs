@@ -1,10 +1,10 @@
 namespace Vesk.Server;
 
 /// <content>The stadiums that users call home, and those that they build.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>Stadiums need room around them, in metres.</summary>
-    private const double Clearance = 60;
+    const double Clearance = 60;
 
     public async Task<bool> ChangeHomeStadium(Ulid stadiumKey)
     {
@@ -49,6 +49,6 @@ internal sealed partial class GameCall
     }
 
     /// <summary>The stadium nearest to a place. There is one everywhere.</summary>
-    private Ulid NearestStadium(double latitude, double longitude) =>
+    Ulid NearestStadium(double latitude, double longitude) =>
         StadiumsNear(new(latitude, longitude), double.MaxValue)[0];
 }

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <content>What the map shows of stadiums.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int ChallengersShown = 3;
+    const int ChallengersShown = 3;
 
     public async Task<TileStadiumsListResponse?> GetTileStadiumsListWaiting(double lat, double lon, bool requestFullData)
     {
@@ -24,7 +24,7 @@ internal sealed partial class GameCall
     /// <summary>A stadium as the map shows it, or null for an unknown one.</summary>
     public StadiumMapInfo? MapStadium(Ulid stadium) => TryFindStadium(stadium) is { } found ? DescribeOnMap(found) : null;
 
-    private StadiumMapInfo DescribeOnMap(Stadium stadium)
+    StadiumMapInfo DescribeOnMap(Stadium stadium)
     {
         var info = DescribeStadium<StadiumMapInfo>(stadium);
         info.ItemInfo = DescribeItems(stadium);
@@ -33,7 +33,7 @@ internal sealed partial class GameCall
         return info;
     }
 
-    private static SimpleStadiumPlayer DescribeOnMap(Appearance appearance) => new()
+    static SimpleStadiumPlayer DescribeOnMap(Appearance appearance) => new()
     {
         MasterId = appearance.Player.MasterId,
         Ability = appearance.Player.Ability,
@@ -45,7 +45,7 @@ internal sealed partial class GameCall
     };
 
     /// <summary>Visitors with a street team take on challengers while they are there.</summary>
-    private ChallengerUserInfo? DescribeChallenger(StadiumVisitors.Visit visit)
+    ChallengerUserInfo? DescribeChallenger(StadiumVisitors.Visit visit)
     {
         if (!For(visit.User).HasStreetTeam())
             return null;

@@ -1,16 +1,16 @@
 namespace Vesk.Server;
 
 /// <content>Where stadiums and users are.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>Nobody walks faster, in metres a second.</summary>
-    private const double WalkingSpeed = 5;
+    const double WalkingSpeed = 5;
 
     /// <summary>Shorter ways are not worth writing down.</summary>
-    private const double ShortestWalk = 50;
+    const double ShortestWalk = 50;
 
     /// <summary>Maps look again after a shorter way than this, so whoever is farther away didn't walk.</summary>
-    private const double LongestWalk = 500;
+    const double LongestWalk = 500;
 
     public Place PlaceOf(Ulid stadium) => FindStadium(stadium).Place;
 
@@ -37,12 +37,12 @@ internal sealed partial class GameCall
     }
 
     /// <summary>A position from outside, or a refusal when there is no such place.</summary>
-    private static Place ReadPlace(double latitude, double longitude) =>
+    static Place ReadPlace(double latitude, double longitude) =>
         Math.Abs(latitude) <= 90 && Math.Abs(longitude) <= 180 ? new(latitude, longitude) : throw new Refusal(ERROR_CODE.UnknownStadium);
 
-    private Stadium FindStadium(Ulid key) => TryFindStadium(key) ?? throw new Refusal(ERROR_CODE.UnknownStadium);
+    Stadium FindStadium(Ulid key) => TryFindStadium(key) ?? throw new Refusal(ERROR_CODE.UnknownStadium);
 
-    private Stadium? TryFindStadium(Ulid key)
+    Stadium? TryFindStadium(Ulid key)
     {
         if (World.Stadiums.Find(key) is { } known)
             return known;
@@ -50,7 +50,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>All stadiums within reach of this place, and a few more.</summary>
-    private IEnumerable<Stadium> StadiumsAround(Place place)
+    IEnumerable<Stadium> StadiumsAround(Place place)
     {
         var tile = TileId.At(place);
         var built = BuiltNearby.KeysAround(tile, StadiumPlan.Reach).SelectMany(square => Documents.Read<BuiltNearby>(square).Stadiums);
@@ -58,7 +58,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Notes where the asking user is. What lies between two places was walked, unless it went too fast.</summary>
-    private void ComeTo(Place place)
+    void ComeTo(Place place)
     {
         var last = Read<Whereabouts>();
         var way = last.Time == default ? double.MaxValue : place.DistanceTo(new(last.Latitude, last.Longitude));
@@ -71,7 +71,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Lets everybody who has this stadium on the map see what has changed.</summary>
-    private void CallOnlookers(Stadium stadium) => Documents.Afterwards(() => World.Onlookers.Call(World.Clients, stadium.Place, Now));
+    void CallOnlookers(Stadium stadium) => Documents.Afterwards(() => World.Onlookers.Call(World.Clients, stadium.Place, Now));
 
     internal sealed class Whereabouts
     {

@@ -1,17 +1,17 @@
 namespace Vesk.Server;
 
 /// <content>What a stadium tells about itself.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int UsersShown = 10;
+    const int UsersShown = 10;
 
     /// <summary>A client that watches a stadium asks again after so long, so it hears of each new level once.</summary>
-    private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromSeconds(10);
 
-    private static readonly long WeekLength = TimeSpan.FromDays(7).Ticks;
+    static readonly long WeekLength = TimeSpan.FromDays(7).Ticks;
 
     /// <summary>Weeks are counted through all years and begin on Mondays.</summary>
-    private long Week => Now.Ticks / WeekLength;
+    long Week => Now.Ticks / WeekLength;
 
     public async Task<StadiumSimpleInfo?> GetStadiumSimpleInfo(Ulid stadiumKey) => NameStadium(stadiumKey);
 
@@ -54,29 +54,29 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Key and name, or null when there is no such stadium.</summary>
-    private StadiumSimpleInfo? NameStadium(Ulid stadium) =>
+    StadiumSimpleInfo? NameStadium(Ulid stadium) =>
         TryFindStadium(stadium) is { } found ? new() { StadiumKey = stadium, Name = NameOf(found) } : null;
 
-    private string NameOf(Stadium stadium) => Documents.Read<StadiumState>(stadium.Key).Name ?? stadium.Name;
+    string NameOf(Stadium stadium) => Documents.Read<StadiumState>(stadium.Key).Name ?? stadium.Name;
 
-    private StadiumStanding StandingOf(Stadium stadium) =>
+    StadiumStanding StandingOf(Stadium stadium) =>
         Documents.Read<StadiumState>(stadium.Key).Standing?.In(Week, stadium.Level, Master.Config.KeepStadiumLevelCheckinCountList!)
         ?? StadiumStanding.AtLevel(stadium.Level, Week);
 
-    private int GradeOf(int level) => Master.Config.StadiumGradeList!.Last(grade => grade.StartLevel <= level).GradeLevel;
+    int GradeOf(int level) => Master.Config.StadiumGradeList!.Last(grade => grade.StartLevel <= level).GradeLevel;
 
     /// <summary>Who comes to a stadium, as far as the asking user sees it.</summary>
-    private IReadOnlyList<Appearance> ProgrammeOf(Stadium stadium, DateTime time) =>
+    IReadOnlyList<Appearance> ProgrammeOf(Stadium stadium, DateTime time) =>
         World.Programme.At(stadium, Documents.Read<StadiumItems>(stadium.Key), OwnSupporters(stadium), HighestRank, time);
 
     /// <summary>Old big stadiums have supporters of their own. What users add to the level doesn't count: it would change who is on stage.</summary>
-    private int OwnSupporters(Stadium stadium) => GradeOf(stadium.Level) / 5;
+    int OwnSupporters(Stadium stadium) => GradeOf(stadium.Level) / 5;
 
     /// <summary>Sweets that the stadium itself hands out at trainings.</summary>
-    private int OwnMotivation(Stadium stadium) => GradeOf(StandingOf(stadium).Level) / 3;
+    int OwnMotivation(Stadium stadium) => GradeOf(StandingOf(stadium).Level) / 3;
 
     /// <summary>A record of any kind that tells where and what a stadium is, with those members filled.</summary>
-    private T DescribeStadium<T>(Stadium stadium)
+    T DescribeStadium<T>(Stadium stadium)
         where T : StadiumBase, new()
     {
         var level = StandingOf(stadium).Level;
@@ -95,7 +95,7 @@ internal sealed partial class GameCall
         };
     }
 
-    private StadiumDetail DetailOf(Stadium stadium)
+    StadiumDetail DetailOf(Stadium stadium)
     {
         var detail = DescribeStadium<StadiumDetail>(stadium);
         var state = Documents.Read<StadiumState>(stadium.Key);
@@ -121,10 +121,10 @@ internal sealed partial class GameCall
     }
 
     /// <summary>A stadium that nobody has built belongs for a week to whoever did most for it in the last one.</summary>
-    private Ulid OwnerOf(Stadium stadium) =>
+    Ulid OwnerOf(Stadium stadium) =>
         stadium.Builder != default ? stadium.Builder : ContributorsIn(stadium.Key, Week - 1).FirstOrDefault()?.User ?? default;
 
-    private StadiumPlayer DescribePlayer(Appearance appearance)
+    StadiumPlayer DescribePlayer(Appearance appearance)
     {
         var player = Master.DuelPlayerOf<StadiumPlayer>(appearance.Player.MasterId);
         player.PlayerKey = appearance.Key;
@@ -137,7 +137,7 @@ internal sealed partial class GameCall
         return player;
     }
 
-    private StadiumUserSimpleInfo DescribeVisitor(Ulid user)
+    StadiumUserSimpleInfo DescribeVisitor(Ulid user)
     {
         var (visitor, relation) = (Describe<StadiumUserSimpleInfo>(user), new OtherUserState());
         DescribeRelation(relation, user);

@@ -1,13 +1,13 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task<UseItemResponse?> UseItemOnStadium(Ulid stadiumKey, ItemNumberValue useItem) => PutOn(stadiumKey, useItem);
 
     /// <summary>Clients put boosters on a stadium this way, whether it is the user's home or not.</summary>
     public async Task<UseItemResponse?> UseItemOnHomeStadium(Ulid stadiumKey, ItemNumberValue useItem) => PutOn(stadiumKey, useItem);
 
-    private UseItemResponse PutOn(Ulid stadiumKey, ItemNumberValue used)
+    UseItemResponse PutOn(Ulid stadiumKey, ItemNumberValue used)
     {
         var stadium = FindStadium(stadiumKey);
         var item = Master.Items.Find(used.ItemId) ?? throw new Refusal(ERROR_CODE.ItemNotUse);
@@ -31,7 +31,7 @@ internal sealed partial class GameCall
         return new() { StadiumPoint = points };
     }
 
-    private int RaiseCountryFlag(Stadium stadium, MD_ItemMaster item)
+    int RaiseCountryFlag(Stadium stadium, MD_ItemMaster item)
     {
         var items = Documents.Edit<StadiumItems>(stadium.Key);
         items.CountryFlag = Raise(items.CountryFlag, (int)item.ItemValue!.CountryId, item);
@@ -39,20 +39,20 @@ internal sealed partial class GameCall
         return World.Rules.Points.Flag;
     }
 
-    private int RaisePositionFlag(Stadium stadium, MD_ItemMaster item)
+    int RaisePositionFlag(Stadium stadium, MD_ItemMaster item)
     {
         var items = Documents.Edit<StadiumItems>(stadium.Key);
         items.PositionFlag = Raise(items.PositionFlag, (int)item.ItemValue!.PositionId, item);
         return World.Rules.Points.Flag;
     }
 
-    private StadiumItems.Flag Raise(StadiumItems.Flag? flying, int value, MD_ItemMaster item) =>
+    StadiumItems.Flag Raise(StadiumItems.Flag? flying, int value, MD_ItemMaster item) =>
         flying?.Until > Now
             ? throw new Refusal(ERROR_CODE.UserItemOldEffectsAreOngoing)
             : new(value, Now, Now.AddMinutes(item.ItemValue!.Minute));
 
     /// <summary>They come for the next popup.</summary>
-    private int InviteSupporters(Stadium stadium, int number)
+    int InviteSupporters(Stadium stadium, int number)
     {
         var popup = World.Programme.PopupAt(Now) + 1;
         var supporters = Documents.Edit<StadiumItems>(stadium.Key).EliteSupporters;
@@ -67,7 +67,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Only a higher rank replaces a running one.</summary>
-    private int PutBooster(Stadium stadium, MD_ItemMaster item)
+    int PutBooster(Stadium stadium, MD_ItemMaster item)
     {
         var (items, booster) = (Documents.Edit<StadiumItems>(stadium.Key), item.ItemValue!);
         if (items.CheckInBooster is { CheckInsLeft: > 0 } running && booster.RankColor <= Master.Items[running.Item].ItemValue!.RankColor)
@@ -77,7 +77,7 @@ internal sealed partial class GameCall
         return booster.Count * booster.Coin / World.Rules.Points.CoinsPerBoosterPoint;
     }
 
-    private StadiumItemInfo DescribeItems(Stadium stadium)
+    StadiumItemInfo DescribeItems(Stadium stadium)
     {
         var items = Documents.Read<StadiumItems>(stadium.Key);
         var (own, invited) = (OwnSupporters(stadium), items.EliteSupporters.GetValueOrDefault(World.Programme.PopupAt(Now) + 1));
@@ -98,7 +98,7 @@ internal sealed partial class GameCall
         return info;
     }
 
-    private void Describe(StadiumItems.Booster booster, StadiumItemInfo info, Stadium stadium)
+    void Describe(StadiumItems.Booster booster, StadiumItemInfo info, Stadium stadium)
     {
         var (item, coins) = (Master.Items[booster.Item].ItemValue!, World.Growth.Income.CheckInCoins);
         info.CheckInBoostRank = item.RankColor;

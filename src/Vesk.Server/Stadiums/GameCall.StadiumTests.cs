@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task TestSetStadiumLevel(Ulid stadiumKey, int level)
     {

@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     /// <summary>Clients move the user themselves. They tell only when it goes to a followed user's home.</summary>
     public async Task<WarpToStadiumResponse?> SetWarpToStadium(WarpToStadiumRequest req)

@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameWorld
+sealed partial class GameWorld
 {
-    private readonly Task<PlayRules> rules = Task.Run(() => options.Data.ReadRows<PlayRules>("rules/play.json"));
+    readonly Task<PlayRules> rules = Task.Run(() => options.Data.ReadRows<PlayRules>("rules/play.json"));
 
     public StadiumPlan Stadiums { get; } = new(options.Data);
 

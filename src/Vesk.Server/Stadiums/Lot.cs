@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>Draws that come out the same for the same seeds, for everybody and after every start.</summary>
-internal struct Lot(ulong seed, ulong draw)
+struct Lot(ulong seed, ulong draw)
 {
-    private ulong state = Mix(seed ^ Mix(draw));
+    ulong state = Mix(seed ^ Mix(draw));
 
     public static ulong Mix(ulong value)
     {

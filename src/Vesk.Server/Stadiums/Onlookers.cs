@@ -3,12 +3,12 @@ using System.Collections.Concurrent;
 namespace Vesk.Server;
 
 /// <summary>Who looks at the map, and where, so that they can be told when a stadium near them changes.</summary>
-internal sealed class Onlookers
+sealed class Onlookers
 {
     /// <summary>Looking again costs a client some time, so it is asked to at most this often.</summary>
-    private static readonly TimeSpan Pause = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan Pause = TimeSpan.FromMinutes(1);
 
-    private readonly ConcurrentDictionary<Ulid, (Place Place, DateTime Looked)> places = new();
+    readonly ConcurrentDictionary<Ulid, (Place Place, DateTime Looked)> places = new();
 
     public void Look(Ulid user, Place place, DateTime now) => places[user] = (place, now);
 

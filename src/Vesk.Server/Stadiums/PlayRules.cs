@@ -6,7 +6,7 @@ namespace Vesk.Server;
 /// <param name="WeeklyPresents">For points in one week at the home stadium, the fewest first.</param>
 /// <param name="RoundsOfMatch">How likely a match has one round, two, and so on.</param>
 /// <param name="BondPoints">What a street battle does for a friendship.</param>
-internal sealed record PlayRules(
+sealed record PlayRules(
     int BonusesADay,
     int StayMinutes,
     PlayRules.PointList Points,

@@ -7,12 +7,12 @@ namespace Vesk.Server;
 /// stage. A flag brings one more, for as long as it flies.
 /// </para>
 /// </summary>
-internal sealed class Programme
+sealed class Programme
 {
     /// <summary>The places on stage, each with a class of its own.</summary>
     public const int Places = 5;
 
-    private static readonly PLAYER_TRANSACTION_CLASS[] Classes =
+    static readonly PLAYER_TRANSACTION_CLASS[] Classes =
     [
         PLAYER_TRANSACTION_CLASS.Near,
         PLAYER_TRANSACTION_CLASS.Middle,
@@ -21,14 +21,14 @@ internal sealed class Programme
         PLAYER_TRANSACTION_CLASS.Zantor,
     ];
 
-    private readonly int[] popupMinutes;
-    private readonly int[] displayRates;
-    private readonly int ranksShown;
-    private readonly MD_PlayerMaster[] players;
-    private readonly MasterTable<long, MD_PlayerBaseMaster> people;
+    readonly int[] popupMinutes;
+    readonly int[] displayRates;
+    readonly int ranksShown;
+    readonly MD_PlayerMaster[] players;
+    readonly MasterTable<long, MD_PlayerBaseMaster> people;
 
     /// <summary>By rank and place: nobody can stand on two places at once.</summary>
-    private readonly MD_PlayerMaster[,][] casts;
+    readonly MD_PlayerMaster[,][] casts;
 
     public Programme(MasterData master, Growth growth)
     {
@@ -76,10 +76,10 @@ internal sealed class Programme
         }
     }
 
-    private DateTime TimeOf(long popup) =>
+    DateTime TimeOf(long popup) =>
         new DateTime(popup / popupMinutes.Length * TimeSpan.TicksPerHour, DateTimeKind.Utc).AddMinutes(popupMinutes[popup % popupMinutes.Length]);
 
-    private Appearance Regular(Stadium stadium, long popup, int supporters, ABILITY_ID highest)
+    Appearance Regular(Stadium stadium, long popup, int supporters, ABILITY_ID highest)
     {
         var lot = new Lot(stadium.Seed, (ulong)popup);
         var rate = DisplayRateWith(supporters);
@@ -101,7 +101,7 @@ internal sealed class Programme
     }
 
     /// <summary>Guests stay as long as the others, but come and go with their flag.</summary>
-    private Appearance Guest(
+    Appearance Guest(
         Stadium stadium,
         StadiumItems.Flag flag,
         long block,
@@ -122,7 +122,7 @@ internal sealed class Programme
             KeyOf(lot, player), player, reason, start > flag.Since ? start : flag.Since, end < flag.Until ? end : flag.Until, 0, DisplayRateWith(0));
     }
 
-    private static Ulid KeyOf(Lot lot, MD_PlayerMaster player)
+    static Ulid KeyOf(Lot lot, MD_PlayerMaster player)
     {
         var visit = lot.Next();
         var (high, low) = (visit, Lot.Mix(visit ^ (ulong)player.MasterId));

@@ -4,7 +4,7 @@ namespace Vesk.Server;
 /// <param name="Seed">Whatever else the place decides is drawn from it.</param>
 /// <param name="Level">The level that it keeps without anybody's help.</param>
 /// <param name="Builder">The user who built it; nobody for those that have always stood there.</param>
-internal sealed record Stadium(
+sealed record Stadium(
     Ulid Key,
     string Name,
     Place Place,

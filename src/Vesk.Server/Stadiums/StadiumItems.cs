@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>The items that users have put on a stadium.</summary>
-internal sealed class StadiumItems
+sealed class StadiumItems
 {
     public Flag? CountryFlag { get; set; }
 

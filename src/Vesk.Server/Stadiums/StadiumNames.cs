@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>What stadiums are called, in the language of the place.</summary>
-internal sealed class StadiumNames
+sealed class StadiumNames
 {
-    private readonly (Place Place, NATIONALITY_ID Country, Words Words)[] cities;
+    readonly (Place Place, NATIONALITY_ID Country, Words Words)[] cities;
 
     public StadiumNames(GameData data)
     {
@@ -27,10 +27,10 @@ internal sealed class StadiumNames
         string Choose(string[] list) => list[number % (ulong)list.Length];
     }
 
-    private sealed record File(Region[] Regions, Dictionary<string, Words> Names);
+    sealed record File(Region[] Regions, Dictionary<string, Words> Names);
 
-    private sealed record Region(string Country, string Language, double[][] Cities);
+    sealed record Region(string Country, string Language, double[][] Cities);
 
     /// <param name="Form">How the two words are joined.</param>
-    private sealed record Words(string Form, string[] Grounds, string[] Places);
+    sealed record Words(string Form, string[] Grounds, string[] Places);
 }

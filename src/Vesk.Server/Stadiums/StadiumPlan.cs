@@ -5,21 +5,21 @@ using System.Numerics;
 namespace Vesk.Server;
 
 /// <summary>The stadiums on the plazas of the town. All about them follows from the place, so there is one everywhere and none is stored.</summary>
-internal sealed class StadiumPlan(GameData data)
+sealed class StadiumPlan(GameData data)
 {
     /// <summary>How far around a user stadiums are told, in metres.</summary>
     public const double Reach = 1000;
 
     /// <summary>The first half of their keys. Keys made from the time don't begin like this.</summary>
-    private const ulong Mark = 0x0000_5354_4144_4955;
+    const ulong Mark = 0x0000_5354_4144_4955;
 
     /// <summary>With more than this in memory, all are made anew.</summary>
-    private const int Remembered = 10_000;
+    const int Remembered = 10_000;
 
-    private readonly TownPlan town = new();
-    private readonly Task<StadiumNames> names = Task.Run(() => new StadiumNames(data));
-    private readonly ConcurrentDictionary<TileId, Lazy<IReadOnlyList<Stadium>>> around = new();
-    private readonly ConcurrentDictionary<ulong, Stadium> known = new();
+    readonly TownPlan town = new();
+    readonly Task<StadiumNames> names = Task.Run(() => new StadiumNames(data));
+    readonly ConcurrentDictionary<TileId, Lazy<IReadOnlyList<Stadium>>> around = new();
+    readonly ConcurrentDictionary<ulong, Stadium> known = new();
 
     /// <summary>The stadiums that anybody on this tile may have within reach, the same list for all of them.</summary>
     public IReadOnlyList<Stadium> Around(TileId tile)
@@ -57,7 +57,7 @@ internal sealed class StadiumPlan(GameData data)
         return tile.Grounds.Any(ground => ground.Kind is GroundKind.Lake or GroundKind.River && ground.Rings.Count(ring => IsInside(point, ring)) % 2 == 1);
     }
 
-    private static bool IsInside(Vector2 point, Vector2[] ring)
+    static bool IsInside(Vector2 point, Vector2[] ring)
     {
         var crossings = 0;
         for (var i = 0; i < ring.Length; i++)
@@ -70,7 +70,7 @@ internal sealed class StadiumPlan(GameData data)
         return crossings % 2 == 1;
     }
 
-    private static Ulid KeyOf(Plaza plaza)
+    static Ulid KeyOf(Plaza plaza)
     {
         Span<byte> bytes = stackalloc byte[16];
         BinaryPrimitives.WriteUInt64BigEndian(bytes, Mark);
@@ -79,13 +79,13 @@ internal sealed class StadiumPlan(GameData data)
     }
 
     /// <summary>Most stadiums are small.</summary>
-    private static int LevelOf(Plaza plaza)
+    static int LevelOf(Plaza plaza)
     {
         var draw = new Lot(plaza.Seed, 1).Next(1000) / 1000.0;
         return 1 + (int)(45 * draw * draw * draw);
     }
 
-    private Stadium Describe(Plaza plaza)
+    Stadium Describe(Plaza plaza)
     {
         if (known.Count > Remembered)
             known.Clear();

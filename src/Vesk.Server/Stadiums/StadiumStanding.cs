@@ -4,7 +4,7 @@ namespace Vesk.Server;
 /// <param name="CheckIns">In all.</param>
 /// <param name="NextLevel">The check-ins in all that the next level takes.</param>
 /// <param name="Week">The week in which <paramref name="CheckInsOfWeek"/> were counted.</param>
-internal sealed record StadiumStanding(int Level, int CheckIns, int NextLevel, long Week, int CheckInsOfWeek)
+sealed record StadiumStanding(int Level, int CheckIns, int NextLevel, long Week, int CheckInsOfWeek)
 {
     /// <summary>As if the neighbours had brought it so far: each level takes one check-in more than the last.</summary>
     public static StadiumStanding AtLevel(int level, long week) => new(level, level * (level - 1) / 2, level * (level + 1) / 2, week, 0);

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>What users have made of a stadium. There is none where nobody has been.</summary>
-internal sealed class StadiumState
+sealed class StadiumState
 {
     /// <summary>The name that a winner has given it.</summary>
     public string? Name { get; set; }

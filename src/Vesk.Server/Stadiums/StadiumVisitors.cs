@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>Who is at a stadium. Those who have left lately are still here, because others may be about to challenge them.</summary>
-internal sealed class StadiumVisitors
+sealed class StadiumVisitors
 {
     /// <summary>The latest first.</summary>
     public List<Visit> Visits { get; set; } = [];

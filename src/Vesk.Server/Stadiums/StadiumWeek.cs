@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>The points that users have collected at a stadium in one week; the key names both.</summary>
-internal sealed class StadiumWeek
+sealed class StadiumWeek
 {
     /// <summary>The most points first; who had them first stands before others with as many.</summary>
     public List<Share> Shares { get; set; } = [];

@@ -3,17 +3,17 @@ using Microsoft.Data.Sqlite;
 namespace Vesk.Server;
 
 /// <summary>The SQLite file behind the documents. One thread at a time.</summary>
-internal sealed class DocumentFile : IDisposable
+sealed class DocumentFile : IDisposable
 {
-    private const int Busy = 5;
+    const int Busy = 5;
 
     /// <summary>For a server that is just ending.</summary>
-    private const int SecondsToWait = 3;
+    const int SecondsToWait = 3;
 
-    private readonly SqliteConnection connection;
-    private readonly SqliteCommand read;
-    private readonly SqliteCommand write;
-    private readonly SqliteCommand remove;
+    readonly SqliteConnection connection;
+    readonly SqliteCommand read;
+    readonly SqliteCommand write;
+    readonly SqliteCommand remove;
 
     public DocumentFile(string path)
     {
@@ -61,7 +61,7 @@ internal sealed class DocumentFile : IDisposable
 
     public void Dispose() => connection.Dispose();
 
-    private void Prepare()
+    void Prepare()
     {
         connection.Open();
 
@@ -72,14 +72,14 @@ internal sealed class DocumentFile : IDisposable
         Command("CREATE TABLE IF NOT EXISTS documents (type TEXT, owner TEXT, body BLOB, PRIMARY KEY (type, owner)) WITHOUT ROWID").ExecuteNonQuery();
     }
 
-    private static SqliteCommand Fill(SqliteCommand command, params object[] values)
+    static SqliteCommand Fill(SqliteCommand command, params object[] values)
     {
         for (var i = 0; i < values.Length; i++)
             command.Parameters[i].Value = values[i];
         return command;
     }
 
-    private SqliteCommand Command(string text, params string[] parameters)
+    SqliteCommand Command(string text, params string[] parameters)
     {
         var command = connection.CreateCommand();
         command.CommandText = text;

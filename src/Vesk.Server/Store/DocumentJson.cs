@@ -5,7 +5,7 @@ using System.Text.Json.Serialization.Metadata;
 namespace Vesk.Server;
 
 /// <summary>How documents and the rows of the game data are written: by member names, so that new members can come later.</summary>
-internal static class DocumentJson
+static class DocumentJson
 {
     public static JsonSerializerOptions Options { get; } = new()
     {
@@ -17,7 +17,7 @@ internal static class DocumentJson
     };
 
     /// <summary>Records of the contract have second names for some members; only what travels is stored.</summary>
-    private static void KeepWireMembers(JsonTypeInfo type)
+    static void KeepWireMembers(JsonTypeInfo type)
     {
         if (type.Type.Assembly != typeof(KeyAttribute).Assembly)
             return;

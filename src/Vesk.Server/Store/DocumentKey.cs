@@ -1,4 +1,4 @@
 namespace Vesk.Server;
 
 /// <summary>A document's class, under whose name it is stored, and whose it is.</summary>
-internal readonly record struct DocumentKey(Type Type, string Owner);
+readonly record struct DocumentKey(Type Type, string Owner);

@@ -10,17 +10,17 @@ namespace Vesk.Server;
 /// traces outside its documents.
 /// </para>
 /// </summary>
-internal sealed class DocumentStore(string path) : IDisposable
+sealed class DocumentStore(string path) : IDisposable
 {
     /// <summary>So often a piece of work may be overtaken before the others have to wait for it.</summary>
-    private const int Attempts = 4;
+    const int Attempts = 4;
 
     /// <summary>With more documents than this in memory, all are read anew.</summary>
-    private const int CacheLimit = 100_000;
+    const int CacheLimit = 100_000;
 
-    private readonly ConcurrentDictionary<DocumentKey, StoredDocument> cache = new();
-    private readonly Lock gate = new();
-    private readonly DocumentFile file = new(path);
+    readonly ConcurrentDictionary<DocumentKey, StoredDocument> cache = new();
+    readonly Lock gate = new();
+    readonly DocumentFile file = new(path);
 
     /// <summary>Runs the work and keeps its changes. When it throws, nothing is kept.</summary>
     public T Run<T>(Func<Documents, T> work)
@@ -68,7 +68,7 @@ internal sealed class DocumentStore(string path) : IDisposable
         }
     }
 
-    private bool TryRun<T>(Func<Documents, T> work, out T result)
+    bool TryRun<T>(Func<Documents, T> work, out T result)
     {
         var documents = new Documents(this);
         try
@@ -95,10 +95,10 @@ internal sealed class DocumentStore(string path) : IDisposable
     }
 
     /// <summary>Whether everything that the work has read is still as it was.</summary>
-    private bool IsCurrent(Documents documents) =>
+    bool IsCurrent(Documents documents) =>
         documents.Seen.All(seen => cache.TryGetValue(seen.Key, out var now) && now == seen.Value);
 
-    private void Keep(IReadOnlyList<(DocumentKey Key, byte[]? Body)> changes)
+    void Keep(IReadOnlyList<(DocumentKey Key, byte[]? Body)> changes)
     {
         file.Write(changes);
         foreach (var (key, body) in changes)

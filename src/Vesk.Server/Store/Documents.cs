@@ -7,11 +7,11 @@ namespace Vesk.Server;
 /// never written reads as a new one. Its class name is its name in the file. The owner is a user, a stadium, or any text
 /// by which something must be found, such as a name that may be taken only once.
 /// </summary>
-internal sealed class Documents(DocumentStore store)
+sealed class Documents(DocumentStore store)
 {
-    private readonly Dictionary<DocumentKey, StoredDocument> seen = [];
-    private readonly Dictionary<DocumentKey, object?> edited = [];
-    private List<Action>? afterwards;
+    readonly Dictionary<DocumentKey, StoredDocument> seen = [];
+    readonly Dictionary<DocumentKey, object?> edited = [];
+    List<Action>? afterwards;
 
     /// <summary>Whether the work means to change anything.</summary>
     public bool HasEdits => edited.Count > 0;
@@ -92,10 +92,10 @@ internal sealed class Documents(DocumentStore store)
         ];
     }
 
-    private static bool Equals(byte[]? one, byte[]? other) =>
+    static bool Equals(byte[]? one, byte[]? other) =>
         one is null || other is null ? one == other : one.AsSpan().SequenceEqual(other);
 
-    private StoredDocument See(DocumentKey key)
+    StoredDocument See(DocumentKey key)
     {
         if (!seen.TryGetValue(key, out var document))
             seen[key] = document = store.Load(key);

@@ -3,11 +3,11 @@ using System.Text.Json;
 namespace Vesk.Server;
 
 /// <summary>One state of a document; a change makes a new one. Without a body there is no such document.</summary>
-internal sealed class StoredDocument(byte[]? body)
+sealed class StoredDocument(byte[]? body)
 {
-    private object? shared;
+    object? shared;
 #if DEBUG
-    private byte[] whenRead = [];
+    byte[] whenRead = [];
 #endif
 
     public byte[]? Body { get; } = body;

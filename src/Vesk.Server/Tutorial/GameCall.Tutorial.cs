@@ -3,7 +3,7 @@ namespace Vesk.Server;
 /// <content>
 /// The steps of the tutorial. Each can be repeated, since the client does not always know whether it has been there.
 /// </content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public UserChangeNameResponse CreateName(string name)
     {
@@ -86,7 +86,7 @@ internal sealed partial class GameCall
         return new() { UserDetail = Detail(User) };
     }
 
-    private APIResponse Reach(TUTORIAL_STATE step)
+    APIResponse Reach(TUTORIAL_STATE step)
     {
         Edit<Profile>().Tutorial |= step;
         return new();

@@ -4,7 +4,7 @@ namespace Vesk.Server;
 /// The tutorial's operations. Who asks is told by the keys of terminal and user, since there is no access token yet; the
 /// terminal's key is the secret one.
 /// </summary>
-internal sealed class TutorialCall(GameWorld world, Documents documents) : ITutorial
+sealed class TutorialCall(GameWorld world, Documents documents) : ITutorial
 {
     public Task<UserChangeNameResponse?> CheckUserName(Ulid terminalKey, Ulid userKey, string name) =>
         Caller(terminalKey, userKey).CheckUserName(name);
@@ -89,11 +89,11 @@ internal sealed class TutorialCall(GameWorld world, Documents documents) : ITuto
     public Task<APIResponse?> CreateChallengerDeck(Ulid terminalKey, Ulid userKey, DeckValue deck) =>
         Beginner(terminalKey, userKey).UpdateChallengerDeck(deck);
 
-    private GameCall Caller(Ulid terminal, Ulid user) => documents.Read<Terminal>(terminal).Users.Contains(user)
+    GameCall Caller(Ulid terminal, Ulid user) => documents.Read<Terminal>(terminal).Users.Contains(user)
         ? new GameCall(world, documents, user)
         : throw new CallFailure(ERROR_CODE.AuthenticationError);
 
     /// <summary>After the tutorial these steps would be a way round the price of a new name or stadium.</summary>
-    private GameCall Beginner(Ulid terminal, Ulid user) =>
+    GameCall Beginner(Ulid terminal, Ulid user) =>
         Caller(terminal, user) is { NeedsTutorial: true } call ? call : throw new Refusal(ERROR_CODE.NotTutorial);
 }

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <summary>Turns a user's choice of parts and colours into the names of models and textures.</summary>
-internal sealed class AvatarMaker(MasterData master)
+sealed class AvatarMaker(MasterData master)
 {
-    private const int BareHands = 6001;
+    const int BareHands = 6001;
 
     /// <summary>The first of everything that fits the gender, for users who have not chosen.</summary>
     public UserAvatarIDValue FirstChoice(GENDER_ID gender)
@@ -44,10 +44,10 @@ internal sealed class AvatarMaker(MasterData master)
         return avatar;
     }
 
-    private static bool Fits(MD_UserAvatar1PartsMaster row, GENDER_ID gender) =>
+    static bool Fits(MD_UserAvatar1PartsMaster row, GENDER_ID gender) =>
         row.Useable.HasFlag(gender == GENDER_ID.Male ? USER_AVATAR1_USEABLE_FLAG.Male : USER_AVATAR1_USEABLE_FLAG.Female);
 
-    private void Dress(AvatarValue avatar, UserAvatarIDValue choice)
+    void Dress(AvatarValue avatar, UserAvatarIDValue choice)
     {
         UserAvatar1ResourceValue Part(int id, USER_AVATAR1_PARTS_TYPE type, ERROR_CODE fault)
         {
@@ -69,7 +69,7 @@ internal sealed class AvatarMaker(MasterData master)
         (avatar.ShoesModel, avatar.ShoesTex) = (shoes.Model, shoes.Texture);
     }
 
-    private void Colour(AvatarValue avatar, UserAvatarIDValue choice)
+    void Colour(AvatarValue avatar, UserAvatarIDValue choice)
     {
         int Code(int id, USER_AVATAR1_COLOR_TYPE type, ERROR_CODE fault) =>
             master.AvatarColours.Find(id) is { } row && row.Type == type ? row.ColorCode : throw new Refusal(fault);
@@ -84,7 +84,7 @@ internal sealed class AvatarMaker(MasterData master)
     }
 
     /// <summary>The face has one texture for each pair of eyes and mouth.</summary>
-    private void Face(AvatarValue avatar, UserAvatarIDValue choice)
+    void Face(AvatarValue avatar, UserAvatarIDValue choice)
     {
         var eyes = FindPart(choice.EyeID, USER_AVATAR1_PARTS_TYPE.EyeType, choice.Gender, ERROR_CODE.EyePartsIsNullOrInvalid).TypeId;
         var mouth = FindPart(choice.MouthID, USER_AVATAR1_PARTS_TYPE.MouthType, choice.Gender, ERROR_CODE.MouthPartsIsNullOrInvalid).TypeId;
@@ -94,6 +94,6 @@ internal sealed class AvatarMaker(MasterData master)
         avatar.MouthTex = $"{avatar.FaceModel}_B{mouth:D2}_Mouth";
     }
 
-    private MD_UserAvatar1PartsMaster FindPart(int id, USER_AVATAR1_PARTS_TYPE type, GENDER_ID gender, ERROR_CODE fault) =>
+    MD_UserAvatar1PartsMaster FindPart(int id, USER_AVATAR1_PARTS_TYPE type, GENDER_ID gender, ERROR_CODE fault) =>
         master.AvatarParts.Find(id) is { } row && row.Type == type && Fits(row, gender) ? row : throw new Refusal(fault);
 }

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>How often a user has done what counts, or how far the user has come.</summary>
-internal sealed class Deeds
+sealed class Deeds
 {
     public Dictionary<Deed, int> Totals { get; set; } = [];
 

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>The awards that a user has won, and the one that stands beside the name.</summary>
-internal sealed class Emblems
+sealed class Emblems
 {
     public List<Emblem> Won { get; set; } = [];
 

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task<UserAvatarIDValueResponse?> GetUserAvatarIDValue() => new() { AvatarIDValue = Read<Profile>().AvatarChoice };
 
@@ -29,9 +29,9 @@ internal sealed partial class GameCall
         return new() { url = ThumbnailFolder + ThumbnailFile(User, thumbnailType) };
     }
 
-    private string ThumbnailFolder => World.Address + "/thumbnail/";
+    string ThumbnailFolder => World.Address + "/thumbnail/";
 
-    private AvatarValue Wear(AVATAR_TYPE type, UserAvatarIDValue choice)
+    AvatarValue Wear(AVATAR_TYPE type, UserAvatarIDValue choice)
     {
         var avatar = World.Avatars.Make(type, choice);
         var profile = Edit<Profile>();
@@ -39,7 +39,7 @@ internal sealed partial class GameCall
         return avatar;
     }
 
-    private UserThumbnailValue? DescribeThumbnail(Ulid user)
+    UserThumbnailValue? DescribeThumbnail(Ulid user)
     {
         var square = ThumbnailFile(user, USER_THUMBNAIL_FLAG.Img256x256);
         var narrow = ThumbnailFile(user, USER_THUMBNAIL_FLAG.Img128x256);
@@ -47,7 +47,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Null for users without a picture of their own when the server can't draw one either.</summary>
-    private string? ThumbnailFile(Ulid user, USER_THUMBNAIL_FLAG size)
+    string? ThumbnailFile(Ulid user, USER_THUMBNAIL_FLAG size)
     {
         var version = Documents.Read<Thumbnail>(Thumbnail.KeyOf(user, size)).Version;
         return version == "" && World.Options.Pictures is null ? null : $"{user}/{(int)size}/{(version == "" ? "drawn" : version)}.png";

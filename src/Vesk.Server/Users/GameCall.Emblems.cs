@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <content>Emblems are the awards of the game data, as users hold them.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task<EmblemListResponse?> GetEmblemList(EMBLEM_TYPE type, EMBLEM_RANK rank) => new()
     {
@@ -33,13 +33,13 @@ internal sealed partial class GameCall
         GiveCoins(COIN_TYPE.Paid, (int)World.Awards.All[award].Rank * World.Growth.Income.AwardPaidCoinsPerRank);
     }
 
-    private void CountForEmblems(Deed deed, int total)
+    void CountForEmblems(Deed deed, int total)
     {
         foreach (var award in World.Awards.WonBy(deed, total))
             GiveEmblem(award.AwardId);
     }
 
-    private EmblemValue DescribeEmblem(Emblems.Emblem emblem)
+    EmblemValue DescribeEmblem(Emblems.Emblem emblem)
     {
         var award = World.Awards.All[emblem.Award];
         return new() { EmblemKey = emblem.Key, Type = award.Type, Rank = award.Rank, Name = award.Name, Time = emblem.Time };

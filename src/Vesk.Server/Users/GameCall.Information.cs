@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task<MapMenuInformationResponse?> GetMapMenuInformation()
     {
@@ -28,5 +28,5 @@ internal sealed partial class GameCall
     /// <summary>There are no events to announce.</summary>
     public async Task<PopupEventResponse?> CheckPopupEvent() => new();
 
-    private string PageAddress(string page) => $"{World.Address}/web/{Read<Presence>().Language}/{page}";
+    string PageAddress(string page) => $"{World.Address}/web/{Read<Presence>().Language}/{page}";
 }

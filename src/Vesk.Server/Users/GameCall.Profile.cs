@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private const int NameTicket = 30003;
+    const int NameTicket = 30003;
 
     public async Task<UserDetail?> GetUserDetail(Ulid userKey) =>
         userKey == default ? Detail(User) : UserExists(userKey) ? Detail(userKey) : null;
@@ -51,7 +51,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>Makes a name the asking user's and gives back the old one. Answers it as it is kept.</summary>
-    private string TakeName(string name)
+    string TakeName(string name)
     {
         var profile = Edit<Profile>();
         var accepted = World.Texts.Accept(name, TextLimits.UserName);
@@ -66,7 +66,7 @@ internal sealed partial class GameCall
     }
 
     /// <summary>A user as the asking user may see them: all of the own account, the relation to others.</summary>
-    private UserDetail Detail(Ulid user)
+    UserDetail Detail(Ulid user)
     {
         var profile = Documents.Read<Profile>(user);
         var detail = Describe<UserDetail>(user);
@@ -81,7 +81,7 @@ internal sealed partial class GameCall
         return detail;
     }
 
-    private UserState OwnState(Profile profile)
+    UserState OwnState(Profile profile)
     {
         var (wallet, room, likes) = (Read<Wallet>(), Read<Room>(), Likes());
         return new()
@@ -103,7 +103,7 @@ internal sealed partial class GameCall
         };
     }
 
-    private OtherUserState StateOf(Ulid user, Profile profile)
+    OtherUserState StateOf(Ulid user, Profile profile)
     {
         var state = new OtherUserState
         {

@@ -1,9 +1,9 @@
 namespace Vesk.Server;
 
 /// <content>How a user comes into the world, and comes and goes.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private static readonly TUTORIAL_STATE[] FriendGames = [TUTORIAL_STATE.FriendGame1, TUTORIAL_STATE.FriendGame2, TUTORIAL_STATE.FriendGame3];
+    static readonly TUTORIAL_STATE[] FriendGames = [TUTORIAL_STATE.FriendGame1, TUTORIAL_STATE.FriendGame2, TUTORIAL_STATE.FriendGame3];
 
     public bool NeedsTutorial => !Read<Profile>().Tutorial.HasFlag(TUTORIAL_STATE.FinishTutorial);
 
@@ -55,7 +55,7 @@ internal sealed partial class GameCall
     public void Depart() => Edit<Presence>().LastSeen = Now;
 
     /// <summary>Ends the tutorial: a street team from the players won so far and a few more.</summary>
-    private void FinishTutorial(Profile profile)
+    void FinishTutorial(Profile profile)
     {
         var won = FriendGames.Count(game => profile.Tutorial.HasFlag(game));
         foreach (var player in World.Growth.Start.Players.SkipLast(won))

@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
-    private static readonly TimeSpan LongestEcho = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan LongestEcho = TimeSpan.FromMinutes(10);
 
     public async Task TestEcho(string message, double delaySecond)
     {

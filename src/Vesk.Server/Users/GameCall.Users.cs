@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <content>What other features need to know of users.</content>
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public bool UserExists(Ulid user) => Documents.Has<Profile>(user);
 

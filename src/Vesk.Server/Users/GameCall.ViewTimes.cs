@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-internal sealed partial class GameCall
+sealed partial class GameCall
 {
     public async Task<APIResponse?> UpdateInformationViewTime(DateTime time) => See(time, (seen, at) => seen.Information = at);
 
@@ -15,7 +15,7 @@ internal sealed partial class GameCall
     public async Task<APIResponse?> UpdateFriendListViewTime(DateTime time) => See(time, (seen, at) => seen.FriendPlayers = at);
 
     /// <summary>Nobody has seen what is yet to come.</summary>
-    private APIResponse See(DateTime time, Action<ViewTimes, DateTime> set)
+    APIResponse See(DateTime time, Action<ViewTimes, DateTime> set)
     {
         set(Edit<ViewTimes>(), time < Now ? time : Now);
         return new();

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>When a user was here.</summary>
-internal sealed class Presence
+sealed class Presence
 {
     public LANG_CODE Language { get; set; }
 

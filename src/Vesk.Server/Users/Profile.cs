@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>Who a user is. Whoever has one exists.</summary>
-internal sealed class Profile
+sealed class Profile
 {
     /// <summary>The user's short number.</summary>
     public long Id { get; set; }

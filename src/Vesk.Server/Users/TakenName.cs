@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>Whose a name is. Its key is the name in the form in which names that look alike are equal.</summary>
-internal sealed class TakenName
+sealed class TakenName
 {
     public Ulid User { get; set; }
 }

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>How long a kind of text may be, in characters as people count them, and how each fault is told.</summary>
-internal sealed record TextLimits(int Length, ERROR_CODE Empty, ERROR_CODE Invalid, ERROR_CODE TooLong, ERROR_CODE Blocked)
+sealed record TextLimits(int Length, ERROR_CODE Empty, ERROR_CODE Invalid, ERROR_CODE TooLong, ERROR_CODE Blocked)
 {
     public static readonly TextLimits UserName = new(
         16, ERROR_CODE.UserNameEmpty, ERROR_CODE.UserNameHasInvalidChar, ERROR_CODE.UserNameTooLong, ERROR_CODE.NgUserName);

@@ -6,11 +6,11 @@ using System.Text.RegularExpressions;
 namespace Vesk.Server;
 
 /// <summary>What users may call themselves, their teams and stadiums, and write to each other.</summary>
-internal sealed partial class TextRules(GameData data)
+sealed partial class TextRules(GameData data)
 {
-    private const char FirstEastAsian = '\u2E80';
+    const char FirstEastAsian = '\u2E80';
 
-    private readonly HashSet<string> blockedWords = [.. data.Read<string[]>("rules/blocked-words.json").Select(Fold)];
+    readonly HashSet<string> blockedWords = [.. data.Read<string[]>("rules/blocked-words.json").Select(Fold)];
 
     /// <summary>The form in which texts that look alike are equal.</summary>
     public static string Fold(string text)
@@ -33,7 +33,7 @@ internal sealed partial class TextRules(GameData data)
     }
 
     /// <summary>A harmless word may contain a bad one. Chinese and Japanese write no spaces, so there any place counts.</summary>
-    private bool IsBlocked(string text)
+    bool IsBlocked(string text)
     {
         var folded = Fold(text);
         return Words().Matches(folded).Any(word => blockedWords.Contains(word.Value))
@@ -41,7 +41,7 @@ internal sealed partial class TextRules(GameData data)
     }
 
     /// <summary>No control characters, no halves of characters, nothing that turns the text around it.</summary>
-    private static bool IsReadable([NotNullWhen(true)] string? text) =>
+    static bool IsReadable([NotNullWhen(true)] string? text) =>
         text is not null && text.EnumerateRunes().All(rune => rune != Rune.ReplacementChar && Rune.GetUnicodeCategory(rune) switch
         {
             UnicodeCategory.Control or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator => false,

@@ -3,13 +3,13 @@ using System.Buffers.Binary;
 namespace Vesk.Server;
 
 /// <summary>A user's picture in one size, as the client drew it. Its key is the user's and the size.</summary>
-internal sealed class Thumbnail
+sealed class Thumbnail
 {
-    private const int LargestFile = 1024 * 1024;
+    const int LargestFile = 1024 * 1024;
 
-    private static ReadOnlySpan<byte> Start => [0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A, 0, 0, 0, 13, (byte)'I', (byte)'H', (byte)'D', (byte)'R'];
+    static ReadOnlySpan<byte> Start => [0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A, 0, 0, 0, 13, (byte)'I', (byte)'H', (byte)'D', (byte)'R'];
 
-    private static ReadOnlySpan<byte> End => [0, 0, 0, 0, (byte)'I', (byte)'E', (byte)'N', (byte)'D', 0xAE, 0x42, 0x60, 0x82];
+    static ReadOnlySpan<byte> End => [0, 0, 0, 0, (byte)'I', (byte)'E', (byte)'N', (byte)'D', 0xAE, 0x42, 0x60, 0x82];
 
     public byte[] Png { get; set; } = [];
 

@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>Finds a user by the short number that users tell each other; the number is its key.</summary>
-internal sealed class UserNumber
+sealed class UserNumber
 {
     public Ulid User { get; set; }
 }

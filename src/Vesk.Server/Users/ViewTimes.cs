@@ -1,7 +1,7 @@
 namespace Vesk.Server;
 
 /// <summary>When a user last looked at each list; what came later is marked as new.</summary>
-internal sealed class ViewTimes
+sealed class ViewTimes
 {
     public DateTime Information { get; set; }
     public DateTime Items { get; set; }

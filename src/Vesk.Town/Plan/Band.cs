@@ -8,10 +8,10 @@ namespace Vesk.Town.Plan;
 /// as keep its cells about 400 m wide. Inside a band, metres count from the date line eastwards and from the equator northwards.
 /// The border between two bands is a straight avenue, on which the streets of both sides end.
 /// </summary>
-internal readonly struct Band(int index)
+readonly struct Band(int index)
 {
     public const int Spacing = 400;
-    private const int Rows = 64;
+    const int Rows = 64;
 
     public int Columns { get; } = (int)Math.Round(2 * Math.PI * EarthRadius * Math.Cos((index + 0.5) * Rows * Spacing / EarthRadius) / Spacing);
 

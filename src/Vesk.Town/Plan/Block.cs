@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vesk.Town.Plan;
 
 /// <summary>The ground between streets: a rectangle of its cell's patch, with half the width of the street on each side.</summary>
-internal sealed record Block(Patch Patch, float South, float East, float North, float West, Sides Streets)
+sealed record Block(Patch Patch, float South, float East, float North, float West, Sides Streets)
 {
     public const float Pavement = 3.2f;
 
@@ -61,4 +61,4 @@ internal sealed record Block(Patch Patch, float South, float East, float North, 
 }
 
 /// <summary>A number for each side of a block.</summary>
-internal readonly record struct Sides(float South, float East, float North, float West);
+readonly record struct Sides(float South, float East, float North, float West);

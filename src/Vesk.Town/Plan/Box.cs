@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Town.Plan;
 
-internal readonly record struct Box(Vector2 Low, Vector2 High)
+readonly record struct Box(Vector2 Low, Vector2 High)
 {
     public Vector2 Centre => (Low + High) / 2;
 

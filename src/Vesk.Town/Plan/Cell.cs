@@ -1,11 +1,11 @@
 namespace Vesk.Town.Plan;
 
 /// <summary>A piece of the town between four avenues. Its streets and houses are only made when somebody looks.</summary>
-internal sealed class Cell
+sealed class Cell
 {
-    private readonly Site site;
-    private readonly Layout layout;
-    private Sheet? sheet;
+    readonly Site site;
+    readonly Layout layout;
+    Sheet? sheet;
 
     public Cell(CellId id)
     {
@@ -29,7 +29,7 @@ internal sealed class Cell
     /// <summary>Made twice if two threads ask at once, but always the same.</summary>
     public Sheet Sheet => sheet ??= Draw();
 
-    private Sheet Draw()
+    Sheet Draw()
     {
         var drawn = new Sheet();
         var houses = new Houses(site, drawn);
@@ -55,7 +55,7 @@ internal sealed class Cell
         }
     }
 
-    private static GroundKind Surface(Plot plot) => plot.Use switch
+    static GroundKind Surface(Plot plot) => plot.Use switch
     {
         PlotUse.School => GroundKind.School,
         PlotUse.Square => GroundKind.Square,

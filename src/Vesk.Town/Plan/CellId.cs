@@ -1,7 +1,7 @@
 namespace Vesk.Town.Plan;
 
 /// <summary>The place of a cell in the street grid. As one number it is the id of the cell's plaza.</summary>
-internal readonly record struct CellId(int Row, int Column)
+readonly record struct CellId(int Row, int Column)
 {
     public ulong Number => Pack(Row, Column);
 

@@ -1,9 +1,9 @@
 namespace Vesk.Town.Plan;
 
 /// <summary>Random numbers that are always the same for one cell of the town and one purpose.</summary>
-internal struct Dice(ulong cell, int purpose)
+struct Dice(ulong cell, int purpose)
 {
-    private ulong state = Scramble(cell + (ulong)purpose * 0xD6E8FEB86659FD93);
+    ulong state = Scramble(cell + (ulong)purpose * 0xD6E8FEB86659FD93);
 
     /// <summary>From 0 up to 1.</summary>
     public double Roll() => (Next() >> 11) * (1.0 / (1UL << 53));

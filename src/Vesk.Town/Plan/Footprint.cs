@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vesk.Town.Plan;
 
 /// <summary>Shapes of houses, anticlockwise from the corner at the street.</summary>
-internal static class Footprint
+static class Footprint
 {
     public static Vector2[] Box(float width, float depth) => [new(0, 0), new(width, 0), new(width, depth), new(0, depth)];
 

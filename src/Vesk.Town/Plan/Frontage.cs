@@ -3,10 +3,10 @@ using System.Numerics;
 namespace Vesk.Town.Plan;
 
 /// <summary>One straight side of a block's lots. Points are metres along the street and away from it.</summary>
-internal readonly struct Frontage
+readonly struct Frontage
 {
-    private readonly Vector2 start, along, inwards;
-    private readonly float leftLean, rightLean;
+    readonly Vector2 start, along, inwards;
+    readonly float leftLean, rightLean;
 
     /// <param name="lots">The block's four corners, anticlockwise.</param>
     public Frontage(ReadOnlySpan<Vector2> lots, int side)

@@ -3,24 +3,24 @@ using System.Numerics;
 namespace Vesk.Town.Plan;
 
 /// <summary>Puts houses on blocks: a row of lots along each of the two longer streets, and a house on nearly every lot.</summary>
-internal sealed class Houses(Site site, Sheet sheet)
+sealed class Houses(Site site, Sheet sheet)
 {
-    private const float FromRail = 8, FromBank = 19;
+    const float FromRail = 8, FromBank = 19;
 
-    private static readonly (BuildingUse Use, double Share)[] Uses =
+    static readonly (BuildingUse Use, double Share)[] Uses =
     [
         (BuildingUse.Shopping, 0.3), (BuildingUse.Restaurant, 0.15), (BuildingUse.Cafe, 0.12), (BuildingUse.Bar, 0.09), (BuildingUse.Lodging, 0.09),
         (BuildingUse.Bank, 0.07), (BuildingUse.TouristDestination, 0.05), (BuildingUse.School, 0.04), (BuildingUse.EventVenue, 0.03), (BuildingUse.Unspecified, 0.06),
     ];
 
     /// <summary>How people build at some density. Pairs are the least and the most, in metres.</summary>
-    private sealed record Style((float Least, float Most) Lot, (float Least, float Most) Depth, float Gap, float Garden, bool IsCentre = false);
+    sealed record Style((float Least, float Most) Lot, (float Least, float Most) Depth, float Gap, float Garden, bool IsCentre = false);
 
-    private static readonly Style Centre = new((23, 34), (18, 30), Gap: 1.5f, Garden: 1.5f, IsCentre: true);
-    private static readonly Style Town = new((15, 21), (10, 14.5f), Gap: 1.5f, Garden: 2);
-    private static readonly Style Suburb = new((15, 19), (9, 12), Gap: 5, Garden: 3);
+    static readonly Style Centre = new((23, 34), (18, 30), Gap: 1.5f, Garden: 1.5f, IsCentre: true);
+    static readonly Style Town = new((15, 21), (10, 14.5f), Gap: 1.5f, Garden: 2);
+    static readonly Style Suburb = new((15, 19), (9, 12), Gap: 5, Garden: 3);
 
-    private Dice dice = new(site.Id.Number, purpose: 3);
+    Dice dice = new(site.Id.Number, purpose: 3);
 
     public void FillRows(Plot plot)
     {
@@ -34,7 +34,7 @@ internal sealed class Houses(Site site, Sheet sheet)
         if (hasTwoRows) FillRow(plot, opposite, style, room);
     }
 
-    private void FillRow(Plot plot, Frontage street, Style style, float room)
+    void FillRow(Plot plot, Frontage street, Style style, float room)
     {
         var (from, to) = street.Reach(style.Garden + room);
         var lot = dice.Between(style.Lot.Least, style.Lot.Most);
@@ -77,13 +77,13 @@ internal sealed class Houses(Site site, Sheet sheet)
         Add(plot, street, new((street.Length - size) / 2, (street.Depth - size) / 2), Footprint.CutCorners(size, size), floors: 1, BuildingUse.TouristDestination);
     }
 
-    private void Add(Plot plot, Frontage street, Vector2 corner, Vector2[] shape, int floors, BuildingUse use)
+    void Add(Plot plot, Frontage street, Vector2 corner, Vector2[] shape, int floors, BuildingUse use)
     {
         var house = new Building(Dice.Scramble(site.Id.Number) + (ulong)sheet.Buildings.Count, use, 1.2f + 3.1f * floors, Place(street, corner, shape));
         if (IsDry(plot, house)) sheet.Buildings.Add(house);
     }
 
-    private bool IsDry(Plot plot, Building house)
+    bool IsDry(Plot plot, Building house)
     {
         if (plot is { Water: > 80, Rail: > 80 }) return true;
         var middle = house.Centre;
@@ -92,17 +92,17 @@ internal sealed class Houses(Site site, Sheet sheet)
         return spot.Water > FromBank + reach && Math.Abs(spot.Rail) > FromRail + reach;
     }
 
-    private static Vector2[] Place(Frontage street, Vector2 corner, Vector2[] shape) => Array.ConvertAll(shape, point => street.At(corner + point));
+    static Vector2[] Place(Frontage street, Vector2 corner, Vector2[] shape) => Array.ConvertAll(shape, point => street.At(corner + point));
 
     /// <summary>The two longer sides of the block.</summary>
-    private static (Frontage, Frontage)? Streets(Plot plot)
+    static (Frontage, Frontage)? Streets(Plot plot)
     {
         if (plot.Block.Lots() is not { } lots) return null;
         Frontage south = new(lots, 0), east = new(lots, 1), north = new(lots, 2), west = new(lots, 3);
         return south.Length + north.Length > east.Length + west.Length ? (south, north) : (east, west);
     }
 
-    private int Floors(double density)
+    int Floors(double density)
     {
         var luck = dice.Roll();
         return (int)(density > Plot.Centre ? 4 + 3 * luck + 15 * density * density * Math.Pow(luck, 4)
@@ -110,7 +110,7 @@ internal sealed class Houses(Site site, Sheet sheet)
             : 1 + 1.7 * luck);
     }
 
-    private BuildingUse Use()
+    BuildingUse Use()
     {
         var chance = dice.Roll();
         foreach (var (use, share) in Uses)

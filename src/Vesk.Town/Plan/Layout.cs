@@ -6,17 +6,17 @@ namespace Vesk.Town.Plan;
 /// The streets and blocks of a cell: the ground between four avenues, cut in two until the blocks are small enough.
 /// The squarest dry block stays free for a stadium.
 /// </summary>
-internal sealed class Layout
+sealed class Layout
 {
     /// <summary>A stadium takes 66 m.</summary>
-    private const float SmallestPlaza = 66;
+    const float SmallestPlaza = 66;
 
-    private readonly Patch patch;
-    private readonly List<Way> ways = [];
-    private readonly List<Block> blocks = [];
-    private readonly double blockSize;
-    private Dice dice;
-    private bool wantsBigPark;
+    readonly Patch patch;
+    readonly List<Way> ways = [];
+    readonly List<Block> blocks = [];
+    readonly double blockSize;
+    Dice dice;
+    bool wantsBigPark;
 
     public Layout(Site site)
     {
@@ -39,13 +39,13 @@ internal sealed class Layout
     /// <summary>Points round all of it, with the avenues.</summary>
     public Vector2[] Edge => new Block(patch, 0, 1, 1, 0, default).Outline(-Half(StreetKind.Primary), 0);
 
-    private bool IsBig(Block block) => Math.Max(block.Size.X, block.Size.Y) > 1.35 * blockSize;
+    bool IsBig(Block block) => Math.Max(block.Size.X, block.Size.Y) > 1.35 * blockSize;
 
-    private static StreetKind Avenue(int number) => number % 3 == 0 ? StreetKind.Primary : StreetKind.Secondary;
+    static StreetKind Avenue(int number) => number % 3 == 0 ? StreetKind.Primary : StreetKind.Secondary;
 
-    private static float Half(StreetKind kind) => kind.Width() / 2;
+    static float Half(StreetKind kind) => kind.Width() / 2;
 
-    private void Cut(int depth, Block block)
+    void Cut(int depth, Block block)
     {
         var isBigPark = wantsBigPark && depth == 2;
         if (isBigPark || !IsBig(block))
@@ -73,7 +73,7 @@ internal sealed class Layout
         }
     }
 
-    private Plot[] Share(Site site)
+    Plot[] Share(Site site)
     {
         var plots = blocks.Select(block => Survey(site, block)).ToArray();
         var plaza = plots.Where(plot => plot is { Water: > 60, Rail: > 50 } && !IsBig(plot.Block) && ShortSide(plot.Block) > SmallestPlaza)
@@ -81,11 +81,11 @@ internal sealed class Layout
         return [.. plots.Select(plot => plot with { Use = plot == plaza ? PlotUse.Stadium : Choose(plot) })];
     }
 
-    private static float ShortSide(Block block) => Math.Min(
+    static float ShortSide(Block block) => Math.Min(
         block.Size.X - block.Streets.West - block.Streets.East,
         block.Size.Y - block.Streets.South - block.Streets.North) - 2 * Block.Pavement;
 
-    private static Plot Survey(Site site, Block block)
+    static Plot Survey(Site site, Block block)
     {
         var middle = site.SpotAt(block.Centre);
         double water = middle.Water, rail = Math.Abs(middle.Rail);
@@ -101,7 +101,7 @@ internal sealed class Layout
         return new(block, PlotUse.Houses, middle.Density, water, rail);
     }
 
-    private PlotUse Choose(Plot plot)
+    PlotUse Choose(Plot plot)
     {
         if (IsBig(plot.Block) || plot.Water < 15 && dice.Chance(0.55)) return PlotUse.Park;
         var chance = dice.Roll();

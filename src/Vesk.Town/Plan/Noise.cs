@@ -1,9 +1,9 @@
 namespace Vesk.Town.Plan;
 
 /// <summary>Smooth random numbers in space, about -0.7 to 0.7, with hills and hollows about one unit apart.</summary>
-internal static class Noise
+static class Noise
 {
-    private static ReadOnlySpan<double> Slopes =>
+    static ReadOnlySpan<double> Slopes =>
     [
         1, 1, 0, -1, 1, 0, 1, -1, 0, -1, -1, 0, 1, 0, 1, -1, 0, 1, 1, 0, -1, -1, 0, -1,
         0, 1, 1, 0, -1, 1, 0, 1, -1, 0, -1, -1, 1, 1, 0, -1, 1, 0, 0, -1, 1, 0, -1, -1,
@@ -27,15 +27,15 @@ internal static class Noise
         return Mix(low, high, w);
     }
 
-    private const ulong StepX = 0x9E3779B97F4A7C15, StepY = 0xC2B2AE3D27D4EB4F, StepZ = 0x165667B19E3779F9;
+    const ulong StepX = 0x9E3779B97F4A7C15, StepY = 0xC2B2AE3D27D4EB4F, StepZ = 0x165667B19E3779F9;
 
-    private static double Slope(ulong corner, double x, double y, double z)
+    static double Slope(ulong corner, double x, double y, double z)
     {
         var slope = (int)(Dice.Scramble(corner) >> 60) * 3;
         return Slopes[slope] * x + Slopes[slope + 1] * y + Slopes[slope + 2] * z;
     }
 
-    private static double Fade(double t) => t * t * t * (t * (t * 6 - 15) + 10);
+    static double Fade(double t) => t * t * t * (t * (t * 6 - 15) + 10);
 
-    private static double Mix(double a, double b, double t) => a + (b - a) * t;
+    static double Mix(double a, double b, double t) => a + (b - a) * t;
 }

@@ -6,15 +6,15 @@ namespace Vesk.Town.Plan;
 /// Finds the edge of the area on a grid where two values are both positive. Between grid points values change evenly. So even
 /// an area narrower than a square has its edge, and grids that share points agree on it.
 /// </summary>
-internal sealed class Outline
+sealed class Outline
 {
-    private readonly int width;
-    private readonly Func<int, int, (double A, double B)> value;
+    readonly int width;
+    readonly Func<int, int, (double A, double B)> value;
 
     /// <summary>From the place where the edge enters a square to the place where it leaves it.</summary>
-    private readonly Dictionary<int, int> next = [];
+    readonly Dictionary<int, int> next = [];
 
-    private Outline(int width, int height, Func<int, int, (double A, double B)> value)
+    Outline(int width, int height, Func<int, int, (double A, double B)> value)
     {
         (this.width, this.value) = (width, value);
         for (var y = 0; y + 1 < height; y++)
@@ -34,7 +34,7 @@ internal sealed class Outline
     }
 
     /// <summary>Walks round a square with the inside on the left. Wherever the area is left, the edge runs to where it is entered again.</summary>
-    private void Cross(int x, int y)
+    void Cross(int x, int y)
     {
         Span<int> exits = stackalloc int[4], entries = stackalloc int[4];
         int exitCount = 0, entryCount = 0;
@@ -54,12 +54,12 @@ internal sealed class Outline
         }
     }
 
-    private bool IsInside(int x, int y) => value(x, y) is { A: >= 0, B: >= 0 };
+    bool IsInside(int x, int y) => value(x, y) is { A: >= 0, B: >= 0 };
 
     /// <summary>A side of a square, where it enters the area. The number after it is where it leaves.</summary>
-    private int Key(int x, int y, bool isUpright) => ((y * width + x) * 2 + (isUpright ? 1 : 0)) * 2;
+    int Key(int x, int y, bool isUpright) => ((y * width + x) * 2 + (isUpright ? 1 : 0)) * 2;
 
-    private (double From, double To) Stretch(int edge)
+    (double From, double To) Stretch(int edge)
     {
         var (x, y, isUpright) = (edge / 4 % width, edge / 4 / width, edge / 2 % 2 == 1);
         var (a, b) = value(x, y);
@@ -73,14 +73,14 @@ internal sealed class Outline
         return (from, to);
     }
 
-    private Vector2[] Follow(int start)
+    Vector2[] Follow(int start)
     {
         var line = new List<Vector2> { At(start) };
         for (var key = start; next.Remove(key, out key);) line.Add(At(key));
         return [.. line];
     }
 
-    private Vector2 At(int key)
+    Vector2 At(int key)
     {
         var (from, to) = Stretch(key & ~1);
         var along = (float)(key % 2 == 0 ? from : to);

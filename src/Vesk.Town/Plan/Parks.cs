@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vesk.Town.Plan;
 
 /// <summary>A lawn with four curved paths that meet; larger ones have a wood, the largest a pond.</summary>
-internal static class Parks
+static class Parks
 {
     public static void Build(Site site, Plot plot, ref Dice dice, Sheet sheet)
     {
@@ -32,7 +32,7 @@ internal static class Parks
     }
 
     /// <summary>A round shape with a few dents.</summary>
-    private static Vector2[] Blob(Block block, Vector2 centre, float radius, ref Dice dice)
+    static Vector2[] Blob(Block block, Vector2 centre, float radius, ref Dice dice)
     {
         var size = block.Size;
         float first = dice.Between(0, Math.Tau), second = dice.Between(0, Math.Tau);

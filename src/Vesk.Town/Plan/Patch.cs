@@ -6,9 +6,9 @@ namespace Vesk.Town.Plan;
 /// The ground between four avenues, as a unit square that is bent to fit: u runs along the southern avenue, v along the western one.
 /// Points are metres from the cell's corner in an even grid.
 /// </summary>
-internal sealed class Patch
+sealed class Patch
 {
-    private readonly Curve south, north, west, east;
+    readonly Curve south, north, west, east;
 
     public Patch(Band band, int column, int row)
     {
@@ -37,11 +37,11 @@ internal sealed class Patch
     }
 
     /// <summary>A smooth line between two points that comes from the one before and goes on to the one after.</summary>
-    private sealed class Curve(Vector2 before, Vector2 start, Vector2 end, Vector2 after)
+    sealed class Curve(Vector2 before, Vector2 start, Vector2 end, Vector2 after)
     {
-        private readonly Vector2 cubic = (3 * (start - end) + after - before) / 2;
-        private readonly Vector2 square = (2 * before - 5 * start + 4 * end - after) / 2;
-        private readonly Vector2 slope = (end - before) / 2;
+        readonly Vector2 cubic = (3 * (start - end) + after - before) / 2;
+        readonly Vector2 square = (2 * before - 5 * start + 4 * end - after) / 2;
+        readonly Vector2 slope = (end - before) / 2;
 
         public Vector2 Start => start;
 

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Vesk.Town.Plan;
 
 /// <summary>Lays streets on the ground. Avenues cross the river, all other streets end at the promenade on its bank.</summary>
-internal static class Paving
+static class Paving
 {
     /// <summary>From the bank to the middle of the promenade.</summary>
     public const float Promenade = 14;
 
-    private const float LongestBridge = 170;
+    const float LongestBridge = 170;
 
     public static void Lay(Site site, StreetKind kind, Func<float, Vector2> way, List<Street> streets)
     {
@@ -41,7 +41,7 @@ internal static class Paving
     }
 
     /// <summary>Where between 0 and 1 the height is positive.</summary>
-    private static List<(float From, float To)> Above(Func<float, double> height, int steps)
+    static List<(float From, float To)> Above(Func<float, double> height, int steps)
     {
         var stretches = new List<(float, float)>();
         var wasAbove = height(0) > 0;
@@ -58,7 +58,7 @@ internal static class Paving
         return stretches;
     }
 
-    private static float Border(Func<float, double> height, float low, float high, bool lowIsAbove)
+    static float Border(Func<float, double> height, float low, float high, bool lowIsAbove)
     {
         for (var i = 0; i < 8; i++)
         {
@@ -70,7 +70,7 @@ internal static class Paving
     }
 
     /// <summary>As few points as keep the line within a hand's breadth of the way.</summary>
-    private static Vector2[] Line(Func<float, Vector2> way, float from, float to)
+    static Vector2[] Line(Func<float, Vector2> way, float from, float to)
     {
         var line = new List<Vector2> { way(from) };
         var middle = (from + to) / 2;

@@ -1,6 +1,6 @@
 namespace Vesk.Town.Plan;
 
-internal enum PlotUse
+enum PlotUse
 {
     Houses,
     Park,
@@ -10,7 +10,7 @@ internal enum PlotUse
 }
 
 /// <summary>A block and what stands on it. Water and rail are the least distances found on it, in metres.</summary>
-internal sealed record Plot(Block Block, PlotUse Use, double Density, double Water, double Rail)
+sealed record Plot(Block Block, PlotUse Use, double Density, double Water, double Rail)
 {
     /// <summary>The density from which a plot belongs to the centre.</summary>
     public const double Centre = 0.66;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vesk.Town.Plan;
 
 /// <summary>Everything to draw on a piece of ground, in paint order.</summary>
-internal sealed class Sheet
+sealed class Sheet
 {
     public List<Ground> Grounds { get; } = [];
 

@@ -4,7 +4,7 @@ using static Vesk.Town.Place;
 namespace Vesk.Town.Plan;
 
 /// <summary>Where a cell lies on the earth. Points of the cell are metres from its corner in an even grid.</summary>
-internal sealed class Site(CellId id)
+sealed class Site(CellId id)
 {
     public CellId Id => id;
 
@@ -24,7 +24,7 @@ internal sealed class Site(CellId id)
         return new((float)(Longitude(point) * EarthRadius - east), (float)(TileId.Mercator(Latitude(point)) * EarthRadius - north));
     }
 
-    private double Longitude(Vector2 point) => Band.Longitude((double)id.Column * Band.Spacing + point.X);
+    double Longitude(Vector2 point) => Band.Longitude((double)id.Column * Band.Spacing + point.X);
 
-    private double Latitude(Vector2 point) => ((double)id.Row * Band.Spacing + point.Y) / EarthRadius;
+    double Latitude(Vector2 point) => ((double)id.Row * Band.Spacing + point.Y) / EarthRadius;
 }

@@ -6,11 +6,11 @@ namespace Vesk.Town.Plan;
 /// What nature gives a point of the earth: river, railway, density. All of it is noise in space, read off the globe's
 /// surface, so it has no seam anywhere.
 /// </summary>
-internal readonly struct Spot
+readonly struct Spot
 {
-    private const double Step = 16 / EarthRadius;
+    const double Step = 16 / EarthRadius;
 
-    private readonly double sinLongitude, cosLongitude, sinLatitude, cosLatitude;
+    readonly double sinLongitude, cosLongitude, sinLatitude, cosLatitude;
 
     /// <param name="longitude">In radians, like the latitude.</param>
     public Spot(double longitude, double latitude)
@@ -37,7 +37,7 @@ internal readonly struct Spot
     /// <summary>How far the street grid is pulled to the east and north, each from about -1 to 1.</summary>
     public (double East, double North) Pull => (Noise(2300, 5) / 0.7, Noise(2300, 6) / 0.7);
 
-    private double Noise(double wave, ulong seed, double east = 0, double north = 0)
+    double Noise(double wave, ulong seed, double east = 0, double north = 0)
     {
         var scale = EarthRadius / wave;
         var outwards = cosLatitude - north * sinLatitude;
@@ -48,7 +48,7 @@ internal readonly struct Spot
     }
 
     /// <summary>Metres to the line on which the noise is 0, good near the line.</summary>
-    private double LevelLine(double wave, ulong seed)
+    double LevelLine(double wave, ulong seed)
     {
         var here = Noise(wave, seed);
         var east = (Noise(wave, seed, east: Step) - here) / 16;

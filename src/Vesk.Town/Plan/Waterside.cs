@@ -7,15 +7,15 @@ namespace Vesk.Town.Plan;
 /// The river with its promenades and the railway on one tile. They follow lines on a grid that is the same for all tiles,
 /// so they go on next door.
 /// </summary>
-internal sealed class Waterside
+sealed class Waterside
 {
     /// <summary>Grid squares a tile. One more on each side reaches beyond what a tile shows, another one closes the river.</summary>
-    private const int Steps = 24, Margin = 2, Points = Steps + 2 * Margin + 1;
+    const int Steps = 24, Margin = 2, Points = Steps + 2 * Margin + 1;
 
-    private readonly (double River, double Reach, double Rail)[] points = new (double, double, double)[Points * Points];
-    private readonly float step;
+    readonly (double River, double Reach, double Rail)[] points = new (double, double, double)[Points * Points];
+    readonly float step;
 
-    private Waterside(TileId tile)
+    Waterside(TileId tile)
     {
         step = (float)(tile.Size / Steps);
         const double side = TileId.Side / Steps;
@@ -41,10 +41,10 @@ internal sealed class Waterside
         side.Lay(StreetKind.Rail, point => point.Rail, sheet);
     }
 
-    private void Lay(StreetKind kind, Func<(double River, double Reach, double Rail), double> height, Sheet sheet) =>
+    void Lay(StreetKind kind, Func<(double River, double Reach, double Rail), double> height, Sheet sheet) =>
         sheet.Streets.AddRange(Trace((point, _) => (height(point), 1)).Select(line => new Street(kind, line)));
 
-    private List<Vector2[]> Trace(Func<(double River, double Reach, double Rail), bool, (double, double)> value) =>
+    List<Vector2[]> Trace(Func<(double River, double Reach, double Rail), bool, (double, double)> value) =>
         Outline.Trace(Points, Points, (x, y) => value(points[y * Points + x], x is 0 or Points - 1 || y is 0 or Points - 1))
             .ConvertAll(line => Array.ConvertAll(line, point => (point - new Vector2(Margin)) * step));
 }

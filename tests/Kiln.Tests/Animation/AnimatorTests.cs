@@ -153,7 +153,9 @@ public sealed class AnimatorTests : HostedTest
     {
         var walk = new AnimationClip
         {
-            Name = "walk", Length = 0.5f, Loops = true,
+            Name = "walk",
+            Length = 0.5f,
+            Loops = true,
             Root = new() { Path = "", Positions = [new(0, default), new(0.5f, new(0, 0, 1))] }
         };
         figure.Transform.LocalAngles = new(0, 90, 0);

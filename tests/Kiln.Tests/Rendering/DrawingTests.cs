@@ -177,8 +177,13 @@ public sealed class DrawingTests : DrawnTest
         skeleton.Add(new Skeleton());
         var mesh = new Mesh
         {
-            Name = "Flag", Positions = Meshes.Quad.Positions, Normals = Meshes.Quad.Normals, Parts = Meshes.Quad.Parts,
-            Bones = ["Tip"], BindPoses = [Matrix4x4.Identity], Weights = [.. Enumerable.Repeat(new BoneWeights(0, 0, 0, 0, Vector4.UnitX), 4)]
+            Name = "Flag",
+            Positions = Meshes.Quad.Positions,
+            Normals = Meshes.Quad.Normals,
+            Parts = Meshes.Quad.Parts,
+            Bones = ["Tip"],
+            BindPoses = [Matrix4x4.Identity],
+            Weights = [.. Enumerable.Repeat(new BoneWeights(0, 0, 0, 0, Vector4.UnitX), 4)]
         };
         skeleton.Add(new SkinnedMeshRenderer { Mesh = mesh, Material = new(Shaders.Unlit) });
         Scene.Add(skeleton);

@@ -31,9 +31,9 @@ public class DrawTests
         var allowed = SKRect.Create(margin, margin, width, height);
         allowed.Inflate(picture.Overhang + 1, picture.Overhang + 1);
         for (var y = 0; y < pixels.Height; y++)
-        for (var x = 0; x < pixels.Width; x++)
-            // The last traces of a shadow can't be seen.
-            if (!allowed.Contains(x + 0.5f, y + 0.5f) && pixels.GetPixelColor(x, y).Alpha > 3) Assert.Fail($"{part} paints at {x - margin}, {y - margin}.");
+            for (var x = 0; x < pixels.Width; x++)
+                // The last traces of a shadow can't be seen.
+                if (!allowed.Contains(x + 0.5f, y + 0.5f) && pixels.GetPixelColor(x, y).Alpha > 3) Assert.Fail($"{part} paints at {x - margin}, {y - margin}.");
     }
 
     static readonly Dictionary<string, Picture> parts = new()

@@ -21,19 +21,19 @@ public class LookTests
             Assert.DoesNotContain("Default", FootballerLook.Of(card).Clothes.TopsTexture);
         });
         foreach (var part in GameData.Installed.Read<MD_UserAvatar1PartsMaster[]>("master/userAvatar1Parts.json"))
-        foreach (var piece in new[] { part.MaleResource, part.FemaleRespource }.OfType<UserAvatar1ResourceValue>())
-        {
-            if (piece.Model != null) Assert.NotNull(SculptBook.Installed.Find(piece.Model));
-            if (piece.Texture != null)
-                Assert.True(part.Type switch
-                {
-                    USER_AVATAR1_PARTS_TYPE.TopsType => kits.Shirt(piece.Texture) != null,
-                    USER_AVATAR1_PARTS_TYPE.PantsType => kits.Shorts(piece.Texture) != null,
-                    USER_AVATAR1_PARTS_TYPE.SocksType => kits.Socks(piece.Texture) != null,
-                    USER_AVATAR1_PARTS_TYPE.ShoesType => kits.Shoes(piece.Texture) != null,
-                    _ => kits.Gloves(piece.Texture) != null
-                }, piece.Texture);
-        }
+            foreach (var piece in new[] { part.MaleResource, part.FemaleRespource }.OfType<UserAvatar1ResourceValue>())
+            {
+                if (piece.Model != null) Assert.NotNull(SculptBook.Installed.Find(piece.Model));
+                if (piece.Texture != null)
+                    Assert.True(part.Type switch
+                    {
+                        USER_AVATAR1_PARTS_TYPE.TopsType => kits.Shirt(piece.Texture) != null,
+                        USER_AVATAR1_PARTS_TYPE.PantsType => kits.Shorts(piece.Texture) != null,
+                        USER_AVATAR1_PARTS_TYPE.SocksType => kits.Socks(piece.Texture) != null,
+                        USER_AVATAR1_PARTS_TYPE.ShoesType => kits.Shoes(piece.Texture) != null,
+                        _ => kits.Gloves(piece.Texture) != null
+                    }, piece.Texture);
+            }
 
         PeopleAssets.Register();
         foreach (var name in (string[])["", "Nobody", "T_Shirt_Beige_Tops", "XX1XXX_FD_H_Tops", "_FD_H_Tops", "../kits"]) Assert.Null(Assets.Load<Texture>("AvatarTexture/Tops/" + name));
@@ -84,11 +84,11 @@ public class LookTests
         var pictures = new byte[people.Length][];
         Parallel.For(0, people.Length, i => pictures[i] = PictureFiles.Read(Portraits.BustPng(FootballerLook.Of(people[i]), Size, Size))!.ToPixels(Size, Size));
         for (var i = 0; i < pictures.Length; i++)
-        for (var j = 0; j < i; j++)
-        {
-            var difference = pictures[i].Zip(pictures[j]).Average(pair => Math.Abs(pair.First - pair.Second));
-            Assert.True(difference > 8, $"{people[i].Avatar!.HeadModel} and {people[j].Avatar!.HeadModel} could be twins.");
-        }
+            for (var j = 0; j < i; j++)
+            {
+                var difference = pictures[i].Zip(pictures[j]).Average(pair => Math.Abs(pair.First - pair.Second));
+                Assert.True(difference > 8, $"{people[i].Avatar!.HeadModel} and {people[j].Avatar!.HeadModel} could be twins.");
+            }
         Assert.Equal(Portraits.BustPng(FootballerLook.Of(people[0]), Size, Size), Portraits.BustPng(FootballerLook.Of(people[0]), Size, Size));
     }
 }

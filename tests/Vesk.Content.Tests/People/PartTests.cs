@@ -11,9 +11,9 @@ public class PartTests
     {
         var parts = new TheoryData<string, string?, bool>();
         foreach (var name in SculptBook.Installed.Names)
-        foreach (var far in (bool[])[false, true])
-        foreach (var head in name.StartsWith("Beard", StringComparison.Ordinal) ? heads : (string?[])[null])
-            parts.Add(name, head, far);
+            foreach (var far in (bool[])[false, true])
+                foreach (var head in name.StartsWith("Beard", StringComparison.Ordinal) ? heads : (string?[])[null])
+                    parts.Add(name, head, far);
         return parts;
     }
 
@@ -48,8 +48,8 @@ public class PartTests
     public void The_back_of_a_head_shows_nothing_of_its_face()
     {
         foreach (var piece in heads.Select(head => PartStore.Installed.Get(head)[0]))
-        foreach (var triangle in piece.Corners.Chunk(3).Where(triangle => triangle.All(corner => piece.Positions[corner] is { Z: < -0.05f, Y: < 1.74f })))
-            Assert.Single(triangle.Select(corner => piece.Uvs[corner].X).Distinct());
+            foreach (var triangle in piece.Corners.Chunk(3).Where(triangle => triangle.All(corner => piece.Positions[corner] is { Z: < -0.05f, Y: < 1.74f })))
+                Assert.Single(triangle.Select(corner => piece.Uvs[corner].X).Distinct());
     }
 
     [Fact]

@@ -57,8 +57,8 @@ static class PeopleSheets
     {
         var sheet = new ContactSheet(width: 2400);
         foreach (var card in cards.DistinctBy(card => card.TeamId))
-        foreach (var turn in (float[])[0, 180])
-            sheet.Add(Take(new(FootballerLook.Of(card), standing with { Turn = turn }), 150, 320), turn == 0 ? card.Avatar!.BodyTex! : "", 150, 320);
+            foreach (var turn in (float[])[0, 180])
+                sheet.Add(Take(new(FootballerLook.Of(card), standing with { Turn = turn }), 150, 320), turn == 0 ? card.Avatar!.BodyTex! : "", 150, 320);
         sheet.Save(0.7f);
     }
 

@@ -49,8 +49,8 @@ public class PictureNameTests
         var names = Wanted().Where(path => path.StartsWith("ItemIcon/", StringComparison.Ordinal) && !path.Contains("PositionFlags") && !path.Contains("Icon_ItemuZC")).Distinct().ToArray();
         var pixels = names.Select(name => Assets.Load<Picture>(name)!.ToPixels(64, 64)).ToArray();
         for (var i = 0; i < names.Length; i++)
-        for (var j = 0; j < i; j++)
-            Assert.True(Difference(pixels[i], pixels[j]) > 60, $"{names[i]} looks like {names[j]}.");
+            for (var j = 0; j < i; j++)
+                Assert.True(Difference(pixels[i], pixels[j]) > 60, $"{names[i]} looks like {names[j]}.");
     }
 
     /// <summary>How many pixels differ clearly.</summary>
@@ -104,13 +104,13 @@ public class PictureNameTests
         foreach (var team in GameData.Installed.Read<MD_TeamMaster[]>("master/team.json")) yield return "TeamIcon/" + team.Resource!.Icon;
 
         foreach (var language in positionLanguages)
-        foreach (var position in positions.Select(position => position.ToLowerInvariant()))
-        {
-            yield return $"Position/PositionIconSmallCircle/{language}/Icon_{position}_{language}";
-            yield return $"Position/PositionIconSmallCircle/{language}/icon_{position}_{language}";
-            yield return $"Position/PositionIconBigCircle/{language}/icon_{position}_{language}";
-            yield return $"Position/PositionInvitationIcon/{language}/position_{position}_{language}";
-        }
+            foreach (var position in positions.Select(position => position.ToLowerInvariant()))
+            {
+                yield return $"Position/PositionIconSmallCircle/{language}/Icon_{position}_{language}";
+                yield return $"Position/PositionIconSmallCircle/{language}/icon_{position}_{language}";
+                yield return $"Position/PositionIconBigCircle/{language}/icon_{position}_{language}";
+                yield return $"Position/PositionInvitationIcon/{language}/position_{position}_{language}";
+            }
         foreach (var color in (string[])["Red", "Blue", "Yellow"])
         {
             yield return "SpecialSkillIcon/SPIcon_OF" + color;
@@ -118,8 +118,8 @@ public class PictureNameTests
             foreach (var kind in (string[])["Shoot", "Dribble", "Past", "Pass", "Tackle", "Block", "Charge", "Defense", "Keeper"]) yield return $"SpecialSkillImage/SpecialSkill_{kind}_{color}";
         }
         foreach (var language in languages)
-        foreach (var word in (string[])["Text_Win", "Text_Lose", "Text_Goal", "KickOff", "giant_killing"])
-            yield return $"TextImage/{language}/{word}";
+            foreach (var word in (string[])["Text_Win", "Text_Lose", "Text_Goal", "KickOff", "giant_killing"])
+                yield return $"TextImage/{language}/{word}";
 
         for (var grade = 1; grade <= 10; grade++)
         {

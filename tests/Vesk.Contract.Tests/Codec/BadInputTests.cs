@@ -5,9 +5,9 @@ namespace Vesk.Contract.Tests.Codec;
 /// <summary>Whatever a peer sends ends in a value or in one kind of exception, and costs no more than it weighs.</summary>
 public class BadInputTests
 {
-    private const int Generous = 1 << 20;
+    const int Generous = 1 << 20;
 
-    private static readonly Dictionary<string, (byte[] Good, Action<byte[]> Read)> Kinds = new()
+    static readonly Dictionary<string, (byte[] Good, Action<byte[]> Read)> Kinds = new()
     {
         ["record"] = (
             Wire.Write((StadiumDetail)Sample.Of(typeof(StadiumDetail))),
@@ -90,7 +90,7 @@ public class BadInputTests
         Assert.Equal(new APIResponse { Ok = false }, Wire.Read<APIResponse>(bytes));
     }
 
-    private static void ReadOrRefuse(Action<byte[]> read, byte[] bytes)
+    static void ReadOrRefuse(Action<byte[]> read, byte[] bytes)
     {
         try
         {
@@ -101,14 +101,14 @@ public class BadInputTests
         }
     }
 
-    private static byte[] Parameters<T>(T argument)
+    static byte[] Parameters<T>(T argument)
     {
         var encoder = new RequestParametersEncoder { ParameterCount = 1 };
         encoder.AddParameter(argument);
         return encoder.CompressedBuffer;
     }
 
-    private static byte[] Envelope<T>(T value)
+    static byte[] Envelope<T>(T value)
     {
         var stream = new MemoryStream();
         ZR1.Serialize(value, stream);

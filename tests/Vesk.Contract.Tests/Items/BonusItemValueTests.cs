@@ -2,7 +2,7 @@ namespace Vesk.Contract.Tests.Items;
 
 public class BonusItemValueTests
 {
-    private static readonly PresentFriendPlayer Card = new()
+    static readonly PresentFriendPlayer Card = new()
     {
         TransactionKey = Ulid.NewUlid(),
         FriendKey = Ulid.NewUlid(),

@@ -32,7 +32,7 @@ public class InvitationItemEffectValueTests
     public void Only_a_ticket_that_fixes_a_position_has_one(int itemId, POSITION_ID expected) =>
         Assert.Equal(expected, Create(itemId)?.Position);
 
-    private static InvitationItemEffectValue? Create(int itemId) =>
+    static InvitationItemEffectValue? Create(int itemId) =>
         InvitationItemEffectValue.Create(
             itemId, ITEM_TYPE.InvitationTicket, new ItemEffectValue { Value1 = (int)POSITION_ID.CB });
 }

@@ -50,7 +50,7 @@ public class BothEndsTests
     public void Rest_operations_have_a_path() =>
         Assert.Equal("/api/v1/tutorial/select_suppprt_team", TutorialOperations.SelectSuppprtTeam.Name);
 
-    private static async Task CallAll<T>(IReadOnlyList<Operation<T>> operations, Func<IOperationCaller, T> proxy)
+    static async Task CallAll<T>(IReadOnlyList<Operation<T>> operations, Func<IOperationCaller, T> proxy)
         where T : class
     {
         var target = DispatchProxy.Create<T, Recorder>();
@@ -71,14 +71,14 @@ public class BothEndsTests
     }
 
     /// <summary>A transport that runs the operation on the spot.</summary>
-    private sealed class Loopback<T>(IReadOnlyList<Operation<T>> operations, T target) : IOperationCaller
+    sealed class Loopback<T>(IReadOnlyList<Operation<T>> operations, T target) : IOperationCaller
     {
         public Task Call(string operation, RequestParametersEncoder parameters) => Run(operation, parameters);
 
         public async Task<TResult?> Call<TResult>(string operation, RequestParametersEncoder parameters) =>
             ResultCodec.Unpack<TResult>(await Run(operation, parameters));
 
-        private Task<byte[]?> Run(string operation, RequestParametersEncoder parameters) =>
+        Task<byte[]?> Run(string operation, RequestParametersEncoder parameters) =>
             operations.Single(o => o.Name == operation).Run(target, parameters.CompressedBuffer);
     }
 

@@ -40,5 +40,5 @@ public class EveryTypeTests
         }
     }
 
-    private static bool IsEnvelope(Type type) => type.IsDefined(typeof(EnvelopeAttribute), inherit: false);
+    static bool IsEnvelope(Type type) => type.IsDefined(typeof(EnvelopeAttribute), inherit: false);
 }

@@ -87,7 +87,7 @@ public class WireFormTests
         Assert.Equal(new PlayerNameValue { JA = "名", EN = "last" }, Wire.Read<PlayerNameValue>(buffer.WrittenMemory));
     }
 
-    private static List<string> Keys(byte[] bytes)
+    static List<string> Keys(byte[] bytes)
     {
         var reader = new MessagePackReader(bytes);
         var keys = new List<string>();

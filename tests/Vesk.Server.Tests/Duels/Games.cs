@@ -3,7 +3,7 @@ using Vesk.Server.Tests.Stadiums;
 namespace Vesk.Server.Tests.Duels;
 
 /// <summary>Plays as the game does: the same calls in the same order.</summary>
-internal static class Games
+static class Games
 {
     public const int EnergyBall = 10001;
     public const int RedHighEnergy = 10002;

@@ -4,7 +4,7 @@ namespace Vesk.Server.Tests.Duels;
 
 public class TrainingTests
 {
-    private const int MotivationCandy = 10015;
+    const int MotivationCandy = 10015;
 
     [Fact]
     public async Task A_skill_is_learned_in_trainings_and_can_then_be_equipped()

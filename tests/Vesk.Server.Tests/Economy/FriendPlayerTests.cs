@@ -2,7 +2,7 @@ namespace Vesk.Server.Tests.Economy;
 
 public class FriendPlayerTests
 {
-    private const int BronzeArmband = 70001;
+    const int BronzeArmband = 70001;
 
     [Fact]
     public async Task Friendship_grows_by_hearts_up_to_a_limit_that_an_armband_breaks()
@@ -121,16 +121,16 @@ public class FriendPlayerTests
         Assert.Equal(room + 2, (await player.Hub.GetFriendList())!.FriendList!.Length);
     }
 
-    private static async Task<FriendPlayerDetail> Newcomer(TestServer server, TestPlayer player, ABILITY_ID rank)
+    static async Task<FriendPlayerDetail> Newcomer(TestServer server, TestPlayer player, ABILITY_ID rank)
     {
         var master = server.World.Master.Players.Rows.First(card => card.Ability == rank);
         var key = await player.Hub.TestAddFriendPlayer(player.Key, master.MasterId);
         return (await player.Hub.GetFriendList())!.FriendList!.Single(card => card.FriendKey == key);
     }
 
-    private static async Task<FriendPlayerDetail> Find(TestPlayer player, FriendPlayer friend) =>
+    static async Task<FriendPlayerDetail> Find(TestPlayer player, FriendPlayer friend) =>
         (await player.Hub.GetFriendList())!.FriendList!.Single(card => card.FriendKey == friend.FriendKey);
 
-    private static async Task<int> HeartsFor(TestPlayer player, FriendPlayerDetail friend) =>
+    static async Task<int> HeartsFor(TestPlayer player, FriendPlayerDetail friend) =>
         (await player.Hub.GetFriendList())!.FriendBaseList!.Single(person => person.BaseId == friend.BaseMasterId).Heart;
 }

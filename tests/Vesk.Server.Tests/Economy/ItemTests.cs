@@ -2,8 +2,8 @@ namespace Vesk.Server.Tests.Economy;
 
 public class ItemTests
 {
-    private const int ExpBoost = 10014;
-    private const int EnergyBall = 10001;
+    const int ExpBoost = 10014;
+    const int EnergyBall = 10001;
 
     [Fact]
     public async Task An_effect_runs_once_at_a_time_until_its_end_and_holds_for_the_duel_it_was_frozen_for()

@@ -2,8 +2,8 @@ namespace Vesk.Server.Tests.Economy;
 
 public class MissionTests
 {
-    private const long LoginMission = 100000000;
-    private const long NiceMission = 200000005;
+    const long LoginMission = 100000000;
+    const long NiceMission = 200000005;
 
     [Fact]
     public async Task A_mission_follows_what_the_user_does_and_pays_once()
@@ -79,10 +79,10 @@ public class MissionTests
         Assert.True((await player.Hub.GetUserDetail(default))!.UserState!.IsEnabledGame11);
     }
 
-    private static async Task<MissionProgressValue> Find(TestPlayer player, MISSION_TYPE type, long mission) =>
+    static async Task<MissionProgressValue> Find(TestPlayer player, MISSION_TYPE type, long mission) =>
         (await player.Hub.GetMissionProgressList(type, -1, -1))!.MissionList!.Single(row => row.MissionId == mission);
 
-    private static async Task<(MISSION_STATUS Status, int Progress)> StateOf(TestPlayer player, long mission)
+    static async Task<(MISSION_STATUS Status, int Progress)> StateOf(TestPlayer player, long mission)
     {
         var row = await Find(player, MISSION_TYPE.Daily, mission);
         return (row.Status, row.Progress);

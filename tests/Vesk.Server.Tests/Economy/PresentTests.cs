@@ -2,9 +2,9 @@ namespace Vesk.Server.Tests.Economy;
 
 public class PresentTests
 {
-    private const int EnergyBall = 10001;
+    const int EnergyBall = 10001;
 
-    private static readonly DateTime Never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
+    static readonly DateTime Never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
 
     [Fact]
     public async Task Presents_wait_until_there_is_room_or_their_time_is_over()

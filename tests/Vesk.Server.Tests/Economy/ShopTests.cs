@@ -2,9 +2,9 @@ namespace Vesk.Server.Tests.Economy;
 
 public class ShopTests
 {
-    private const int EnergyBalls = 1010001;
-    private const int Pocket = 1040001;
-    private const int Bronze = 4000001;
+    const int EnergyBalls = 1010001;
+    const int Pocket = 1040001;
+    const int Bronze = 4000001;
 
     [Fact]
     public async Task Whatever_the_shop_refuses_costs_nothing()
@@ -80,7 +80,7 @@ public class ShopTests
         Assert.Equal([4000001, 4000002, 4000003, 4000004, 4000005], offers.Order());
     }
 
-    private static async Task<(int Items, int FreeCoins, int PaidCoins)> Belongings(TestPlayer player)
+    static async Task<(int Items, int FreeCoins, int PaidCoins)> Belongings(TestPlayer player)
     {
         var page = (await player.Hub.GetMyPage())!;
         var items = page.ItemListResponse!.ItemCategoryList!.SelectMany(category => category.ItemList!).Sum(item => item.Number);

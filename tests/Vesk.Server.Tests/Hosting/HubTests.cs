@@ -61,6 +61,6 @@ public class HubTests
         }
     }
 
-    private static object? Empty(Type type) =>
+    static object? Empty(Type type) =>
         type == typeof(string) ? "" : type == typeof(byte[]) ? Array.Empty<byte>() : Activator.CreateInstance(type);
 }

@@ -4,9 +4,9 @@ namespace Vesk.Server.Tests.Hosting;
 
 public class RestTests
 {
-    private const string Path = "/api/v1/connection/check_maintenance_mode";
+    const string Path = "/api/v1/connection/check_maintenance_mode";
 
-    private static readonly byte[] NoArguments = [0, 0];
+    static readonly byte[] NoArguments = [0, 0];
 
     [Fact]
     public async Task Only_signed_and_whole_calls_are_answered()

@@ -7,7 +7,7 @@ namespace Vesk.Server.Tests.Load;
 
 public class PollingTests(ITestOutputHelper output)
 {
-    private const int Users = 200;
+    const int Users = 200;
 
     /// <summary>Each user looks at the map and at a stadium, a call a second and more often than any client does.</summary>
     [LoadFact]

@@ -58,6 +58,6 @@ public class OperatorTests
     }
 
     /// <summary>Types the commands and leaves.</summary>
-    private static Task Command(TestServer server, params string[] lines) =>
+    static Task Command(TestServer server, params string[] lines) =>
         OperatorConsole.Run(server.Host, new StringReader(string.Join('\n', [.. lines, "stop"])), TextWriter.Null);
 }

@@ -2,8 +2,8 @@ namespace Vesk.Server.Tests.Social;
 
 public class ChatTests
 {
-    private const double Tokyo = 35.68;
-    private const double Osaka = 34.69;
+    const double Tokyo = 35.68;
+    const double Osaka = 34.69;
 
     [Fact]
     public async Task A_line_reaches_those_who_are_near_enough_or_support_the_same_club()
@@ -58,6 +58,6 @@ public class ChatTests
         Assert.Empty((await anna.Hub.GetMuteUserList())!.MuteUsers!);
     }
 
-    private static async Task<IEnumerable<Ulid>> Read(TestPlayer player, CHAT_TYPE type, CHAT_FIND_DISTANCE distance, double latitude) =>
+    static async Task<IEnumerable<Ulid>> Read(TestPlayer player, CHAT_TYPE type, CHAT_FIND_DISTANCE distance, double latitude) =>
         (await player.Hub.SearchChatMessages2(type, distance, latitude, 139.77))!.ChatMessageList!.Select(line => line.MessageKey);
 }

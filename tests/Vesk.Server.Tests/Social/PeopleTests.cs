@@ -3,7 +3,7 @@ namespace Vesk.Server.Tests.Social;
 /// <summary>Users whom the server plays.</summary>
 public class PeopleTests
 {
-    private static readonly Place Start = new(35.6812, 139.7671);
+    static readonly Place Start = new(35.6812, 139.7671);
 
     /// <summary>What a client asks for by itself, for five minutes, at all times of the day.</summary>
     [Fact]

@@ -2,8 +2,8 @@ namespace Vesk.Server.Tests.Stadiums;
 
 public class NameTests
 {
-    private static readonly StadiumPlan Plan = new(GameData.Installed);
-    private static readonly TextRules Texts = new(GameData.Installed);
+    static readonly StadiumPlan Plan = new(GameData.Installed);
+    static readonly TextRules Texts = new(GameData.Installed);
 
     [Theory]
     [InlineData(50.94, 6.96, NATIONALITY_ID.DE)]

@@ -2,11 +2,11 @@ namespace Vesk.Server.Tests.Stadiums;
 
 public class ProgrammeTests
 {
-    private static readonly DateTime Noon = new(2031, 5, 7, 12, 0, 0, DateTimeKind.Utc);
-    private static readonly MasterData Master = new(GameData.Installed);
-    private static readonly Growth Growth = GameData.Installed.ReadRows<Growth>("rules/growth.json");
-    private static readonly Programme Programme = new(Master, Growth);
-    private static readonly Stadium Stadium = new StadiumPlan(GameData.Installed).Around(TileId.At(new(50.94, 6.96)))[0];
+    static readonly DateTime Noon = new(2031, 5, 7, 12, 0, 0, DateTimeKind.Utc);
+    static readonly MasterData Master = new(GameData.Installed);
+    static readonly Growth Growth = GameData.Installed.ReadRows<Growth>("rules/growth.json");
+    static readonly Programme Programme = new(Master, Growth);
+    static readonly Stadium Stadium = new StadiumPlan(GameData.Installed).Around(TileId.At(new(50.94, 6.96)))[0];
 
     public static TheoryData<ABILITY_ID> Ranks => [.. Growth.UserLevels.Select(level => level.HighestRank).Distinct()];
 
@@ -70,5 +70,5 @@ public class ProgrammeTests
         Assert.Equal(5, Programme.At(Stadium, items, 0, ABILITY_ID.CC, down).Count(appearance => IsOnStage(appearance, down)));
     }
 
-    private static bool IsOnStage(Appearance appearance, DateTime now) => appearance.Start <= now && now < appearance.End;
+    static bool IsOnStage(Appearance appearance, DateTime now) => appearance.Start <= now && now < appearance.End;
 }

@@ -2,11 +2,11 @@ namespace Vesk.Server.Tests.Stadiums;
 
 public class StadiumItemTests
 {
-    private const int EliteSupporter = 10019;
-    private const int StrikerFlag = 21001;
-    private const int FlagOfJapan = 100949;
-    private const int BronzeBooster = 60001;
-    private const int SilverBooster = 60006;
+    const int EliteSupporter = 10019;
+    const int StrikerFlag = 21001;
+    const int FlagOfJapan = 100949;
+    const int BronzeBooster = 60001;
+    const int SilverBooster = 60006;
 
     [Fact]
     public async Task Items_work_for_everybody_at_the_stadium()

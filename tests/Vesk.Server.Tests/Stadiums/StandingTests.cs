@@ -2,7 +2,7 @@ namespace Vesk.Server.Tests.Stadiums;
 
 public class StandingTests
 {
-    private static readonly int[] Kept = [0, 0, 1, 2, 3, 4, 5, 6];
+    static readonly int[] Kept = [0, 0, 1, 2, 3, 4, 5, 6];
 
     /// <summary>1 + 2 + 3 check-ins make level 4. From then on each week has to keep it, and the first level is never lost.</summary>
     [Theory]

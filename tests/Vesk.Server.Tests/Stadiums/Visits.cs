@@ -1,6 +1,6 @@
 namespace Vesk.Server.Tests.Stadiums;
 
-internal static class Visits
+static class Visits
 {
     /// <summary>The home stadium, which new players have at the place where the game starts.</summary>
     public static async Task<Ulid> Home(this TestPlayer player) => (await player.Hub.GetUserDetail(default))!.HomeStadium!.StadiumKey;

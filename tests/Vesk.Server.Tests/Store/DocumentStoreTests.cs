@@ -2,8 +2,8 @@ namespace Vesk.Server.Tests.Store;
 
 public sealed class DocumentStoreTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("vesk-store-").FullName;
-    private readonly DocumentStore store;
+    readonly string folder = Directory.CreateTempSubdirectory("vesk-store-").FullName;
+    readonly DocumentStore store;
 
     public DocumentStoreTests() => store = new DocumentStore(Path.Combine(folder, "game.db"));
 
@@ -65,9 +65,9 @@ public sealed class DocumentStoreTests : IDisposable
     public void Two_servers_never_share_a_file() =>
         Assert.Throws<IOException>(() => new DocumentStore(Path.Combine(folder, "game.db")));
 
-    private int Coins(string owner) => store.Run(documents => documents.Read<Purse>(owner).Coins);
+    int Coins(string owner) => store.Run(documents => documents.Read<Purse>(owner).Coins);
 
-    private sealed class Purse
+    sealed class Purse
     {
         public int Coins { get; set; }
     }

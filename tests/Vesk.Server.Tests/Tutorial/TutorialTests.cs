@@ -35,6 +35,6 @@ public class TutorialTests
         Assert.NotNull(stranger);
     }
 
-    private static async Task<(string?, POSITION_ID)> Look(TestPlayer player) =>
+    static async Task<(string?, POSITION_ID)> Look(TestPlayer player) =>
         await player.Hub.GetUserDetail(default) is { } user ? (user.Name, user.Position) : default;
 }

@@ -2,7 +2,7 @@ namespace Vesk.Server.Tests.Users;
 
 public class NameTests
 {
-    private static readonly TextRules Rules = new(GameData.Installed);
+    static readonly TextRules Rules = new(GameData.Installed);
 
     [Theory]
     [InlineData("  Sofia   Reyes ", "Sofia Reyes")]

@@ -101,7 +101,7 @@ public class ProfileTests
     }
 
     /// <summary>A header, an empty body and the end are all that a server looks at.</summary>
-    private static byte[] Png(int width, int height)
+    static byte[] Png(int width, int height)
     {
         byte[] file =
         [
@@ -113,7 +113,7 @@ public class ProfileTests
     }
 
     /// <summary>Answers the width that was asked for.</summary>
-    private sealed class Painter : IPictures
+    sealed class Painter : IPictures
     {
         public byte[]? Portrait(AvatarValue avatar, int width, int height) => [(byte)width, (byte)(width >> 8)];
 

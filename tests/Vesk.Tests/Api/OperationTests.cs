@@ -66,9 +66,17 @@ public sealed class OperationTests : ConnectedTest
         var (team, person, card) = Base40.DeconvertCodeNum2(player.MasterId);
         return new()
         {
-            ["userKey"] = user.Key, ["userId"] = user.Id, ["stadiumKey"] = user.HomeStadium!.StadiumKey, ["position"] = POSITION_ID.CB,
-            ["friendId"] = player.MasterId, ["teamId"] = team, ["basePlayerId"] = person, ["playerId"] = card,
-            ["specialSkillId"] = skill.SkillId, ["baseId"] = skill.SkillBaseId, ["power"] = skill.Power,
+            ["userKey"] = user.Key,
+            ["userId"] = user.Id,
+            ["stadiumKey"] = user.HomeStadium!.StadiumKey,
+            ["position"] = POSITION_ID.CB,
+            ["friendId"] = player.MasterId,
+            ["teamId"] = team,
+            ["basePlayerId"] = person,
+            ["playerId"] = card,
+            ["specialSkillId"] = skill.SkillId,
+            ["baseId"] = skill.SkillBaseId,
+            ["power"] = skill.Power,
             ["present"] = new PresentItemBase { Type = PRESENT_TYPE.FreeCoin, Number = 1 }
         };
     }

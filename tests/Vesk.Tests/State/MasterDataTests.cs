@@ -58,9 +58,9 @@ public sealed class MasterDataTests : ManagerTest
 
         // Every way to a team that one can support leads to one.
         foreach (var area in tables.GetUseSupportAreaList().Where(area => !area.Flags.HasFlag(TEAM_FLAGS.HasNoChildren)))
-        foreach (var country in tables.GetUseSupportCountryList(area.AreaId).Where(country => !country.Flags.HasFlag(TEAM_FLAGS.HasNoChildren)))
-        foreach (var league in tables.GetUseSupportLeagueList(country.CountryId))
-            Assert.NotEmpty(tables.GetUseSupportTeamList(league.LeagueId));
+            foreach (var country in tables.GetUseSupportCountryList(area.AreaId).Where(country => !country.Flags.HasFlag(TEAM_FLAGS.HasNoChildren)))
+                foreach (var league in tables.GetUseSupportLeagueList(country.CountryId))
+                    Assert.NotEmpty(tables.GetUseSupportTeamList(league.LeagueId));
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Vesk.Town.Tests.Data;
 
-internal static class AskedTexts
+static class AskedTexts
 {
     /// <summary>Ids by which the client asks for texts of the category "Game". Their spelling is fixed.</summary>
     public const string Ids =

@@ -4,8 +4,8 @@ namespace Vesk.Town.Tests.Data;
 
 public class ClubTests
 {
-    private const int Offered = 1;
-    private const string Colour = "#[0-9A-F]{6}";
+    const int Offered = 1;
+    const string Colour = "#[0-9A-F]{6}";
 
     [Fact]
     public void AreasHaveCountriesToChooseFrom()
@@ -55,5 +55,5 @@ public class ClubTests
         ("belongs to a club", kit => Clubs.Any(club => CodeOf(club) == kit.Key)),
         ("names colours", kit => kit.Value.Values.SelectMany(piece => piece).All(part => part.Key == "pattern" || part.Value.Is(Colour))));
 
-    private static string CodeOf(Club club) => Code.Read(club.TeamId).Code;
+    static string CodeOf(Club club) => Code.Read(club.TeamId).Code;
 }

@@ -1,9 +1,9 @@
 namespace Vesk.Town.Tests.Data;
 
 /// <summary>Ids that spell a club's code: seven base-40 digits, then person and card of 13 bits each.</summary>
-internal static class Code
+static class Code
 {
-    private const string Alphabet = " _-/0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+    const string Alphabet = " _-/0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
     public static long Id(string code, int person = 0, int card = 0) => (Digits(code.PadRight(7)) << 26) + (person << 13) + card;
 

@@ -4,8 +4,8 @@ namespace Vesk.Town.Tests.Data;
 
 public class FootballerTests
 {
-    private const int Goalkeeper = 15;
-    private const int InvitationTicket = 0x6004;
+    const int Goalkeeper = 15;
+    const int InvitationTicket = 0x6004;
 
     [Fact]
     public void EveryPerson()
@@ -81,5 +81,5 @@ public class FootballerTests
     public void TheFirstTeammatesExist() =>
         Assert.All([1, 2], person => Assert.Contains(Code.Id("ES2ABO", person, 1), Cards.Select(card => card.MasterId)));
 
-    private static bool Same(Dictionary<string, string> a, Dictionary<string, string> b) => a.Count == b.Count && !a.Except(b).Any();
+    static bool Same(Dictionary<string, string> a, Dictionary<string, string> b) => a.Count == b.Count && !a.Except(b).Any();
 }

@@ -10,9 +10,9 @@ namespace Vesk.Town.Tests.Data;
 /// Finds the ids by which source files ask for texts: plain ones, and those that a method puts together from a beginning and
 /// its parameter, as in <c>string Text(string name) => GameText.GetText("Label_Options_" + name)</c>.
 /// </summary>
-internal sealed partial class NamedTexts
+sealed partial class NamedTexts
 {
-    private readonly List<(string File, InvocationExpressionSyntax Call)> calls = [];
+    readonly List<(string File, InvocationExpressionSyntax Call)> calls = [];
 
     public List<(string Place, string Id)> Found { get; } = [];
 
@@ -29,10 +29,10 @@ internal sealed partial class NamedTexts
         }
     }
 
-    private static bool AsksForText(InvocationExpressionSyntax call) => call.Expression is MemberAccessExpressionSyntax { Name.Identifier.Text: var name } method
+    static bool AsksForText(InvocationExpressionSyntax call) => call.Expression is MemberAccessExpressionSyntax { Name.Identifier.Text: var name } method
         && (name == "SetStringID" || name == "GetText" && method.Expression.ToString() == "GameText");
 
-    private void ReadId(string file, ExpressionSyntax id)
+    void ReadId(string file, ExpressionSyntax id)
     {
         switch (id)
         {
@@ -49,7 +49,7 @@ internal sealed partial class NamedTexts
     }
 
     /// <summary>Reads what the callers give for a parameter. They are in the same folder, or name the class.</summary>
-    private void ReadCallers(string file, IdentifierNameSyntax parameter, string start)
+    void ReadCallers(string file, IdentifierNameSyntax parameter, string start)
     {
         foreach (var (method, parameters) in parameter.Ancestors().Select(Signature))
         {
@@ -63,21 +63,21 @@ internal sealed partial class NamedTexts
         }
     }
 
-    private static (string?, ParameterListSyntax?) Signature(SyntaxNode node) => node switch
+    static (string?, ParameterListSyntax?) Signature(SyntaxNode node) => node switch
     {
         MethodDeclarationSyntax method => (method.Identifier.Text, method.ParameterList),
         LocalFunctionStatementSyntax function => (function.Identifier.Text, function.ParameterList),
         _ => default
     };
 
-    private static bool Calls(InvocationExpressionSyntax call, bool sameFile, string type, string method) => call.Expression switch
+    static bool Calls(InvocationExpressionSyntax call, bool sameFile, string type, string method) => call.Expression switch
     {
         IdentifierNameSyntax name => sameFile && name.Identifier.Text == method,
         MemberAccessExpressionSyntax member => member.Name.Identifier.Text == method && member.Expression.ToString() == type,
         _ => false
     };
 
-    private static string Place(string file, SyntaxNode node) => $"{file}:{node.GetLocation().GetLineSpan().StartLinePosition.Line + 1}";
+    static string Place(string file, SyntaxNode node) => $"{file}:{node.GetLocation().GetLineSpan().StartLinePosition.Line + 1}";
 
     /// <summary>Pictures and scenes have no such names.</summary>
     [GeneratedRegex(@"^(Label|Word)_\w+$")]
@@ -89,5 +89,5 @@ internal sealed partial class NamedTexts
         where !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}")
         select (Path.GetRelativePath(Root(), file), File.ReadAllText(file));
 
-    private static string Root([CallerFilePath] string file = "") => Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, "..", "..", ".."));
+    static string Root([CallerFilePath] string file = "") => Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, "..", "..", ".."));
 }

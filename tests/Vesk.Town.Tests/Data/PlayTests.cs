@@ -5,11 +5,11 @@ namespace Vesk.Town.Tests.Data;
 /// <summary>What the server plays by: configuration, missions, awards, presents, levels, company.</summary>
 public class PlayTests
 {
-    private const int AwardAsReward = 40;
-    private const int EnergyBall = 10001;
+    const int AwardAsReward = 40;
+    const int EnergyBall = 10001;
 
-    private static readonly HashSet<int> ItemIds = Items.Select(item => item.ItemId).ToHashSet();
-    private static readonly HashSet<int> AwardIds = Awards.Select(award => award.AwardId).ToHashSet();
+    static readonly HashSet<int> ItemIds = Items.Select(item => item.ItemId).ToHashSet();
+    static readonly HashSet<int> AwardIds = Awards.Select(award => award.AwardId).ToHashSet();
 
     [Fact]
     public void ListsOfTheConfigurationReachTheirHighestValue()
@@ -65,7 +65,7 @@ public class PlayTests
         ("has a present each day", bonus => bonus.PresentItemList.Select(present => present.Day).SequenceEqual(Enumerable.Range(1, bonus.PresentItemList.Length))),
         ("gives what exists", bonus => bonus.PresentItemList.All(present => present.Number > 0 && ItemIds.Contains(present.Id))));
 
-    private sealed record Growth(Growth.Belongings Start, Growth.Level[] UserLevels)
+    sealed record Growth(Growth.Belongings Start, Growth.Level[] UserLevels)
     {
         internal sealed record Belongings(Goods[] Items, long[] Players, long[] TutorialOpponents);
         internal sealed record Level(int NeedExp, int Cp, int TimingLevel);
@@ -83,7 +83,7 @@ public class PlayTests
         Assert.All(growth.UserLevels, level => Assert.InRange(level.TimingLevel, 1, 9));
     }
 
-    private sealed record Companion(string Name, int Gender, int Position, long SupportTeamId, Dictionary<string, int> Avatar, int AwardId, long[] Players, string[] Lines);
+    sealed record Companion(string Name, int Gender, int Position, long SupportTeamId, Dictionary<string, int> Avatar, int AwardId, long[] Players, string[] Lines);
 
     [Fact]
     public void EveryComputerUser()
@@ -104,5 +104,5 @@ public class PlayTests
                 .All(worn => AvatarColours.Any(colour => colour.ColorId == user.Avatar[worn.Item1] && colour.Type == worn.Item2))));
     }
 
-    private static int PeopleOn(long[] cards) => Cards.Where(card => cards.Contains(card.MasterId)).DistinctBy(card => card.BaseId).Count();
+    static int PeopleOn(long[] cards) => Cards.Where(card => cards.Contains(card.MasterId)).DistinctBy(card => card.BaseId).Count();
 }

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Vesk.Town.Tests.Data;
 
 /// <summary>Rules that every row of a table has to keep. All broken ones are told at once.</summary>
-internal static class Rules
+static class Rules
 {
     public static void Hold<T>(IEnumerable<T> rows, Func<T, object> name, params (string Rule, Func<T, bool> Holds)[] rules)
     {

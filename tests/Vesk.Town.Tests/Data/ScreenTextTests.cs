@@ -6,27 +6,27 @@ namespace Vesk.Town.Tests.Data;
 /// <summary>The texts of the screens and the guide's script.</summary>
 public partial class ScreenTextTests
 {
-    private static readonly string[] Languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
+    static readonly string[] Languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
 
-    private sealed record Row(string Id, string Category, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja,
+    sealed record Row(string Id, string Category, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja,
         Dictionary<string, string> Args, string Where) : Line(Id, En, Fr, De, It, Es, Pt, ZhHant, Ja);
 
-    private sealed record Bubble(string Id, string Hook, string Pose, bool Save, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
+    sealed record Bubble(string Id, string Hook, string Pose, bool Save, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
         : Line(Id, En, Fr, De, It, Es, Pt, ZhHant, Ja);
 
-    private abstract record Line(string Id, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
+    abstract record Line(string Id, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
     {
         public IEnumerable<string> All => [En, Fr, De, It, Es, Pt, ZhHant, Ja];
     }
 
-    private static readonly JsonSerializerOptions Strict = new(GameData.Json) { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
-    private static readonly Row[] Texts = Read<Row>("texts/texts.json");
-    private static readonly Bubble[] Tutorial = Read<Bubble>("texts/tutorial.json");
+    static readonly JsonSerializerOptions Strict = new(GameData.Json) { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
+    static readonly Row[] Texts = Read<Row>("texts/texts.json");
+    static readonly Bubble[] Tutorial = Read<Bubble>("texts/tutorial.json");
 
     [Fact]
     public void EveryTextIsWellSet() => Rules.Hold([.. Texts, .. Tutorial], line => line.Id, WellSet);
 
-    private static readonly (string, Func<Line, bool>)[] WellSet =
+    static readonly (string, Func<Line, bool>)[] WellSet =
     [
         ("is in every language", line => line.All.All(text => text.Length > 0)),
         ("has the same placeholders and tags everywhere", line => line.All.All(text => Tokens(text).SequenceEqual(Tokens(line.En)))),
@@ -109,12 +109,12 @@ public partial class ScreenTextTests
         Assert.Single(texts.Select(text => (text.Count(sign => sign == '\n'), text.Split("**").Length, string.Join(' ', Slot().Matches(text)))).Distinct());
     }
 
-    private static T[] Read<T>(string name) => JsonSerializer.Deserialize<T[]>(GameData.Installed.Text(name), Strict)!;
+    static T[] Read<T>(string name) => JsonSerializer.Deserialize<T[]>(GameData.Installed.Text(name), Strict)!;
 
-    private static IEnumerable<string> Tokens(string text) => Token().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);
+    static IEnumerable<string> Tokens(string text) => Token().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);
 
     /// <summary>Rough width of the longest line: a wide sign counts as two letters, a placeholder as six.</summary>
-    private static int Width(string text) =>
+    static int Width(string text) =>
         Placeholder().Replace(Tag().Replace(text, ""), "xxxxxx").Split('\n').Max(line => line.Sum(sign => Wide().IsMatch([sign]) ? 2 : 1));
 
     [GeneratedRegex(@"\{[^}]*\}|##\w+##|</?\w[^>]*>")]

@@ -4,10 +4,10 @@ namespace Vesk.Town.Tests.Data;
 
 public class ShopTests
 {
-    private const string Pictures = @"Icon_[A-Za-z]+|Formation_\d+|Flag_[A-Z][A-Z0-9_]";
-    private const int Ticket = 0x6004;
-    private const int Booster = 0x4006;
-    private const int Sets = 5;
+    const string Pictures = @"Icon_[A-Za-z]+|Formation_\d+|Flag_[A-Z][A-Z0-9_]";
+    const int Ticket = 0x6004;
+    const int Booster = 0x4006;
+    const int Sets = 5;
 
     /// <summary>Items that the game asks for by number, with the type it expects (0: any).</summary>
     public static TheoryData<int, int> NamedItems => new()
@@ -105,9 +105,9 @@ public class ShopTests
             ("is no mint", booster => alone[booster.ItemId].FreeCoinPrice >= 0.8 * booster.ItemValue.Value1 * booster.ItemValue.Value4));
     }
 
-    private static Offer OfferOf(int id) => Assert.Single(Offers, offer => offer.ShopItemId == id);
+    static Offer OfferOf(int id) => Assert.Single(Offers, offer => offer.ShopItemId == id);
 
     /// <summary>For each item the first offer that holds nothing else.</summary>
-    private static Dictionary<int, Offer> Alone() =>
+    static Dictionary<int, Offer> Alone() =>
         Offers.Where(offer => offer.ItemList.Length == 1).DistinctBy(offer => offer.ItemList[0].ItemId).ToDictionary(offer => offer.ItemList[0].ItemId);
 }

@@ -4,12 +4,19 @@ namespace Vesk.Town.Tests.Data;
 
 public class SkillTests
 {
-    private const int FormationCard = 0x6001;
+    const int FormationCard = 0x6001;
 
-    private static readonly Dictionary<int, string> Kinds = new()
+    static readonly Dictionary<int, string> Kinds = new()
     {
-        [257] = "Shoot", [258] = "Dribble", [259] = "Past", [260] = "Pass",
-        [513] = "Tackle", [514] = "Block", [515] = "Charge", [516] = "Defense", [1025] = "Keeper",
+        [257] = "Shoot",
+        [258] = "Dribble",
+        [259] = "Past",
+        [260] = "Pass",
+        [513] = "Tackle",
+        [514] = "Block",
+        [515] = "Charge",
+        [516] = "Defense",
+        [1025] = "Keeper",
     };
 
     [Fact]

@@ -5,9 +5,9 @@ using Texts = System.Collections.Generic.Dictionary<string, string>;
 namespace Vesk.Town.Tests.Data;
 
 /// <summary>The master tables and the rules of play, read strictly: a missing, unknown or oversized value fails.</summary>
-internal static class Tables
+static class Tables
 {
-    private static readonly JsonSerializerOptions Strict = new(GameData.Json)
+    static readonly JsonSerializerOptions Strict = new(GameData.Json)
     {
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
@@ -36,60 +36,60 @@ internal static class Tables
     public static readonly LoginBonus[] LoginBonuses = Read<LoginBonus[]>("rules/login-bonus.json");
     public static readonly Appearance Looks = Read<Appearance>("people/looks.json");
 
-    private static T Read<T>(string name) => JsonSerializer.Deserialize<T>(GameData.Installed.Text(name), Strict)!;
+    static T Read<T>(string name) => JsonSerializer.Deserialize<T>(GameData.Installed.Text(name), Strict)!;
 }
 
-internal record Named(string Icon);
-internal record Area(short AreaId, Texts Names, int Flags, Named Resource, int OrderNo);
-internal record Country(int CountryId, string Code, short Area, Texts Names, int Flags, Named Resource, int OrderNo);
-internal record League(long LeagueId, Texts Names, int CountryId, int Flags, Named Resource, int OrderNo);
-internal record Club(long TeamId, Texts Names, long LeagueId, int Flags, Named Resource, int OrderNo);
-internal record Person(short NationalityArea, long BaseId, Texts Names, Texts ShortNames, byte Gender, int Nationality);
+record Named(string Icon);
+record Area(short AreaId, Texts Names, int Flags, Named Resource, int OrderNo);
+record Country(int CountryId, string Code, short Area, Texts Names, int Flags, Named Resource, int OrderNo);
+record League(long LeagueId, Texts Names, int CountryId, int Flags, Named Resource, int OrderNo);
+record Club(long TeamId, Texts Names, long LeagueId, int Flags, Named Resource, int OrderNo);
+record Person(short NationalityArea, long BaseId, Texts Names, Texts ShortNames, byte Gender, int Nationality);
 
-internal record Card(long BaseId, long MasterId, Texts Names, Texts ShortNames, long TeamId, string TeamEmblem, short Ability, short Position,
+record Card(long BaseId, long MasterId, Texts Names, Texts ShortNames, long TeamId, string TeamEmblem, short Ability, short Position,
     short PositionRole, byte Dominant, CardLook Avatar, Strength DuelParameter, int InvitationTicketId, int InvitationHeart);
-internal record CardLook(short Type, byte Gender, string HeadModel, string TopsModel, string PantsModel, string SocksModel, string BodyTex,
+record CardLook(short Type, byte Gender, string HeadModel, string TopsModel, string PantsModel, string SocksModel, string BodyTex,
     string SpikeTex, string? GloveTex, string? GoalCelebration, string? HairModel, string HandModel, string ShoesModel, string? FaceTex,
     string? BrowTex, string? EyeTex, string? MouthTex, string? PantsTex, string? SocksTex,
     int HairColor, int BrowColor, int EyeColor, int MouthColor, int SkinColor);
-internal record Strength(int MaxCp, int Cp, int RateRed, int RateBlue, int RateYellow, CardSkill[] SpecialSkills);
-internal record CardSkill(byte Type, int Id);
+record Strength(int MaxCp, int Cp, int RateRed, int RateBlue, int RateYellow, CardSkill[] SpecialSkills);
+record CardSkill(byte Type, int Id);
 
-internal record Formation(int FormationId, short DeckType, int SortNo, Texts Name, Slot[] Positions, long CardItemId, Picture Resource);
-internal record Slot(short Position, int UiX, int UiY);
-internal record Picture(string Image);
-internal record SkillBase(int SkillBaseId, short SkillType, short Ability, short Number, int PositionFlag, Texts Names, Texts Descriptions, SkillLook Resource);
-internal record SkillLook(string RedIcon, string BlueIcon, string YellowIcon, string Motion);
-internal record Skill(int SkillId, short SkillFlag, int[] Prerequisites);
+record Formation(int FormationId, short DeckType, int SortNo, Texts Name, Slot[] Positions, long CardItemId, Picture Resource);
+record Slot(short Position, int UiX, int UiY);
+record Picture(string Image);
+record SkillBase(int SkillBaseId, short SkillType, short Ability, short Number, int PositionFlag, Texts Names, Texts Descriptions, SkillLook Resource);
+record SkillLook(string RedIcon, string BlueIcon, string YellowIcon, string Motion);
+record Skill(int SkillId, short SkillFlag, int[] Prerequisites);
 
-internal record ItemCategory(int CategoryId, short OrderNo, Texts Names, Named Resource, bool IsInvisible);
-internal record Item(int ItemId, int CategoryId, short CategoryOrderNo, short ItemType, int[] ItemUseables, Effect ItemValue, int ReturnCoin,
+record ItemCategory(int CategoryId, short OrderNo, Texts Names, Named Resource, bool IsInvisible);
+record Item(int ItemId, int CategoryId, short CategoryOrderNo, short ItemType, int[] ItemUseables, Effect ItemValue, int ReturnCoin,
     Texts Names, Texts Descriptions, Named Resource, bool IsInvisible);
-internal record Effect(int Value1, int Value2, int Value3, int Value4, double Rate, double Minute);
-internal record OfferCategory(int ShopCategoryId, short OrderNo, Texts Names, Named Resource);
-internal record Offer(int ShopItemId, int ShopCategoryId, short CategoryOrderNo, short AccountLimit, short DailyLimit, Texts Names, Texts Descriptions,
+record Effect(int Value1, int Value2, int Value3, int Value4, double Rate, double Minute);
+record OfferCategory(int ShopCategoryId, short OrderNo, Texts Names, Named Resource);
+record Offer(int ShopItemId, int ShopCategoryId, short CategoryOrderNo, short AccountLimit, short DailyLimit, Texts Names, Texts Descriptions,
     Named Resource, int BillingTypeFlag, int FreeCoinPrice, int PaidCoinPrice, short ShopItemType, Effect ShopItemValue, int[] ChildShopItems, Goods[] ItemList);
-internal record Goods(int ItemId, int Number);
+record Goods(int ItemId, int Number);
 
-internal record AvatarPart(int PartsId, short Type, int TypeId, int Useable, Texts Names, PartLook? MaleResource, PartLook? FemaleRespource, short Status);
-internal record PartLook(string Icon, int ColorCode, int? ColorCode2, string? Model, string? Texture);
-internal record AvatarColour(int ColorId, short Type, int TypeId, int ColorCode, short Status);
+record AvatarPart(int PartsId, short Type, int TypeId, int Useable, Texts Names, PartLook? MaleResource, PartLook? FemaleRespource, short Status);
+record PartLook(string Icon, int ColorCode, int? ColorCode2, string? Model, string? Texture);
+record AvatarColour(int ColorId, short Type, int TypeId, int ColorCode, short Status);
 
-internal record Configuration(long Version, int CanUseMaxEliteCount, int[] EliteDisplayRateList, int[] StadiumPlayerPopupMinuteList, int CanUseMaxCpBooster,
+record Configuration(long Version, int CanUseMaxEliteCount, int[] EliteDisplayRateList, int[] StadiumPlayerPopupMinuteList, int CanUseMaxCpBooster,
     double[] CpBoosterRateList, int CpBoosterMaxCp, int CanUseMaxEasyCandy, int EasyCandyUseUserLevel, int[] EasyCandyUserLevelList, int MaxStadiumLevel,
     int[] KeepStadiumLevelCheckinCountList, double StadiumCheckinDistance, Grade[] StadiumGradeList, double[] RevengeTicketCpBoosterRateList,
     int FriendBondsMaxLevel, BondsLevel[] FriendBondsLevelList, HeartPoints[] FriendHeartToPointList);
-internal record Grade(int GradeLevel, int StartLevel, int EndLevel);
-internal record BondsLevel(int Level, int NeedPoint, bool NeedBreakThrough);
-internal record HeartPoints(short Rank, int Point);
+record Grade(int GradeLevel, int StartLevel, int EndLevel);
+record BondsLevel(int Level, int NeedPoint, bool NeedBreakThrough);
+record HeartPoints(short Rank, int Point);
 
-internal record Award(int AwardId, int Type, int Rank, Texts Name, string Event, int Count);
-internal record Mission(int MissionId, int Type, Texts Title, Named Resource, Reward[] Rewards, int MaxProgress, string Event, int[]? Positions = null);
-internal record Reward(int Type, int Id, int Amount, Texts Name);
-internal record LoginBonus(int BonusId, bool Repeats, Texts Title, Texts LoginText, Texts CompleteText, BonusLook Resource, Present[] PresentItemList);
-internal record BonusLook(int Avator, string Icon);
-internal record Present(int Day, int Type, int Id, int Number);
+record Award(int AwardId, int Type, int Rank, Texts Name, string Event, int Count);
+record Mission(int MissionId, int Type, Texts Title, Named Resource, Reward[] Rewards, int MaxProgress, string Event, int[]? Positions = null);
+record Reward(int Type, int Id, int Amount, Texts Name);
+record LoginBonus(int BonusId, bool Repeats, Texts Title, Texts LoginText, Texts CompleteText, BonusLook Resource, Present[] PresentItemList);
+record BonusLook(int Avator, string Icon);
+record Present(int Day, int Type, int Id, int Number);
 
-internal record Appearance(Dictionary<string, Head> Heads, Dictionary<string, Dictionary<string, Texts>> Kits, Dictionary<string, Texts> Crests);
-internal record Head(string Face, string Eyes, string Brows, string Mouth, string Hair, string? Beard, string Skin, string HairColour, string EyeColour,
+record Appearance(Dictionary<string, Head> Heads, Dictionary<string, Dictionary<string, Texts>> Kits, Dictionary<string, Texts> Crests);
+record Head(string Face, string Eyes, string Brows, string Mouth, string Hair, string? Beard, string Skin, string HairColour, string EyeColour,
     string Build, bool Freckles, int Number);

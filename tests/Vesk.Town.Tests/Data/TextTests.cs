@@ -5,7 +5,7 @@ namespace Vesk.Town.Tests.Data;
 
 public partial class TextTests
 {
-    private static readonly string[] Languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
+    static readonly string[] Languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
 
     [Theory]
     [InlineData("master/area.json", "ar"), InlineData("master/country.json", "ar"), InlineData("master/formation.json", "ar")]
@@ -19,7 +19,7 @@ public partial class TextTests
     [InlineData("master/league.json"), InlineData("master/team.json"), InlineData("master/player.json"), InlineData("master/playerBase.json")]
     public void NamesAreInTwoScripts(string file) => CheckTexts(file, ["en", "ja"]);
 
-    private static void CheckTexts(string file, string[] languages)
+    static void CheckTexts(string file, string[] languages)
     {
         var texts = TextsIn(GameData.Installed.Read<JsonElement>(file)).ToArray();
         Assert.NotEmpty(texts);
@@ -29,7 +29,7 @@ public partial class TextTests
     }
 
     /// <summary>All texts of a table, however deep: objects that have an English entry.</summary>
-    private static IEnumerable<Dictionary<string, string>> TextsIn(JsonElement json) => json.ValueKind switch
+    static IEnumerable<Dictionary<string, string>> TextsIn(JsonElement json) => json.ValueKind switch
     {
         JsonValueKind.Array => json.EnumerateArray().SelectMany(TextsIn),
         JsonValueKind.Object when json.TryGetProperty("en", out _) => [json.Deserialize<Dictionary<string, string>>()!],
@@ -37,7 +37,7 @@ public partial class TextTests
         _ => [],
     };
 
-    private sealed record About(long BaseId, Dictionary<string, string> Profile);
+    sealed record About(long BaseId, Dictionary<string, string> Profile);
 
     [Fact]
     public void EveryFootballerHasAProfile()

@@ -24,9 +24,9 @@ sealed class FacePainter
         noses = file.GetProperty("noses").EnumerateObject().ToDictionary(nose => nose.Name, nose => Drawings(nose.Value));
         beards = file.GetProperty("beards").EnumerateObject().ToDictionary(beard => beard.Name, beard => Drawings(beard.Value));
         foreach (var sex in (ReadOnlySpan<string>)["M", "F"])
-        foreach (var kind in file.GetProperty(sex).EnumerateObject())
-        foreach (var design in kind.Value.EnumerateObject())
-            features[$"{sex}/{kind.Name}/{design.Name}"] = design.Value.EnumerateObject().ToDictionary(each => Enum.Parse<Expression>(each.Name), each => Drawings(each.Value));
+            foreach (var kind in file.GetProperty(sex).EnumerateObject())
+                foreach (var design in kind.Value.EnumerateObject())
+                    features[$"{sex}/{kind.Name}/{design.Name}"] = design.Value.EnumerateObject().ToDictionary(each => Enum.Parse<Expression>(each.Name), each => Drawings(each.Value));
     }
 
     public static FacePainter Installed { get; } = new(GameData.Installed.Read<JsonElement>("footballer/faces.json"));

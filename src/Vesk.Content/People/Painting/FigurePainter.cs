@@ -104,16 +104,16 @@ sealed partial class FigurePainter
         var bottom = Math.Min((int)MathF.Floor(MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) - 0.5f), height - 1);
         var inverse = 1 / area;
         for (var y = top; y <= bottom; y++)
-        for (var x = left; x <= right; x++)
-        {
-            var (px, py) = (x + 0.5f, y + 0.5f);
-            var shareB = ((px - a.X) * (c.Y - a.Y) - (c.X - a.X) * (py - a.Y)) * inverse;
-            var shareC = ((b.X - a.X) * (py - a.Y) - (px - a.X) * (b.Y - a.Y)) * inverse;
-            if (shareB < 0 || shareC < 0 || shareB + shareC > 1) continue;
-            var depth = a.Z + (b.Z - a.Z) * shareB + (c.Z - a.Z) * shareC;
-            var at = y * width + x;
-            if (depth <= depths[at]) continue;
-            (depths[at], owners[at], shares[at]) = (depth, number, new(shareB, shareC));
-        }
+            for (var x = left; x <= right; x++)
+            {
+                var (px, py) = (x + 0.5f, y + 0.5f);
+                var shareB = ((px - a.X) * (c.Y - a.Y) - (c.X - a.X) * (py - a.Y)) * inverse;
+                var shareC = ((b.X - a.X) * (py - a.Y) - (px - a.X) * (b.Y - a.Y)) * inverse;
+                if (shareB < 0 || shareC < 0 || shareB + shareC > 1) continue;
+                var depth = a.Z + (b.Z - a.Z) * shareB + (c.Z - a.Z) * shareC;
+                var at = y * width + x;
+                if (depth <= depths[at]) continue;
+                (depths[at], owners[at], shares[at]) = (depth, number, new(shareB, shareC));
+            }
     }
 }

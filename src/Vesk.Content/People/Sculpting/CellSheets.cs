@@ -26,9 +26,9 @@ static class CellSheets
         var groups = new int[Edges];
         for (var edge = 0; edge < Edges; edge++) groups[edge] = IsCrossed(inside, edge) ? edge : -1;
         for (var round = 0; round < Edges; round++)
-        for (var normal = 0; normal < 3; normal++)
-        for (var corner = 0; corner < 8; corner++)
-            JoinAtCorner(inside, normal, corner, groups);
+            for (var normal = 0; normal < 3; normal++)
+                for (var corner = 0; corner < 8; corner++)
+                    JoinAtCorner(inside, normal, corner, groups);
 
         var known = groups.Where(group => group >= 0).Distinct().ToList();
         counts[inside] = (byte)known.Count;

@@ -16,8 +16,16 @@ struct Quadric
 
     public static Quadric operator +(in Quadric a, in Quadric b) => new()
     {
-        xx = a.xx + b.xx, xy = a.xy + b.xy, xz = a.xz + b.xz, xw = a.xw + b.xw, yy = a.yy + b.yy,
-        yz = a.yz + b.yz, yw = a.yw + b.yw, zz = a.zz + b.zz, zw = a.zw + b.zw, ww = a.ww + b.ww
+        xx = a.xx + b.xx,
+        xy = a.xy + b.xy,
+        xz = a.xz + b.xz,
+        xw = a.xw + b.xw,
+        yy = a.yy + b.yy,
+        yz = a.yz + b.yz,
+        yw = a.yw + b.yw,
+        zz = a.zz + b.zz,
+        zw = a.zw + b.zw,
+        ww = a.ww + b.ww
     };
 
     public readonly double At(Vector3 p) =>

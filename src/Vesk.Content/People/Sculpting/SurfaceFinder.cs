@@ -89,14 +89,14 @@ sealed class SurfaceFinder
         {
             var first = First(block);
             for (var z = 0; z <= BlockCells; z++)
-            for (var y = 0; y <= BlockCells; y++)
-            for (var x = 0; x <= BlockCells; x++)
-            {
-                ref var value = ref values[first + At(x, y, z)];
-                if (value != Unknown) continue;
-                var p = new Vector3(block.X * BlockCells + x, block.Y * BlockCells + y, block.Z * BlockCells + z) * cell;
-                value = block.Blend.Distance(p);
-            }
+                for (var y = 0; y <= BlockCells; y++)
+                    for (var x = 0; x <= BlockCells; x++)
+                    {
+                        ref var value = ref values[first + At(x, y, z)];
+                        if (value != Unknown) continue;
+                        var p = new Vector3(block.X * BlockCells + x, block.Y * BlockCells + y, block.Z * BlockCells + z) * cell;
+                        value = block.Blend.Distance(p);
+                    }
         }
     }
 
@@ -108,21 +108,21 @@ sealed class SurfaceFinder
         {
             var first = First(block);
             for (var z = 0; z < BlockCells; z++)
-            for (var y = 0; y < BlockCells; y++)
-            for (var x = 0; x < BlockCells; x++)
-            {
-                var at = first + At(x, y, z);
-                var inside = 0;
-                for (var i = 0; i < 8; i++)
-                {
-                    corners[i] = values[at + At(i & 1, i >> 1 & 1, i >> 2)];
-                    if (corners[i] < 0) inside |= 1 << i;
-                }
-                points[at] = net.Points.Count;
-                insides[at] = (byte)inside;
-                for (var sheet = 0; sheet < CellSheets.Count(inside); sheet++)
-                    net.Points.Add((new Vector3(block.X * BlockCells + x, block.Y * BlockCells + y, block.Z * BlockCells + z) + Middle(corners, inside, sheet)) * cell);
-            }
+                for (var y = 0; y < BlockCells; y++)
+                    for (var x = 0; x < BlockCells; x++)
+                    {
+                        var at = first + At(x, y, z);
+                        var inside = 0;
+                        for (var i = 0; i < 8; i++)
+                        {
+                            corners[i] = values[at + At(i & 1, i >> 1 & 1, i >> 2)];
+                            if (corners[i] < 0) inside |= 1 << i;
+                        }
+                        points[at] = net.Points.Count;
+                        insides[at] = (byte)inside;
+                        for (var sheet = 0; sheet < CellSheets.Count(inside); sheet++)
+                            net.Points.Add((new Vector3(block.X * BlockCells + x, block.Y * BlockCells + y, block.Z * BlockCells + z) + Middle(corners, inside, sheet)) * cell);
+                    }
         }
     }
 
@@ -131,14 +131,14 @@ sealed class SurfaceFinder
     {
         var (sum, count) = (Vector3.Zero, 0);
         for (var axis = 0; axis < 3; axis++)
-        for (var i = 0; i < 8; i++)
-        {
-            if (CellSheets.Of(inside, axis, i) != sheet) continue;
-            var other = i | 1 << axis;
-            var share = corners[i] / (corners[i] - corners[other]);
-            sum += new Vector3(i & 1, i >> 1 & 1, i >> 2) + share * new Vector3(axis == 0 ? 1 : 0, axis == 1 ? 1 : 0, axis == 2 ? 1 : 0);
-            count++;
-        }
+            for (var i = 0; i < 8; i++)
+            {
+                if (CellSheets.Of(inside, axis, i) != sheet) continue;
+                var other = i | 1 << axis;
+                var share = corners[i] / (corners[i] - corners[other]);
+                sum += new Vector3(i & 1, i >> 1 & 1, i >> 2) + share * new Vector3(axis == 0 ? 1 : 0, axis == 1 ? 1 : 0, axis == 2 ? 1 : 0);
+                count++;
+            }
         return sum / count;
     }
 
@@ -150,21 +150,21 @@ sealed class SurfaceFinder
         {
             var first = First(block);
             for (var z = 0; z < BlockCells; z++)
-            for (var y = 0; y < BlockCells; y++)
-            for (var x = 0; x < BlockCells; x++)
-            {
-                var at = first + At(x, y, z);
-                for (var axis = 0; axis < 3; axis++)
-                {
-                    var inside = values[at] < 0;
-                    if (inside == values[at + steps[axis]] < 0) continue;
-                    var (u, v) = ((axis + 1) % 3, (axis + 2) % 3);
-                    if (at < steps[u] + steps[v]) continue;
-                    PlaceSquare(
-                        PointOf(at - steps[u] - steps[v], axis, 1 << u | 1 << v), PointOf(at - steps[v], axis, 1 << v),
-                        PointOf(at, axis, 0), PointOf(at - steps[u], axis, 1 << u), inside);
-                }
-            }
+                for (var y = 0; y < BlockCells; y++)
+                    for (var x = 0; x < BlockCells; x++)
+                    {
+                        var at = first + At(x, y, z);
+                        for (var axis = 0; axis < 3; axis++)
+                        {
+                            var inside = values[at] < 0;
+                            if (inside == values[at + steps[axis]] < 0) continue;
+                            var (u, v) = ((axis + 1) % 3, (axis + 2) % 3);
+                            if (at < steps[u] + steps[v]) continue;
+                            PlaceSquare(
+                                PointOf(at - steps[u] - steps[v], axis, 1 << u | 1 << v), PointOf(at - steps[v], axis, 1 << v),
+                                PointOf(at, axis, 0), PointOf(at - steps[u], axis, 1 << u), inside);
+                        }
+                    }
         }
     }
 

@@ -85,8 +85,8 @@ static partial class Flags
         for (var i = 0; i < 13; i++) flag.Box(0, i * 200f / 13, 300, 200f / 13 + 0.5f, i % 2 == 0 ? "B31942" : "FFFFFF");
         flag.Box(0, 0, 126, 200f * 7 / 13, "0A3161");
         for (var row = 0; row < 9; row++)
-        for (var i = 0; i < 6 - row % 2; i++)
-            flag.Star(10.5f + row % 2 * 10.5f + i * 21, 10.8f + row * 10.8f, 5, "FFFFFF");
+            for (var i = 0; i < 6 - row % 2; i++)
+                flag.Star(10.5f + row % 2 * 10.5f + i * 21, 10.8f + row * 10.8f, 5, "FFFFFF");
     }
 
     /// <summary>Instead of the whole emblem: an eagle on a cactus above a half wreath.</summary>

@@ -54,11 +54,11 @@ sealed class FlatRaster(int width, int height)
     {
         var pixels = new uint[width * height];
         for (var y = 0; y < height; y++)
-        for (var x = 0; x < width; x++)
-        {
-            var at = y * Fine * columns + x * Fine;
-            pixels[y * width + x] = Mean(cells[at], cells[at + 1], cells[at + columns], cells[at + columns + 1]);
-        }
+            for (var x = 0; x < width; x++)
+            {
+                var at = y * Fine * columns + x * Fine;
+                pixels[y * width + x] = Mean(cells[at], cells[at + 1], cells[at + columns], cells[at + columns + 1]);
+            }
         if (edge > 0) Outline(pixels, edge);
         using var data = SKData.CreateCopy(MemoryMarshal.AsBytes(pixels.AsSpan()));
         return SKImage.FromPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), data, width * 4);
@@ -73,13 +73,13 @@ sealed class FlatRaster(int width, int height)
         ReadOnlySpan<int> around = [edge, -edge, edge * width, -edge * width, slant + slant * width, slant - slant * width, -slant + slant * width, -slant - slant * width];
         var ink = Pack(Palette.TextOnLight);
         for (var y = edge; y < height - edge; y++)
-        for (var at = y * width + edge; at < (y + 1) * width - edge; at++)
-        {
-            if (covered[at] == 255) continue;
-            var near = 0;
-            foreach (var way in around) near = Math.Max(near, covered[at + way]);
-            if (near > 0) pixels[at] += Times(ink, near * (255 - covered[at]) / 255);
-        }
+            for (var at = y * width + edge; at < (y + 1) * width - edge; at++)
+            {
+                if (covered[at] == 255) continue;
+                var near = 0;
+                foreach (var way in around) near = Math.Max(near, covered[at + way]);
+                if (near > 0) pixels[at] += Times(ink, near * (255 - covered[at]) / 255);
+            }
     }
 
     /// <param name="share">Of 255.</param>

@@ -49,9 +49,9 @@ static class Motifs
     static void PaintWaves(SKCanvas canvas, Color pattern, Color ground)
     {
         for (var row = 0; row < 11; row++)
-        for (var x = row % 2 == 0 ? 0 : -Period / 2; x <= Width + Period / 2; x += Period)
-            foreach (var (radius, isLine) in (ReadOnlySpan<(float, bool)>)[(34, true), (27, false), (19, true), (11, false)])
-                canvas.FillCircle(new(x, row * 17), radius, isLine ? pattern : ground);
+            for (var x = row % 2 == 0 ? 0 : -Period / 2; x <= Width + Period / 2; x += Period)
+                foreach (var (radius, isLine) in (ReadOnlySpan<(float, bool)>)[(34, true), (27, false), (19, true), (11, false)])
+                    canvas.FillCircle(new(x, row * 17), radius, isLine ? pattern : ground);
     }
 
     static void PaintPiece(SKCanvas canvas, string area, int x, Color accent, Color pattern)

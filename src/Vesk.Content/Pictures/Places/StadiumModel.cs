@@ -86,13 +86,13 @@ static class StadiumModel
             var outwards = new Vector3(sin, 0, cos);
             var slope = Vector3.Normalize(new Vector3(-sin * height, depth, -cos * height));
             for (var row = 0; row < rows; row++)
-            for (var seat = 0; seat < (int)(half * 1.6f); seat++)
-            {
-                var (x0, x1) = (-half + seat * 2 * half / (int)(half * 1.6f), -half + (seat + 1) * 2 * half / (int)(half * 1.6f));
-                var (o0, o1) = (row * depth / rows, (row + 1) * depth / rows);
-                var (y0, y1) = (0.6f + row * (height - 0.6f) / rows, 0.6f + (row + 1) * (height - 0.6f) / rows);
-                model.Add(SeatColor(power, i * 997 + row * 61 + seat), slope, At(x0, o0, y0), At(x1, o0, y0), At(x1, o1, y1), At(x0, o1, y1));
-            }
+                for (var seat = 0; seat < (int)(half * 1.6f); seat++)
+                {
+                    var (x0, x1) = (-half + seat * 2 * half / (int)(half * 1.6f), -half + (seat + 1) * 2 * half / (int)(half * 1.6f));
+                    var (o0, o1) = (row * depth / rows, (row + 1) * depth / rows);
+                    var (y0, y1) = (0.6f + row * (height - 0.6f) / rows, 0.6f + (row + 1) * (height - 0.6f) / rows);
+                    model.Add(SeatColor(power, i * 997 + row * 61 + seat), slope, At(x0, o0, y0), At(x1, o0, y0), At(x1, o1, y1), At(x0, o1, y1));
+                }
             model.Add(white, outwards, At(-half, depth, 0), At(half, depth, 0), At(half, depth, height), At(-half, depth, height));
             model.Add(power, outwards, At(-half, depth + 0.05f, height * 0.45f), At(half, depth + 0.05f, height * 0.45f), At(half, depth + 0.05f, height * 0.72f), At(-half, depth + 0.05f, height * 0.72f));
             var along = new Vector3(cos, 0, -sin);

@@ -103,17 +103,17 @@ sealed class StadiumScene
         var height = (CrowdBottom - CrowdTop) / (float)Rows;
         var random = new Scatter(11);
         for (var row = 0; row < Rows; row++)
-        for (var x = row * 7.37f % 20; x < Width + 40; x += 20)
-        {
-            if (random.Next() < 0.06f) continue;
-            var y = row * height + height * 0.62f;
-            var shirt = cloth[(int)(random.Next() * cloth.Length)];
-            var face = skin[(int)(random.Next() * skin.Length)];
-            canvas.Fill(SKRect.Create(x - 8, y, 16, 11), 5, shirt);
-            canvas.FillCircle(new(x, y - 2), 5.2f, hair[(int)(random.Next() * hair.Length)]);
-            canvas.FillCircle(new(x, y - 0.6f), 4, face);
-            if (random.Next() < 0.1f) canvas.Fill(SKRect.Create(x + 5, y - 9, 3.4f, 12), 1.6f, face);
-        }
+            for (var x = row * 7.37f % 20; x < Width + 40; x += 20)
+            {
+                if (random.Next() < 0.06f) continue;
+                var y = row * height + height * 0.62f;
+                var shirt = cloth[(int)(random.Next() * cloth.Length)];
+                var face = skin[(int)(random.Next() * skin.Length)];
+                canvas.Fill(SKRect.Create(x - 8, y, 16, 11), 5, shirt);
+                canvas.FillCircle(new(x, y - 2), 5.2f, hair[(int)(random.Next() * hair.Length)]);
+                canvas.FillCircle(new(x, y - 0.6f), 4, face);
+                if (random.Next() < 0.1f) canvas.Fill(SKRect.Create(x + 5, y - 9, 3.4f, 12), 1.6f, face);
+            }
     }
 
     /// <summary>Everything in front of the crowd, and the roof above it.</summary>

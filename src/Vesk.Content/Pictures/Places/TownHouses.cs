@@ -40,15 +40,15 @@ sealed class TownHouses(TownColors colors, View view, bool night)
         var faded = Math.Clamp((scale - 1.1f) / 1.2f, 0, 1);
         var random = new Scatter(seed);
         for (var floor = 0; floor < floors; floor++)
-        for (var bay = 0; bay < bays; bay++)
-        {
-            var from = (bay + 0.28f) / bays;
-            var to = (bay + 0.72f) / bays;
-            var y = height - (floor + 0.82f) * Floor;
-            var isDark = night && random.Next() > 0.4f;
-            var pane = isDark ? Color.Lerp(tone, Color.Black, 0.25f) : Color.Lerp(tone, window, night ? 0.95f : 0.45f);
-            Face(canvas, pane.WithAlpha(faded), At(Vector2.Lerp(a, b, from), y), At(Vector2.Lerp(a, b, to), y), At(Vector2.Lerp(a, b, to), y + 1.6f), At(Vector2.Lerp(a, b, from), y + 1.6f));
-        }
+            for (var bay = 0; bay < bays; bay++)
+            {
+                var from = (bay + 0.28f) / bays;
+                var to = (bay + 0.72f) / bays;
+                var y = height - (floor + 0.82f) * Floor;
+                var isDark = night && random.Next() > 0.4f;
+                var pane = isDark ? Color.Lerp(tone, Color.Black, 0.25f) : Color.Lerp(tone, window, night ? 0.95f : 0.45f);
+                Face(canvas, pane.WithAlpha(faded), At(Vector2.Lerp(a, b, from), y), At(Vector2.Lerp(a, b, to), y), At(Vector2.Lerp(a, b, to), y + 1.6f), At(Vector2.Lerp(a, b, from), y + 1.6f));
+            }
     }
 
     void PaintFlatRoof(SKCanvas canvas, Vector2[] footprint, float height, Color color)

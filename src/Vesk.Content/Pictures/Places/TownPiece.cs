@@ -24,18 +24,18 @@ sealed class TownPiece
         var at = new Vector2((float)((place.Longitude - corner.Longitude) / (far.Longitude - corner.Longitude)), (float)((place.Latitude - corner.Latitude) / (far.Latitude - corner.Latitude))) * size;
 
         for (var east = -Reach; east <= Reach; east++)
-        for (var north = -Reach; north <= Reach; north++)
-        {
-            var tile = plan.Tile(home.Neighbour(east, north));
-            var offset = new Vector2(east, north) * size - at;
-            foreach (var ground in tile.Grounds) Add(Grounds, (ground.Kind, Area(ground.Rings, offset)));
-            foreach (var street in tile.Streets) Add(Streets, (street, Line(street.Line, offset)));
-            foreach (var house in tile.Buildings.Where(house => tile.Holds(house.Centre)))
+            for (var north = -Reach; north <= Reach; north++)
             {
-                var footprint = Array.ConvertAll(house.Footprint, point => Turn(point + offset));
-                if (footprint.Min(point => point.Y) > Behind) Houses.Add((house, footprint));
+                var tile = plan.Tile(home.Neighbour(east, north));
+                var offset = new Vector2(east, north) * size - at;
+                foreach (var ground in tile.Grounds) Add(Grounds, (ground.Kind, Area(ground.Rings, offset)));
+                foreach (var street in tile.Streets) Add(Streets, (street, Line(street.Line, offset)));
+                foreach (var house in tile.Buildings.Where(house => tile.Holds(house.Centre)))
+                {
+                    var footprint = Array.ConvertAll(house.Footprint, point => Turn(point + offset));
+                    if (footprint.Min(point => point.Y) > Behind) Houses.Add((house, footprint));
+                }
             }
-        }
         foreach (var plaza in plan.PlazasNear(place, size * Reach))
         {
             var east = (float)((plaza.Place.Longitude - place.Longitude) / (far.Longitude - corner.Longitude)) * size;

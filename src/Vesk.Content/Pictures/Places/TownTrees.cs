@@ -17,12 +17,12 @@ static class TownTrees
             var (step, share) = kind == GroundKind.Wood ? (6.5f, 0.95f) : (9.5f, 0.42f);
             var bounds = area.Bounds;
             for (var x = MathF.Floor(bounds.Left / step) * step; x < bounds.Right; x += step)
-            for (var y = MathF.Floor(bounds.Top / step) * step; y < bounds.Bottom; y += step)
-            {
-                var random = new Scatter((int)(x * 73) ^ (int)(y * 131));
-                var at = new Vector2(x + step * 0.7f * random.Next(), y + step * 0.7f * random.Next());
-                if (random.Next() < share && area.Contains(at.X, at.Y)) trees.Add(at);
-            }
+                for (var y = MathF.Floor(bounds.Top / step) * step; y < bounds.Bottom; y += step)
+                {
+                    var random = new Scatter((int)(x * 73) ^ (int)(y * 131));
+                    var at = new Vector2(x + step * 0.7f * random.Next(), y + step * 0.7f * random.Next());
+                    if (random.Next() < share && area.Contains(at.X, at.Y)) trees.Add(at);
+                }
         }
         foreach (var (street, line) in town.Streets)
         {

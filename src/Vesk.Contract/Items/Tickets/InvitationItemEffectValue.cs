@@ -3,8 +3,8 @@ namespace Vesk.Contract;
 /// <summary>What an invitation ticket fixes about the player it brings, read from the item's id.</summary>
 public sealed class InvitationItemEffectValue(INVITATION_TICKET_ABIRITY ability, ItemEffectValue? itemValue)
 {
-    private const int TeamKind = 14;
-    private const int PlayerKind = 15;
+    const int TeamKind = 14;
+    const int PlayerKind = 15;
 
     public INVITATION_TICKET_ABIRITY Ability { get; } = ability;
 
@@ -31,7 +31,7 @@ public sealed class InvitationItemEffectValue(INVITATION_TICKET_ABIRITY ability,
         };
     }
 
-    private static INVITATION_TICKET_ABIRITY Conditions(int option) => option switch
+    static INVITATION_TICKET_ABIRITY Conditions(int option) => option switch
     {
         1 => INVITATION_TICKET_ABIRITY.HasArea,
         2 => INVITATION_TICKET_ABIRITY.HasArea | INVITATION_TICKET_ABIRITY.HasPositionRole,

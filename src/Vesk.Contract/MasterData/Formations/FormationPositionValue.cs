@@ -3,7 +3,7 @@ namespace Vesk.Contract;
 /// <summary>A slot of a formation. Its place counts in 1/65536 of the board, y downwards.</summary>
 public partial class FormationPositionValue
 {
-    private const double MaxXY = 65536.0;
+    const double MaxXY = 65536.0;
 
     [Key("pos")] public POSITION_ID Position { get; set; }
     [Key("ui_x")] public int UiX { get; set; }

@@ -5,12 +5,12 @@ namespace Vesk.Contract;
 /// <summary>The notice of a maintenance period.</summary>
 public partial class MaintenanceInfo
 {
-    private const string TimePattern = "yyyy/MM/ddTHH:mm:ss.fffZ";
-    private static readonly DateTime Unread = DateTime.MinValue;
-    private static readonly DateTime NoTime = DateTime.MaxValue;
+    const string TimePattern = "yyyy/MM/ddTHH:mm:ss.fffZ";
+    static readonly DateTime Unread = DateTime.MinValue;
+    static readonly DateTime NoTime = DateTime.MaxValue;
 
-    private DateTime _startTime = Unread;
-    private DateTime _endTime = Unread;
+    DateTime _startTime = Unread;
+    DateTime _endTime = Unread;
 
     [Key("type")] public MAINTENANCE_TYPE Type { get; set; }
     [Key("description")] public LanguageStringValue? Description { get; set; }
@@ -23,14 +23,14 @@ public partial class MaintenanceInfo
     /// <summary>The end in UTC, or null when the text names no time. The text is read once.</summary>
     public DateTime? EndTime => ReadOnce(End, ref _endTime);
 
-    private static DateTime? ReadOnce(string? text, ref DateTime cache)
+    static DateTime? ReadOnce(string? text, ref DateTime cache)
     {
         if (cache == Unread)
             cache = Parse(text) ?? NoTime;
         return cache == NoTime ? null : cache;
     }
 
-    private static DateTime? Parse(string? text) =>
+    static DateTime? Parse(string? text) =>
         DateTime.TryParseExact(
             text,
             TimePattern,

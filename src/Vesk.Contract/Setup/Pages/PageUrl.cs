@@ -1,6 +1,6 @@
 namespace Vesk.Contract;
 
-internal static class PageUrl
+static class PageUrl
 {
     /// <summary>
     /// Appends a page's name to the path of an address. No slash is added; port and query stay, and the port

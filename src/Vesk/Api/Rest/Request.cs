@@ -61,7 +61,7 @@ public sealed class Request : IOperationCaller
 
     static async Task<RestResponse?> SendUntilAnswered(string address, byte[] body)
     {
-        for (var attempt = 1;; attempt++)
+        for (var attempt = 1; ; attempt++)
         {
             try
             {

@@ -41,8 +41,14 @@ sealed class TermsOfUseUI : Component
         (back.SEName, accept.SEName, ok.SEName) = ("05", "04", "04");
         return Ui.Group("Terms", window.Actor, notice.Actor).Add(new TermsOfUseUI
         {
-            MainWindow = window, TermsOfUseButton = use.Button!, PrivacyPolicyButton = privacy.Button!, ReturnButton = back, OkButton = accept,
-            LocationNotice = notice, LocationOk = ok, ParentCanvas = parentCanvas
+            MainWindow = window,
+            TermsOfUseButton = use.Button!,
+            PrivacyPolicyButton = privacy.Button!,
+            ReturnButton = back,
+            OkButton = accept,
+            LocationNotice = notice,
+            LocationOk = ok,
+            ParentCanvas = parentCanvas
         });
     }
 

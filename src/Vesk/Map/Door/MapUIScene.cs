@@ -26,8 +26,14 @@ sealed class MapUIScene : SceneRecipe
         scene.Add(canvas.Actor);
         scene.Add(new Actor(nameof(MapUIController))).Add(new MapUIController
         {
-            MainCanvas = canvas, UserPanel = user, PaidCoins = paid.Label, FreeCoins = free.Label,
-            MissionButton = missions, EventButton = events, PresentButton = presents, MainMenuButton = menu
+            MainCanvas = canvas,
+            UserPanel = user,
+            PaidCoins = paid.Label,
+            FreeCoins = free.Label,
+            MissionButton = missions,
+            EventButton = events,
+            PresentButton = presents,
+            MainMenuButton = menu
         });
     }
 

@@ -28,7 +28,11 @@ sealed class UserPanel : Component
         return actor.Add(new UserPanel
         {
             Button = actor.Add(new SimplePressButtonPane { SEName = "01" }),
-            UserImage = face, UserName = name, UserLevel = level.Label, Gauge = gauge, Progress = progress
+            UserImage = face,
+            UserName = name,
+            UserLevel = level.Label,
+            Gauge = gauge,
+            Progress = progress
         });
     }
 

@@ -29,9 +29,19 @@ sealed class MainMenuScene : SceneRecipe
         scene.Add(canvas.Actor);
         scene.Add(new Actor(nameof(MainMenuController))).Add(new MainMenuController
         {
-            Window = window, Background = dim, Flick = sheet.Actor.Add(new SimpleFlickGesture()), ParentCanvas = canvas, CloseButton = close,
-            FriendButton = friends, TeamButton = teams, BagButton = bag, ShopButton = shop, FollowerButton = followers,
-            DirectoryButton = album, NewsButton = news, SettingButton = options
+            Window = window,
+            Background = dim,
+            Flick = sheet.Actor.Add(new SimpleFlickGesture()),
+            ParentCanvas = canvas,
+            CloseButton = close,
+            FriendButton = friends,
+            TeamButton = teams,
+            BagButton = bag,
+            ShopButton = shop,
+            FollowerButton = followers,
+            DirectoryButton = album,
+            NewsButton = news,
+            SettingButton = options
         });
 
         SimplePressButtonPane Tile(string icon, string text, int column, int row) =>

@@ -19,7 +19,13 @@ sealed class OptionEntries : Component
         var (help, rules, credits, licences) = (Row("help", "Help"), Row("page", "Rules"), Row("people", "Credits"), Row("scales", "Licences"));
         return Ui.Options(language, muted, account, help, rules, credits, licences).Add(new OptionEntries
         {
-            Language = language, MuteList = muted, CheckSNS = account, Help = help, Rules = rules, Credit = credits, License = licences
+            Language = language,
+            MuteList = muted,
+            CheckSNS = account,
+            Help = help,
+            Rules = rules,
+            Credit = credits,
+            License = licences
         });
     }
 

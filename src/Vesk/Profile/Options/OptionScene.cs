@@ -29,8 +29,14 @@ sealed class OptionScene : SceneRecipe
         scene.Add(pages.Actor);
         scene.Add(new Actor(nameof(OptionController))).Add(new OptionController
         {
-            MainWindow = window, CloseButton = frame.Close, List = list, Switches = switches, Entries = entries,
-            Languages = LanguageDialogs.Build().On(dialogs), Rules = RuleWindow.Build().On(dialogs), ParentCanvas = pages
+            MainWindow = window,
+            CloseButton = frame.Close,
+            List = list,
+            Switches = switches,
+            Entries = entries,
+            Languages = LanguageDialogs.Build().On(dialogs),
+            Rules = RuleWindow.Build().On(dialogs),
+            ParentCanvas = pages
         });
     }
 

@@ -37,8 +37,14 @@ sealed class OptionSwitches : Component
         text.ActiveSelf = false;
         return card.Add(new OptionSwitches
         {
-            Music = music, SoundEffect = sound, BatterySaver = saver, Notification = bell, Vibration = buzz,
-            BatterySaverButton = button, BatterySaverArrow = arrow, BatterySaverText = text
+            Music = music,
+            SoundEffect = sound,
+            BatterySaver = saver,
+            Notification = bell,
+            Vibration = buzz,
+            BatterySaverButton = button,
+            BatterySaverArrow = arrow,
+            BatterySaverText = text
         });
     }
 

@@ -25,7 +25,11 @@ sealed class RuleWindow : Component
         window.Background.Actor.Add(new SimplePressButtonPane { SEName = "05", OnReactionComplete = _ => window.Run(window.Close) });
         return window.Actor.Add(new RuleWindow
         {
-            Window = window, TermsOfUseButton = use, PrivacyPolicyButton = privacy, SpecialCommercialLawButton = trade, FundSettlementActButton = funds
+            Window = window,
+            TermsOfUseButton = use,
+            PrivacyPolicyButton = privacy,
+            SpecialCommercialLawButton = trade,
+            FundSettlementActButton = funds
         });
     }
 

@@ -33,8 +33,13 @@ public static partial class Ui
         {
             PanelMotion.Sheet => new TweenableUI
             {
-                OpenType = OpenCloseType.Fade | OpenCloseType.Move, OpenTime = 0.28f, OpenEaseType = Ease.OutCubic, MoveFrom = new(0, -240),
-                CloseType = OpenCloseType.Fade | OpenCloseType.Move, CloseTime = 0.18f, CloseEaseType = Ease.InCubic
+                OpenType = OpenCloseType.Fade | OpenCloseType.Move,
+                OpenTime = 0.28f,
+                OpenEaseType = Ease.OutCubic,
+                MoveFrom = new(0, -240),
+                CloseType = OpenCloseType.Fade | OpenCloseType.Move,
+                CloseTime = 0.18f,
+                CloseEaseType = Ease.InCubic
             },
             PanelMotion.Fade => new TweenableUI(),
             PanelMotion.FromTop => Slide(new(0, 500)),
@@ -43,15 +48,26 @@ public static partial class Ui
             PanelMotion.FromRight => Slide(new(600, 0)),
             _ => new TweenableUI
             {
-                OpenType = OpenCloseType.Fade | OpenCloseType.Scale, OpenTime = 0.22f, OpenEaseType = Ease.OutBack, StartScale = new Vector3(0.92f),
-                CloseType = OpenCloseType.Fade | OpenCloseType.Scale, CloseTime = 0.14f, CloseEaseType = Ease.InQuad, EndScale = new Vector3(0.96f)
+                OpenType = OpenCloseType.Fade | OpenCloseType.Scale,
+                OpenTime = 0.22f,
+                OpenEaseType = Ease.OutBack,
+                StartScale = new Vector3(0.92f),
+                CloseType = OpenCloseType.Fade | OpenCloseType.Scale,
+                CloseTime = 0.14f,
+                CloseEaseType = Ease.InQuad,
+                EndScale = new Vector3(0.96f)
             }
         });
     }
 
     static TweenableUI Slide(Vector2 from) => new()
     {
-        OpenType = OpenCloseType.Move, OpenTime = 0.5f, OpenEaseType = Ease.OutExpo, MoveFrom = from,
-        CloseType = OpenCloseType.Move, CloseTime = 0.5f, CloseEaseType = Ease.OutExpo
+        OpenType = OpenCloseType.Move,
+        OpenTime = 0.5f,
+        OpenEaseType = Ease.OutExpo,
+        MoveFrom = from,
+        CloseType = OpenCloseType.Move,
+        CloseTime = 0.5f,
+        CloseEaseType = Ease.OutExpo
     };
 }

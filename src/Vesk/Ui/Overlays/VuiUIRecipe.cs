@@ -15,7 +15,11 @@ sealed class VuiUIRecipe : ManagerRecipe<VuiUIManager>
         var (movie, movieCanvas) = StartUpMovie();
         return new Actor(nameof(VuiUIManager)).With(guard.Actor, loadingCanvas, waitingCanvas, movieCanvas, dialogCanvas).Add(new VuiUIManager
         {
-            ConnectingUI = connecting, LoadingUI = loading, FlickeringGuard = guard, LoadingVideo = movie, AppUpdateDialog = dialog
+            ConnectingUI = connecting,
+            LoadingUI = loading,
+            FlickeringGuard = guard,
+            LoadingVideo = movie,
+            AppUpdateDialog = dialog
         });
     }
 

@@ -16,8 +16,12 @@ public static partial class Ui
         var view = ScrollArea("InfiniteList", isHorizontal);
         return view.Actor.Add(new InfiniteScroll
         {
-            View = view, ItemPrototype = new Mold<T>(cell), OnUpdateItem = (index, copy) => fill(index, copy.Get<T>()!),
-            Columns = columns, Spacing = spacing, Padding = padding
+            View = view,
+            ItemPrototype = new Mold<T>(cell),
+            OnUpdateItem = (index, copy) => fill(index, copy.Get<T>()!),
+            Columns = columns,
+            Spacing = spacing,
+            Padding = padding
         });
     }
 

@@ -87,7 +87,14 @@ public static partial class Ui
         close.Actor.Add(new KeyRole(KeyMeaning.Leave));
         return root.Add(new WonPage
         {
-            Panel = panel, Content = content, Word = banner, Thing = thing, Title = title, Text = text, BgButton = background, CloseButton = close
+            Panel = panel,
+            Content = content,
+            Word = banner,
+            Thing = thing,
+            Title = title,
+            Text = text,
+            BgButton = background,
+            CloseButton = close
         });
     }
 }
