@@ -115,8 +115,8 @@ public sealed partial class Actor
         Enter(scene);
         TreeChanged();
         if (keepWorldPlace) world.ApplyTo(Transform);
-        if (scene is not { IsBuilding: false } || IsDestroyed) return;
-        if (Active) Wake();
+        if (scene is { IsBuilding: true } || IsDestroyed) return;
+        if (scene != null && Active) Wake();
         else if (wasActive) Sleep();
     }
 

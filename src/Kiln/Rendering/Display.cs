@@ -26,6 +26,8 @@ sealed class Display
 
     public List<Renderer> Renderers { get; } = [];
 
+    public Preparations Preparations { get; } = new();
+
     public GlDevice? Device => drawing?.Device;
 
     /// <summary>Frames in which the screen was drawn.</summary>
@@ -81,8 +83,11 @@ sealed class Display
 
     public SKImage? ImageOf(RenderTexture texture) => drawing?.Skia.ImageOf(texture.On(drawing.Device), texture.Width, texture.Height);
 
+    public void Prepare() => Preparations.Step(Device);
+
     public void Dispose()
     {
+        Preparations.Dispose();
         screen?.Dispose();
         drawing?.Dispose();
         (surface, drawing, screen) = (null, null, null);

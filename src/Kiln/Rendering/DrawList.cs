@@ -40,9 +40,7 @@ sealed class DrawList
 
     public void Fill(Camera camera, IReadOnlyList<Renderer> renderers, Fingerprint start)
     {
-        Array.Clear(items, 0, Count);
-        instances.Clear();
-        (Count, IsMoving, isSorted, Fingerprint) = (0, false, false, start);
+        Clear(start);
         (eye, look, replacement) = (camera.Transform.Position, camera.Transform.Forward, camera.Replacement);
         (Right, Up) = (camera.Transform.Right, camera.Transform.Up);
         var frustum = new Frustum(camera.ToClip);
@@ -63,6 +61,22 @@ sealed class DrawList
         Fill(camera, [renderer], Fingerprint.Start);
     }
 
+    /// <summary>One renderer as it is, whoever looks.</summary>
+    public DrawItem[] Only(Renderer renderer)
+    {
+        Clear(Fingerprint.Start);
+        renderer.AddTo(this);
+        return Items.ToArray();
+    }
+
+    /// <summary>A whole mesh in one material.</summary>
+    public DrawItem[] Only(Mesh mesh, Material material)
+    {
+        Clear(Fingerprint.Start);
+        instances.Add(Instance.AtOrigin);
+        return [.. material.MorePasses.Prepend(material.Shader).Select(pass => new DrawItem(mesh, 0, material, pass, 0, 1))];
+    }
+
     public void Add(Renderer renderer, Mesh mesh, Instance instance)
     {
         instances.Add(instance);
@@ -79,6 +93,13 @@ sealed class DrawList
 
     public ReadOnlySpan<Instance> InstancesOf(in DrawItem item) =>
         CollectionsMarshal.AsSpan(instances).Slice(item.FirstInstance, item.InstanceCount);
+
+    void Clear(Fingerprint start)
+    {
+        Array.Clear(items, 0, Count);
+        instances.Clear();
+        (Count, IsMoving, isSorted, Fingerprint) = (0, false, false, start);
+    }
 
     void AddSky(Material sky)
     {

@@ -10,6 +10,7 @@ public sealed partial class KilnHost
     {
         Systems.Add(FramePhase.Animation, Animation.Step);
         Systems.Add(FramePhase.Drawing, Display.Draw);
+        Systems.Add(FramePhase.End, Display.Prepare);
         Systems.Add(FramePhase.Shutdown, Display.Dispose);
     }
 }

@@ -94,6 +94,32 @@ public sealed class DrawingTests : DrawnTest
     }
 
     [DrawnFact]
+    public void What_was_prepared_is_there_at_once_and_nobody_saw_it()
+    {
+        Host.Display.Device!.Uploads.Budget = TimeSpan.Zero;
+        var slopes = new Shader("Slopes", "float slope(vec2 at) { return dFdx(at.x) + dFdy(at.y); } vec4 paint() { return vec4(0.0, 1.0, 0.001 * slope(texCoord), 1.0); }");
+        var hidden = new Actor("Hidden") { ActiveSelf = false };
+        for (var i = 0; i < 5; i++)
+        {
+            var board = Put(Color.White, new(i * 0.3f - 0.6f, 0, 0), 0.2f, slopes);
+            board.Material!.Texture = new(1, 1, [255, 0, 0, 255]);
+            board.Actor.SetParent(hidden);
+        }
+        Scene.Add(hidden);
+        Step();
+        var before = Host.Display.DrawnFrames;
+        var ready = Renderer.Prepare(hidden);
+        for (var i = 0; i < 100 && !ready.IsCompleted; i++) Step();
+        Assert.True(ready.IsCompletedSuccessfully);
+        Assert.Equal(before, Host.Display.DrawnFrames);
+        hidden.ActiveSelf = true;
+        Step(5);
+        Assert.Equal(before + 1, Host.Display.DrawnFrames);
+        Assert.Equal("0F0F", ColorAt(0.6f, 0));
+        Assert.Empty(Lines);
+    }
+
+    [DrawnFact]
     public void A_picture_of_a_texture_is_upright_and_can_be_read_back_at_once()
     {
         Put(Red, new(0.25f, 0.5f, 0));

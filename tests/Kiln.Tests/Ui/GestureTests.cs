@@ -50,9 +50,11 @@ public sealed class GestureTests : UiTest
         Host.Input.FocusLost();
         Step();
         Assert.Equal(["press", "release"], Told);
+        Assert.True(card.Get<ReleaseGesture>()!.WasLost);
 
         Told.Clear();
         pointer.Press(card.Get<TapGesture>()!);
+        Assert.False(card.Get<ReleaseGesture>()!.WasLost);
         foreach (var gesture in card.AllInChildren<Gesture>()) gesture.Cancel();
         pointer.Release();
         Assert.Equal(["press"], Told);

@@ -1,7 +1,7 @@
 namespace Kiln;
 
 /// <summary>Shows a surface to the cameras that see its actor's layer.</summary>
-public abstract class Renderer : Component
+public abstract partial class Renderer : Component
 {
     static int count;
 

@@ -27,7 +27,11 @@ public sealed class SkinnedMeshRenderer : Renderer
     /// <summary>The nearest above it unless set.</summary>
     public Skeleton? Skeleton
     {
-        get => skeleton;
+        get
+        {
+            if (skeleton == null && HasActor && Actor.GetInParents<Skeleton>() is { } above) Skeleton = above;
+            return skeleton;
+        }
         set
         {
             skeleton = value;
@@ -72,12 +76,6 @@ public sealed class SkinnedMeshRenderer : Renderer
         list.Add(this, posed, Instance.AtOrigin with { Value = Tint });
     }
 
-    protected override void OnEnable()
-    {
-        if (skeleton == null) Skeleton = Actor.GetInParents<Skeleton>();
-        base.OnEnable();
-    }
-
     long BonesVersion
     {
         get
@@ -110,7 +108,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     /// <summary>Works out where each bone takes its corners; nothing to do while no bone has moved.</summary>
     bool TakePose()
     {
-        if (mesh == null || skeleton == null || bones.Length == 0 || !mesh.IsFine) return false;
+        if (mesh == null || Skeleton is not { } skeleton || bones.Length == 0 || !mesh.IsFine) return false;
         var version = BonesVersion;
         if (version == poseOf) return true;
         poseOf = version;

@@ -21,7 +21,9 @@ layout(std140) uniform Frame {
 #ifdef CORNERS
     // One corner of a triangle. When shape() is called the four things that are handed on are worked out; it may change them.
     #define share out
-    #define fwidth(x) (x)                      // functions that serve both may use it, though only pixels have neighbours
+    #define fwidth(x) (x)                      // functions that serve both may use these, though only pixels have neighbours
+    #define dFdx(x) (x)
+    #define dFdy(x) (x)
     mat4x3 toWorld;                            // from the mesh to the world; toWorld[3] is the object's place
     layout(location = 0) in vec3 position;
     layout(location = 1) in vec3 normal;
