@@ -89,7 +89,7 @@ sealed partial class GameCall
     /// <summary>Clients count the next team from the number in the last one's name.</summary>
     Teams.Team AddTeam(List<Teams.Team> teams, DECK_TYPE type)
     {
-        if (teams.Count >= (type == DECK_TYPE.Challenger ? MostStreetTeams : Read<Room>().Teams))
+        if (teams.Count >= (type == DECK_TYPE.Challenger ? MostStreetTeams : Room.Teams))
             throw new Refusal(ERROR_CODE.UserDeckLimitOfStockSize);
         var number = 1;
         while (teams.Exists(team => team.Name == NameOf(number)))
@@ -117,7 +117,8 @@ sealed partial class GameCall
             throw new Refusal(ERROR_CODE.UserItemItemIsNotEnough);
         var positions = formation.Positions!;
         var members = Members(deck, positions.Length, positions.Length + substitutes);
-        if (!positions.Zip(members).All(slot => slot.First.Position == PositionOf(slot.Second)))
+        var isUserOnBench = members.Skip(positions.Length).Any(member => member.Type == DUEL_PLAYER_TYPE.User);
+        if (isUserOnBench || !positions.Zip(members).All(slot => slot.First.Position == PositionOf(slot.Second)))
             throw new Refusal(ERROR_CODE.UserDeckNotMutchPosition);
         CheckPeople(members);
         return members;

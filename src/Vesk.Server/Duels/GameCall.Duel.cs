@@ -2,13 +2,13 @@ namespace Vesk.Server;
 
 /// <content>
 /// A game from its start to its reward. The client plays and judges the rounds; here is decided who may play whom, when a
-/// match and a game are over, and what they bring. Whoever starts a new game gives up the old one.
+/// match and a game are over, and what they bring. Whoever starts a new game, or the client anew, ends the old one.
 /// </content>
 sealed partial class GameCall
 {
     public async Task<GameSessionStartResponse?> GameSessionStart(GameSessionStartRequest startReq)
     {
-        Documents.Remove<DuelGame>(User);
+        EndOpenGame();
         var game = Edit<DuelGame>();
         (game.Key, game.Type) = (Ulid.NewUlid(), startReq.GameType);
         game.DoublesExp = FrozenItems(startReq.FreezeKey).Any(item => Master.Items[item.ItemId].ItemType == ITEM_TYPE.EXP);
@@ -127,8 +127,16 @@ sealed partial class GameCall
         match.Rounds.Add(new()
         {
             Key = Ulid.NewUlid(),
-            Side = Random.Shared.Next(2) == 0 ? GAME_OFFENSIVE_MODE.Offence : GAME_OFFENSIVE_MODE.Deffence,
+            Side = DrawSide(game),
         });
+    }
+
+    /// <summary>The nearer to the other goal somebody plays, the more often they attack.</summary>
+    GAME_OFFENSIVE_MODE DrawSide(DuelGame game)
+    {
+        var card = FindFriendPlayer(game.Team[game.Matches.Count - 1]);
+        var role = RoleOf(card is null ? Read<Profile>().Position : Master.Players[card.MasterId].Position);
+        return Random.Shared.Next(100) < World.Rules.AttacksByRole[(int)role] ? GAME_OFFENSIVE_MODE.Offence : GAME_OFFENSIVE_MODE.Deffence;
     }
 
     void CountShot(DuelGame game, GAME_RESULT_STATUS result, GameShootValue shot)

@@ -56,10 +56,10 @@ sealed partial class GameCall
             ErrorCode = fault,
             IsDryRun = dryRun,
             BagUsed = Read<Bag>().Used,
-            BagMax = Read<Room>().Items,
+            BagMax = Room.Items,
             NeedBag = need.Bag,
             FriendBoxUsed = Read<FriendPlayers>().Cards.Count,
-            FriendBoxMax = Read<Room>().FriendPlayers,
+            FriendBoxMax = Room.FriendPlayers,
             NeedFriendBox = need.FriendPlayers,
         };
         if (dryRun || fault != ERROR_CODE.Ok || gifts.Length == 0)
@@ -118,7 +118,7 @@ sealed partial class GameCall
     {
         var need = SpaceFor(gifts);
         if (!Fits(need with { FriendPlayers = 0 }))
-            return (need, ERROR_CODE.UserItemLimitOfItemNum);
+            return (need, ERROR_CODE.UserItemLimitOfItemTotalCount);
         return (need, Fits(need) ? ERROR_CODE.Ok : ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount);
     }
 }

@@ -37,7 +37,7 @@ sealed partial class GameCall
         if (profile.SupportTeam == 0)
             profile.SupportTeam = Master.Teams.Rows[0].TeamId;
         if (profile.HomeStadium == default)
-            MoveHome(NearestStadium(World.Options.Start.Latitude, World.Options.Start.Longitude));
+            MoveHome(NearestStadium(WhereIs(User) ?? World.Options.Start));
         FinishTutorial(profile);
     }
 
@@ -61,6 +61,9 @@ sealed partial class GameCall
         foreach (var player in World.Growth.Start.Players.SkipLast(won))
             GiveFriendPlayer(player);
         FoundStreetTeam();
+
+        // The third duel has shown the second level.
+        GainExp(World.Growth.UserLevels[1].NeedExp);
         profile.Tutorial |= TUTORIAL_STATE.FinishTutorial;
         Count(Deed.Tutorial);
         Notify(NOTIFICATION_TYPE.FreeMessage, profile.Name);
