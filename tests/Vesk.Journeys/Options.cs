@@ -11,20 +11,20 @@ public sealed class Options : Journey
         Play(async () =>
         {
             await PressIcon("settings");
-            await ChangeLanguage("Language", "German", "Yes");
+            await ChangeLanguage("Language", "Deutsch", "Yes");
             await See("Tippen zum Anpfiff");
             await PressIcon("settings");
-            await ChangeLanguage("Sprache", "Englisch", "Ja");
+            await ChangeLanguage("Sprache", "English", "Ja");
             await JoinIn();
             var user = ZRConnectionManager.Instance!.GetUserKey();
 
             await Press("Menu");
             await See("Options");
             await Press("Options");
-            await ChangeLanguage("Language", "Japanese", "Yes");
+            await ChangeLanguage("Language", "日本語", "Yes");
             await See("タップでキックオフ");
             await PressIcon("settings");
-            await ChangeLanguage("言語", "英語", "はい");
+            await ChangeLanguage("言語", "English", "はい");
             await KickOff();
             Assert.Equal(user, ZRConnectionManager.Instance.GetUserKey());
 

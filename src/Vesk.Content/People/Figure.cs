@@ -8,7 +8,7 @@ sealed class Figure
     readonly List<(Piece Piece, ToonMaterial Material, Pixels? Texture)> pieces = [];
     readonly Build build;
 
-    Figure(FootballerLook look, Expression expression, int faceSize, bool closedHands, bool far)
+    Figure(FootballerLook look, Expression expression, int faceSize, bool closedHands, Detail detail)
     {
         build = Anatomy.Installed.Builds[look.Build];
         var (clothes, kits, painter) = (look.Clothes, KitBook.Installed, KitPainter.Installed);
@@ -28,7 +28,7 @@ sealed class Figure
         Parallel.For(0, parts.Length, i =>
         {
             if (parts[i].Part is not { } part) return;
-            var pieces = PartStore.Installed.Get(part, part == look.Beard ? look.Face : null, far);
+            var pieces = PartStore.Installed.Get(part, part == look.Beard ? look.Face : null, detail);
             made[i] = (pieces, pieces.Any(piece => piece.IsTextured) ? parts[i].Paint() : null);
         });
         foreach (var (parted, texture) in made)
@@ -38,9 +38,8 @@ sealed class Figure
 
     /// <summary>Takes up to half a second for somebody new, so call it on a worker.</summary>
     /// <param name="faceSize">Pixels from edge to edge of the face's texture.</param>
-    /// <param name="far">With a tenth of the triangles.</param>
-    public static Figure Make(FootballerLook look, Expression expression, int faceSize, bool closedHands = false, bool far = false) =>
-        new(look, expression, faceSize, closedHands, far);
+    public static Figure Make(FootballerLook look, Expression expression, int faceSize, bool closedHands = false, Detail detail = Detail.Full) =>
+        new(look, expression, faceSize, closedHands, detail);
 
     public PosedFigure Take(Posture posture)
     {

@@ -89,7 +89,7 @@ sealed partial class GameCall
     /// <summary>Clients count the next team from the number in the last one's name.</summary>
     Teams.Team AddTeam(List<Teams.Team> teams, DECK_TYPE type)
     {
-        if (teams.Count >= (type == DECK_TYPE.Challenger ? MostStreetTeams : Read<Room>().Teams))
+        if (teams.Count >= (type == DECK_TYPE.Challenger ? MostStreetTeams : Room.Teams))
             throw new Refusal(ERROR_CODE.UserDeckLimitOfStockSize);
         var number = 1;
         while (teams.Exists(team => team.Name == NameOf(number)))

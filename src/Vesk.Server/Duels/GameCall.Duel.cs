@@ -127,8 +127,16 @@ sealed partial class GameCall
         match.Rounds.Add(new()
         {
             Key = Ulid.NewUlid(),
-            Side = Random.Shared.Next(2) == 0 ? GAME_OFFENSIVE_MODE.Offence : GAME_OFFENSIVE_MODE.Deffence,
+            Side = DrawSide(game),
         });
+    }
+
+    /// <summary>The nearer to the other goal somebody plays, the more often they attack.</summary>
+    GAME_OFFENSIVE_MODE DrawSide(DuelGame game)
+    {
+        var card = FindFriendPlayer(game.Team[game.Matches.Count - 1]);
+        var role = RoleOf(card is null ? Read<Profile>().Position : Master.Players[card.MasterId].Position);
+        return Random.Shared.Next(100) < World.Rules.AttacksByRole[(int)role] ? GAME_OFFENSIVE_MODE.Offence : GAME_OFFENSIVE_MODE.Deffence;
     }
 
     void CountShot(DuelGame game, GAME_RESULT_STATUS result, GameShootValue shot)

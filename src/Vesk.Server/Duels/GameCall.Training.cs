@@ -35,7 +35,7 @@ sealed partial class GameCall
         _ => POSITION_ROLE_ID.GK,
     };
 
-    /// <summary>The highest rank of skills that the user can learn, which is also that of the players who come.</summary>
+    /// <summary>The highest rank of skills that the user can learn.</summary>
     ABILITY_ID HighestRank => World.Growth.LevelFor(Read<Profile>().Exp).HighestRank;
 
     /// <summary>Begins a training for which the user has all that it takes, and takes it.</summary>

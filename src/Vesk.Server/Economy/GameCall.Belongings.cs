@@ -3,6 +3,15 @@ namespace Vesk.Server;
 /// <content>What the asking user owns, for all features. To give another user something: <c>For(other).GiveItem(…)</c>.</content>
 sealed partial class GameCall
 {
+    Room Room
+    {
+        get
+        {
+            var (start, more) = (World.Growth.Start, Read<Extensions>());
+            return new(start.ItemBox + more.MoreItems, start.FriendPlayers + more.MoreFriendPlayers, start.Teams + more.MoreTeams);
+        }
+    }
+
     public int CountItem(int item) => Read<Bag>().Items.GetValueOrDefault(item);
 
     /// <summary>Puts something into the bag, full or not; what users have earned is given with <see cref="Give"/>.</summary>
@@ -45,14 +54,14 @@ sealed partial class GameCall
     {
         if (!IsExtension(item))
             return false;
-        var (extension, room, limits) = (Master.Items[item], Edit<Room>(), World.Growth.Limits);
+        var (extension, room, limits, extensions) = (Master.Items[item], Room, World.Growth.Limits, Edit<Extensions>());
         var more = extension.ItemValue!.Count * number;
         if (extension.ItemType == ITEM_TYPE.BagExtension)
-            room.Items = Math.Min(room.Items + more, limits.ItemBox);
+            extensions.MoreItems += Math.Min(more, limits.ItemBox - room.Items);
         else if (extension.ItemType == ITEM_TYPE.MyfriendExtension)
-            room.FriendPlayers = Math.Min(room.FriendPlayers + more, limits.FriendPlayers);
+            extensions.MoreFriendPlayers += Math.Min(more, limits.FriendPlayers - room.FriendPlayers);
         else
-            room.Teams = Math.Min(room.Teams + more, limits.Teams);
+            extensions.MoreTeams += Math.Min(more, limits.Teams - room.Teams);
         return true;
     }
 

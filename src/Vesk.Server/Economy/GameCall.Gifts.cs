@@ -69,6 +69,6 @@ sealed partial class GameCall
         gifts.Where(gift => gift.Type == PRESENT_TYPE.FriendPlayer && !HasFriendPlayer(gift.Id)).DistinctBy(gift => gift.Id).Count());
 
     bool Fits(Space space) =>
-        (space.Bag == 0 || Read<Bag>().Used + space.Bag <= Read<Room>().Items)
-        && (space.FriendPlayers == 0 || Read<FriendPlayers>().Cards.Count + space.FriendPlayers <= Read<Room>().FriendPlayers);
+        (space.Bag == 0 || Read<Bag>().Used + space.Bag <= Room.Items)
+        && (space.FriendPlayers == 0 || Read<FriendPlayers>().Cards.Count + space.FriendPlayers <= Room.FriendPlayers);
 }

@@ -31,10 +31,10 @@ sealed partial class GameCall
             ErrorCode = fault,
             IsDryRun = dryRun,
             BagUsed = Read<Bag>().Used,
-            BagMax = Read<Room>().Items,
+            BagMax = Room.Items,
             NeedBag = need.Bag,
             FriendBoxUsed = Read<FriendPlayers>().Cards.Count,
-            FriendBoxMax = Read<Room>().FriendPlayers,
+            FriendBoxMax = Room.FriendPlayers,
             NeedFriendBox = need.FriendPlayers,
         };
         if (dryRun || fault != ERROR_CODE.Ok || done.Count == 0)

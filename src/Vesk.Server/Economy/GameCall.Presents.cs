@@ -56,10 +56,10 @@ sealed partial class GameCall
             ErrorCode = fault,
             IsDryRun = dryRun,
             BagUsed = Read<Bag>().Used,
-            BagMax = Read<Room>().Items,
+            BagMax = Room.Items,
             NeedBag = need.Bag,
             FriendBoxUsed = Read<FriendPlayers>().Cards.Count,
-            FriendBoxMax = Read<Room>().FriendPlayers,
+            FriendBoxMax = Room.FriendPlayers,
             NeedFriendBox = need.FriendPlayers,
         };
         if (dryRun || fault != ERROR_CODE.Ok || gifts.Length == 0)

@@ -67,7 +67,7 @@ sealed partial class GameCall
                 }),
             ],
             BagUsed = Read<Bag>().Used,
-            BagMax = Read<Room>().Items,
+            BagMax = Room.Items,
         };
     }
 
@@ -88,7 +88,7 @@ sealed partial class GameCall
             Status = BUY_ITEM_STATUS.Ok,
             BuyItems = Deliver(offer, number),
             BagUsed = Read<Bag>().Used,
-            BagMax = Read<Room>().Items,
+            BagMax = Room.Items,
         };
     }
 
@@ -130,7 +130,7 @@ sealed partial class GameCall
     /// <summary>Nobody pays for room that can't grow any more.</summary>
     bool IsUselessExtension(BonusItemValue item)
     {
-        var (room, limits) = (Read<Room>(), World.Growth.Limits);
+        var (room, limits) = (Room, World.Growth.Limits);
         return Master.Items[(int)item.Id].ItemType switch
         {
             ITEM_TYPE.BagExtension => room.Items >= limits.ItemBox,

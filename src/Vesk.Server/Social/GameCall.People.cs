@@ -17,6 +17,9 @@ sealed partial class GameCall
     /// <summary>Among so many who would like to talk, a fan of the club is let through.</summary>
     const int ChancesForFans = 8;
 
+    /// <summary>Among so many who could come to a stadium, the one nearest in level to the asking user does.</summary>
+    const int ChancesForEquals = 8;
+
     /// <summary>Whoever follows fewer users gets a request from somebody each day.</summary>
     const int LonelyBelow = 5;
 
@@ -29,7 +32,9 @@ sealed partial class GameCall
         if (Documents.Read<PeopleActed>(stadium).Until >= turn.Time)
             return;
         Documents.Edit<PeopleActed>(stadium).Until = turn.Time;
-        if (World.People.WhoMay(turn).FirstOrDefault(person => !IsOnline(person.Key)) is not { } visitor)
+        var level = World.Growth.LevelFor(Read<Profile>().Exp).Level;
+        var visitor = World.People.WhoMay(turn).Where(person => !IsOnline(person.Key)).Take(ChancesForEquals).MinBy(person => Math.Abs(person.Level - level));
+        if (visitor is null)
             return;
         var call = ActAs(visitor, Now);
         call.StayOnline(turn.Time + People.VisitLasts);

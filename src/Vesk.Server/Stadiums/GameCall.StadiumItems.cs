@@ -19,8 +19,8 @@ sealed partial class GameCall
 
         var points = item.ItemType switch
         {
-            ITEM_TYPE.CountryFlag => RaiseCountryFlag(stadium, item),
-            ITEM_TYPE.PositionFlag => RaisePositionFlag(stadium, item),
+            ITEM_TYPE.CountryFlag => Raise(stadium, PLAYER_TRANSACTION_CLASS.Nationality, (int)item.ItemValue!.CountryId, item),
+            ITEM_TYPE.PositionFlag => Raise(stadium, PLAYER_TRANSACTION_CLASS.Position, (int)item.ItemValue!.PositionId, item),
             ITEM_TYPE.EliteSupporter => InviteSupporters(stadium, used.Number),
             ITEM_TYPE.CheckinBooster => PutBooster(stadium, item),
             ITEM_TYPE.CheckinPass => OpenTurnstile(stadium),
@@ -31,36 +31,29 @@ sealed partial class GameCall
         return new() { StadiumPoint = points };
     }
 
-    int RaiseCountryFlag(Stadium stadium, MD_ItemMaster item)
+    int Raise(Stadium stadium, PLAYER_TRANSACTION_CLASS reason, int value, MD_ItemMaster item)
     {
         var items = Documents.Edit<StadiumItems>(stadium.Key);
-        items.CountryFlag = Raise(items.CountryFlag, (int)item.ItemValue!.CountryId, item);
-        Count(Deed.UseCountryFlag);
+        if (items.FlagAt(reason, Now) is not null)
+            throw new Refusal(ERROR_CODE.UserItemOldEffectsAreOngoing);
+        var memory = World.Programme.TimeOf(World.Programme.PopupAt(Now) - Programme.Remembered);
+        items.Flags.RemoveAll(old => old.Until < memory || old.Since > Now);
+        items.Flags.Add(new(reason, value, Now, Now.AddMinutes(item.ItemValue!.Minute)));
+        if (reason == PLAYER_TRANSACTION_CLASS.Nationality)
+            Count(Deed.UseCountryFlag);
         return World.Rules.Points.Flag;
     }
-
-    int RaisePositionFlag(Stadium stadium, MD_ItemMaster item)
-    {
-        var items = Documents.Edit<StadiumItems>(stadium.Key);
-        items.PositionFlag = Raise(items.PositionFlag, (int)item.ItemValue!.PositionId, item);
-        return World.Rules.Points.Flag;
-    }
-
-    StadiumItems.Flag Raise(StadiumItems.Flag? flying, int value, MD_ItemMaster item) =>
-        flying?.Until > Now
-            ? throw new Refusal(ERROR_CODE.UserItemOldEffectsAreOngoing)
-            : new(value, Now, Now.AddMinutes(item.ItemValue!.Minute));
 
     /// <summary>They come for the next popup.</summary>
     int InviteSupporters(Stadium stadium, int number)
     {
-        var popup = World.Programme.PopupAt(Now) + 1;
+        var popup = World.Programme.OpenPopupAt(Now);
         var supporters = Documents.Edit<StadiumItems>(stadium.Key).EliteSupporters;
         var invited = supporters.GetValueOrDefault(popup) + number;
         if (invited + OwnSupporters(stadium) > Master.Config.CanUseMaxEliteCount)
             throw new Refusal(ERROR_CODE.UserItemLimitOfConcurrentUseNumber);
         supporters[popup] = invited;
-        foreach (var past in supporters.Keys.Where(past => past < popup - Programme.Places).ToArray())
+        foreach (var past in supporters.Keys.Where(past => past < popup - Programme.Remembered).ToArray())
             supporters.Remove(past);
         Count(Deed.UseEliteSupporter, number);
         return number * World.Rules.Points.EliteSupporter;
@@ -89,9 +82,9 @@ sealed partial class GameCall
             StadiumBaseMotivationCount = OwnMotivation(stadium),
             MaxMotivationCount = World.Rules.Training.Motivation,
         };
-        if (items.CountryFlag is { } country && country.Until > Now)
+        if (items.FlagAt(PLAYER_TRANSACTION_CLASS.Nationality, Now) is { } country)
             (info.CountryFlagType, info.CountryFlagExpire) = ((NATIONALITY_ID)country.Value, country.Until);
-        if (items.PositionFlag is { } position && position.Until > Now)
+        if (items.FlagAt(PLAYER_TRANSACTION_CLASS.Position, Now) is { } position)
             (info.PositionFlagType, info.PositionFlagExpire) = ((POSITION_ID)position.Value, position.Until);
         if (items.CheckInBooster is { CheckInsLeft: > 0 } booster)
             Describe(booster, info, stadium);

@@ -30,10 +30,10 @@ sealed partial class GameCall
         switch (itemType)
         {
             case ITEM_TYPE.CountryFlag:
-                items.CountryFlag = null;
+                TakeDown(PLAYER_TRANSACTION_CLASS.Nationality);
                 break;
             case ITEM_TYPE.PositionFlag:
-                items.PositionFlag = null;
+                TakeDown(PLAYER_TRANSACTION_CLASS.Position);
                 break;
             case ITEM_TYPE.EliteSupporter:
                 items.EliteSupporters.Clear();
@@ -42,6 +42,9 @@ sealed partial class GameCall
                 items.CheckInBooster = null;
                 break;
         }
+
+        void TakeDown(PLAYER_TRANSACTION_CLASS reason) =>
+            items.Flags = [.. items.Flags.Select(flag => flag.Reason == reason && flag.FliesAt(Now) ? flag with { Until = Now } : flag)];
     }
 
     public async Task TestAddStadiumPoint(Ulid userKey, Ulid stadiumKey, int point) => For(userKey).GainPoints(FindStadium(stadiumKey), point);

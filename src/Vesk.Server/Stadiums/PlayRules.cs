@@ -5,6 +5,7 @@ namespace Vesk.Server;
 /// <param name="StayMinutes">So long others see who has checked in.</param>
 /// <param name="WeeklyPresents">For points in one week at the home stadium, the fewest first.</param>
 /// <param name="RoundsOfMatch">How likely a match has one round, two, and so on.</param>
+/// <param name="AttacksByRole">In how many of a hundred rounds somebody attacks, by POSITION_ROLE_ID.</param>
 /// <param name="BondPoints">What a street battle does for a friendship.</param>
 sealed record PlayRules(
     int BonusesADay,
@@ -12,6 +13,7 @@ sealed record PlayRules(
     PlayRules.PointList Points,
     StadiumContributionBonusItemValue[] WeeklyPresents,
     int[] RoundsOfMatch,
+    int[] AttacksByRole,
     PlayRules.Outcomes BondPoints,
     PlayRules.TrainingRules Training)
 {

@@ -3,17 +3,22 @@ namespace Vesk.Server;
 /// <summary>The items that users have put on a stadium.</summary>
 sealed class StadiumItems
 {
-    public Flag? CountryFlag { get; set; }
-
-    public Flag? PositionFlag { get; set; }
+    /// <summary>One for a country and one for a position, and those that came down lately.</summary>
+    public List<Flag> Flags { get; set; } = [];
 
     /// <summary>Elite supporters by the popup for which they came.</summary>
     public Dictionary<long, int> EliteSupporters { get; set; } = [];
 
     public Booster? CheckInBooster { get; set; }
 
+    public Flag? FlagAt(PLAYER_TRANSACTION_CLASS reason, DateTime now) => Flags.Find(flag => flag.Reason == reason && flag.FliesAt(now));
+
+    /// <param name="Reason">Nationality or Position.</param>
     /// <param name="Value">The country or the position.</param>
-    internal sealed record Flag(int Value, DateTime Since, DateTime Until);
+    internal sealed record Flag(PLAYER_TRANSACTION_CLASS Reason, int Value, DateTime Since, DateTime Until)
+    {
+        public bool FliesAt(DateTime now) => Since <= now && now < Until;
+    }
 
     /// <param name="CheckInsLeft">Check-ins that it still serves.</param>
     internal sealed record Booster(int Item, int CheckInsLeft, Ulid Giver);

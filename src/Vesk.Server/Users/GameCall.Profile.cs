@@ -83,7 +83,7 @@ sealed partial class GameCall
 
     UserState OwnState(Profile profile)
     {
-        var (wallet, room, likes) = (Read<Wallet>(), Read<Room>(), Likes());
+        var (wallet, room, likes) = (Read<Wallet>(), Room, Likes());
         return new()
         {
             FreeCoin = wallet.FreeCoins,

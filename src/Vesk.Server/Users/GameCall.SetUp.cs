@@ -61,6 +61,9 @@ sealed partial class GameCall
         foreach (var player in World.Growth.Start.Players.SkipLast(won))
             GiveFriendPlayer(player);
         FoundStreetTeam();
+
+        // The third duel has shown the second level.
+        GainExp(World.Growth.UserLevels[1].NeedExp);
         profile.Tutorial |= TUTORIAL_STATE.FinishTutorial;
         Count(Deed.Tutorial);
         Notify(NOTIFICATION_TYPE.FreeMessage, profile.Name);

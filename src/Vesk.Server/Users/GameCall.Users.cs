@@ -50,6 +50,8 @@ sealed partial class GameCall
         var after = World.Growth.StatusFor(profile.Exp);
         if (after.Level > before.Level)
             Count(Deed.UserLevel, after.Level);
+        if (World.Growth.UserLevels[before.Level - 1].HighestRank is var rank && rank < HighestRank)
+            Edit<FormerRanks>().Add(rank, Now);
         return (before, after);
     }
 }

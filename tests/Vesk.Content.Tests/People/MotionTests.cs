@@ -11,7 +11,7 @@ public class MotionTests
     public void No_clip_breaks_a_joint_or_sinks_into_the_grass(string name)
     {
         var clip = BodyClip.Installed[name];
-        var sole = PartStore.Installed.Get("Shoes_Nrm", far: true).SelectMany(piece => piece.Positions.Zip(piece.Weights)).ToArray();
+        var sole = PartStore.Installed.Get("Shoes_Nrm", detail: Detail.Far).SelectMany(piece => piece.Positions.Zip(piece.Weights)).ToArray();
         for (var time = 0f; time <= clip.Length; time += 1 / 30f)
         {
             var posture = PoseSolver.Installed.Solve(clip.At(time));

@@ -7,21 +7,21 @@ public class PartTests
 {
     static readonly string[] heads = [.. SculptBook.Installed.Names.Where(name => name.StartsWith("Face_M", StringComparison.Ordinal))];
 
-    public static TheoryData<string, string?, bool> Parts()
+    public static TheoryData<string, string?, Detail> Parts()
     {
-        var parts = new TheoryData<string, string?, bool>();
+        var parts = new TheoryData<string, string?, Detail>();
         foreach (var name in SculptBook.Installed.Names)
-            foreach (var far in (bool[])[false, true])
+            foreach (var detail in Enum.GetValues<Detail>())
                 foreach (var head in name.StartsWith("Beard", StringComparison.Ordinal) ? heads : (string?[])[null])
-                    parts.Add(name, head, far);
+                    parts.Add(name, head, detail);
         return parts;
     }
 
     [Theory, MemberData(nameof(Parts))]
-    public void Every_part_is_closed_but_for_its_hems_and_follows_the_bones(string name, string? head, bool far)
+    public void Every_part_is_closed_but_for_its_hems_and_follows_the_bones(string name, string? head, Detail detail)
     {
-        var recipes = SculptBook.Installed[name].Select(recipe => far ? FarVersion.Of(recipe) : recipe).OfType<PieceRecipe>().ToArray();
-        var pieces = PartStore.Installed.Get(name, head, far);
+        var recipes = SculptBook.Installed[name].Select(recipe => LighterVersion.Of(recipe, detail)).OfType<PieceRecipe>().ToArray();
+        var pieces = PartStore.Installed.Get(name, head, detail);
         Assert.Equal(recipes.Length, pieces.Length);
         foreach (var (piece, recipe) in pieces.Zip(recipes))
         {

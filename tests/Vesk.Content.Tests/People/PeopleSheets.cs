@@ -94,12 +94,13 @@ static class PeopleSheets
     [Sheet]
     public static void BannersOfLeagues() => Save(2200, LeagueBanners.Names.Select(name => (PictureFiles.Read(LeagueBanners.Png(name))!, name)));
 
-    /// <summary>Drawn by the engine: eight near ones in motion, and below them the versions for the map.</summary>
+    /// <summary>Drawn by the engine in the three grades of detail, the far ones smaller, as they are meant to be.</summary>
     [Sheet]
     public static void FootballersOnScreen()
     {
+        const int Width = 1760, Height = 1500, People = 8;
         using var host = new KilnHost();
-        _ = new Window(host, new() { IsVirtual = true, Size = new(1500, 900) });
+        _ = new Window(host, new() { IsVirtual = true, Size = new(Width, Height) });
         PeopleAssets.Register();
         BallModel.Register();
         Scenes.Learn(new Ground());
@@ -107,35 +108,30 @@ static class PeopleSheets
         host.Step();
         Lighting.Everywhere.TowardsSun = new(0.45f, 0.75f, 0.62f);
         var camera = new Actor("Camera");
-        camera.Transform.LocalPosition = new(0, 2.2f, 9);
-        camera.Transform.LocalAngles = new(8, 180, 0);
+        camera.Transform.LocalPosition = new(0, 3.9f, 16);
+        camera.Transform.LocalAngles = new(3, 180, 0);
         loading.Result.Add(camera).Add(new Camera { FieldOfView = 24, Clear = CameraClear.Color, Background = Color.Hex("54CB7F") });
 
-        MotionType[] motions = [MotionType.Idle, MotionType.Walk, MotionType.Run, MotionType.FoldArm, MotionType.FoldWaist, MotionType.GutsPause, MotionType.Lifting];
-        var setups = motions.SelectMany(motion => new[] { false, true }.Select(far =>
+        MotionType[] motions = [MotionType.Run, MotionType.Idle, MotionType.Walk, MotionType.FoldArm, MotionType.Run, MotionType.FoldWaist, MotionType.GutsPause, MotionType.Lifting];
+        var setups = Enum.GetValues<Detail>().SelectMany(detail => Enumerable.Range(0, People).Select(i =>
         {
-            var player = SoccerPlayer.Create(isFar: far);
-            player.Actor.Transform.LocalPosition = new(2.4f - (int)motion * 0.8f, 0, far ? 2.6f : 0);
-            player.Actor.Transform.LocalScale = new(far ? 0.4f : 1);
-            player.Actor.Transform.LocalAngles = new(0, (int)motion * 12 - 30, 0);
+            var player = SoccerPlayer.Create(detail: detail);
+            player.Actor.Transform.LocalPosition = new(3.1f - i * 0.9f, 4.1f - 2 * (int)detail, 0);
+            player.Actor.Transform.LocalAngles = new(0, i * 12 - 42, 0);
             loading.Result.Add(player.Actor);
-            return player.Setup2(looks[(int)motion * 7 + 2], AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, false, () => player.animator.Play(player.clipList[(int)motion], 0));
+            return player.Setup2(looks[i * 7 + 2], AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, false, () => player.animator.Play(player.clipList[(int)motions[i]], 0));
         })).ToArray();
-        for (var i = 0; i < 4; i++)
-        {
-            var ball = Assets.Load<Mold>("SoccerBallModel/ZantorBall")!.Instantiate(null);
-            ball.Transform.LocalPosition = new(2.0f - i * 0.8f, 0.125f, 0.6f + i * 1.3f);
-            ball.Transform.LocalAngles = new(i * 50, i * 70, 0);
-            loading.Result.Add(ball);
-        }
+        var ball = Assets.Load<Mold>("SoccerBallModel/ZantorBall")!.Instantiate(null);
+        ball.Transform.LocalPosition = new(-3.6f, 0.225f, 0.3f);
+        loading.Result.Add(ball);
         while (!setups.All(setup => setup.IsCompleted))
         {
             host.Step(draws: false);
             Thread.Sleep(5);
         }
         for (var i = 0; i < 45; i++) host.Step();
-        using var surface = SKSurface.Create(new SKImageInfo(1500, 900));
-        Screen.Capture()!.PaintOn(surface.Canvas, new(0, 0, 1500, 900));
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        Screen.Capture()!.PaintOn(surface.Canvas, new(0, 0, Width, Height));
         ContactSheet.Write(surface, nameof(FootballersOnScreen));
     }
 

@@ -24,7 +24,7 @@ public class SoccerPlayerTests : IDisposable
 
     SoccerPlayer Put()
     {
-        var player = SoccerPlayer.Create(isFar: true);
+        var player = SoccerPlayer.Create(detail: Detail.Middle);
         scene.Result.Add(player.Actor);
         return player;
     }

@@ -107,7 +107,7 @@ public class FriendPlayerTests
         var player = await server.Join();
         await player.Hub.TestSetUserItem(player.Key, ticket, 1);
         var room = (await player.Hub.GetFriendList())!.FriendList!.Length;
-        server.World.Do(player.Key, call => call.Edit<Room>().FriendPlayers = room);
+        server.World.Do(player.Key, call => call.Edit<Extensions>().MoreFriendPlayers = room - call.World.Growth.Start.FriendPlayers);
 
         Assert.Equal(ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount, (await player.Hub.UseInvitationTicket(ticket))!.ErrorCode);
         server.World.Do(player.Key, call => call.Give(PRESENT_TYPE.FriendPlayer, call.Master.Players.Rows[1].MasterId, 1));

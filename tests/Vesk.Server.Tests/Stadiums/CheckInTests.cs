@@ -16,8 +16,8 @@ public class CheckInTests
         var far = (await player.Hub.CheckInStadium2(new() { StadiumKey = stadium, Latitude = 1, Longitude = 1 }))!;
 
         Assert.Equal((true, true, 1, 3), (first.Ok, first.HasBonus, first.CheckinBonusCount, first.CheckinBonusMax));
-        Assert.Equal([(PRESENT_TYPE.FreeCoin, 30), (PRESENT_TYPE.Item, 10)], first.CheckinBonusItems!.Select(item => (item.Type, item.Number)));
-        Assert.Equal((before.Coins + 30, before.Balls + 10), Fortune());
+        Assert.Equal([(PRESENT_TYPE.FreeCoin, 30), (PRESENT_TYPE.Item, 15)], first.CheckinBonusItems!.Select(item => (item.Type, item.Number)));
+        Assert.Equal((before.Coins + 30, before.Balls + 15), Fortune());
         Assert.Equal((true, false, first.CheckinKey), (second.Ok, second.HasBonus, second.CheckinKey));
         Assert.Equal((false, ERROR_CODE.StadiumCheckinFarAway), (far.Ok, far.ErrorCode));
         Assert.NotEmpty(far.StadiumDetail!.StadiumPlayerList!);

@@ -31,21 +31,21 @@ public class ProgrammeTests
                 announced.TryAdd(appearance.Key, appearance);
         }
 
-        IReadOnlyList<Appearance> At(DateTime time) => Programme.At(Stadium, new(), 0, highest, time);
+        IReadOnlyList<Appearance> At(DateTime time) => Programme.At(Stadium, new(), 0, _ => highest, time);
     }
 
     [Fact]
     public void Elite_supporters_bring_better_players_with_the_next_popup_only()
     {
         var next = Programme.PopupAt(Noon) + 1;
-        var plain = Programme.At(Stadium, new(), 0, ABILITY_ID.A, Noon);
-        var cheered = Programme.At(Stadium, new() { EliteSupporters = { [next] = 5 } }, 0, ABILITY_ID.A, Noon);
+        var plain = Programme.At(Stadium, new(), 0, _ => ABILITY_ID.A, Noon);
+        var cheered = Programme.At(Stadium, new() { EliteSupporters = { [next] = 5 } }, 0, _ => ABILITY_ID.A, Noon);
 
         Assert.Equal(plain.Where(appearance => appearance.Start != Noon.AddMinutes(3)), cheered.Where(appearance => appearance.Start != Noon.AddMinutes(3)));
         Assert.Equal((5, 400), cheered.Where(appearance => appearance.Start == Noon.AddMinutes(3)).Select(appearance => (appearance.EliteSupporters, appearance.DisplayRate)).Single());
 
         double ShareOfTopRanks(int supporters) => Enumerable.Range(0, 400)
-            .Select(hour => Programme.At(Stadium, new(), supporters, ABILITY_ID.A, Noon.AddHours(hour))[^1].Player.Ability)
+            .Select(hour => Programme.At(Stadium, new(), supporters, _ => ABILITY_ID.A, Noon.AddHours(hour))[^1].Player.Ability)
             .Average(rank => rank >= ABILITY_ID.BBB ? 1.0 : 0);
         Assert.InRange(ShareOfTopRanks(5) - ShareOfTopRanks(0), 0.1, 0.5);
     }
@@ -56,18 +56,57 @@ public class ProgrammeTests
         var (up, down) = (Noon.AddMinutes(7), Noon.AddHours(24));
         var items = new StadiumItems
         {
-            CountryFlag = new((int)NATIONALITY_ID.JM, up, down),
-            PositionFlag = new((int)POSITION_ID.GK, up, down),
+            Flags =
+            [
+                new(PLAYER_TRANSACTION_CLASS.Nationality, (int)NATIONALITY_ID.JM, up, down),
+                new(PLAYER_TRANSACTION_CLASS.Position, (int)POSITION_ID.GK, up, down),
+            ],
         };
         for (var now = up; now < down; now += TimeSpan.FromMinutes(1))
         {
-            var guests = Programme.At(Stadium, items, 0, ABILITY_ID.CC, now).Where(appearance => IsOnStage(appearance, now)).ToArray();
+            var guests = Programme.At(Stadium, items, 0, _ => ABILITY_ID.CC, now).Where(appearance => IsOnStage(appearance, now)).ToArray();
             Assert.Equal(NATIONALITY_ID.JM, guests.Where(guest => guest.Class == PLAYER_TRANSACTION_CLASS.Nationality)
                 .Select(guest => (NATIONALITY_ID)Master.PlayerBases[guest.Player.BaseId].Nationality).Single());
             Assert.Equal(POSITION_ID.GK, guests.Where(guest => guest.Class == PLAYER_TRANSACTION_CLASS.Position).Select(guest => guest.Player.Position).Single());
         }
 
-        Assert.Equal(5, Programme.At(Stadium, items, 0, ABILITY_ID.CC, down).Count(appearance => IsOnStage(appearance, down)));
+        Assert.Equal(5, Programme.At(Stadium, items, 0, _ => ABILITY_ID.CC, down).Count(appearance => IsOnStage(appearance, down)));
+    }
+
+    /// <summary>Flags, supporters and new levels of the user come at any moment, most of them with few footballers to choose from.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whoever_is_on_stage_stays_and_nobody_stands_there_twice(int seed)
+    {
+        var (dice, items, ranks) = (new Random(seed), new StadiumItems(), new FormerRanks());
+        var rank = ABILITY_ID.C;
+        var settled = new Dictionary<Ulid, Appearance>();
+        for (var now = Noon; now < Noon.AddDays(2); now += TimeSpan.FromSeconds(dice.Next(5, 40)))
+        {
+            if (dice.Next(20) == 0)
+                Raise(PLAYER_TRANSACTION_CLASS.Nationality, dice.GetItems([.. Master.PlayerBases.Rows], 1)[0].Nationality);
+            if (dice.Next(20) == 0)
+                Raise(PLAYER_TRANSACTION_CLASS.Position, dice.Next(1, 16));
+            if (dice.Next(5) == 0)
+                items.EliteSupporters[Programme.OpenPopupAt(now)] = dice.Next(6);
+            if (dice.Next(300) == 0 && rank < ABILITY_ID.SSS)
+                ranks.Add(rank++, now);
+
+            var all = Programme.At(Stadium, items, 0, time => ranks.Ranks.Find(former => former.Until > time)?.Rank ?? rank, now);
+            Assert.All(settled.Values.Where(known => known.End > now), known => Assert.Contains(all, found => (found.Key, found.Start) == (known.Key, known.Start)));
+            var onStage = all.Where(appearance => IsOnStage(appearance, now)).ToArray();
+            Assert.Equal(onStage.Length, onStage.DistinctBy(appearance => appearance.Player.BaseId).Count());
+            foreach (var appearance in all.Where(appearance => appearance.Start <= now.AddSeconds(29)))
+                settled.TryAdd(appearance.Key, appearance);
+
+            void Raise(PLAYER_TRANSACTION_CLASS reason, int value)
+            {
+                if (items.FlagAt(reason, now) is null)
+                    items.Flags.Add(new(reason, value, now, now.AddMinutes(dice.Next(20, 90))));
+            }
+        }
     }
 
     static bool IsOnStage(Appearance appearance, DateTime now) => appearance.Start <= now && now < appearance.End;

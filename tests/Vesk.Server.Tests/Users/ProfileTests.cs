@@ -10,7 +10,7 @@ public class ProfileTests
 
         var user = (await player.Hub.GetUserDetail(default))!;
 
-        Assert.Equal((1, 600), (user.Level, user.DuelParameter!.Cp));
+        Assert.Equal((2, 700), (user.Level, user.DuelParameter!.Cp));
         Assert.Equal(100, user.DuelParameter.RateRed + user.DuelParameter.RateBlue + user.DuelParameter.RateYellow);
         Assert.True(user.UserState!.FreeCoin > 0 && user.UserState.PaidCoin > 0);
         Assert.Equal(AVATAR_TYPE.User_V1, user.Avatar!.Type);

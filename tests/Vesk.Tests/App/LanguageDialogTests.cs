@@ -16,13 +16,13 @@ public sealed class LanguageDialogTests : GameTest
         SystemSetting.SetSystemLangCodeForLangCode(LANG_CODE.DE);
         Boot();
         var dialogs = Open();
-        Press("Japanisch");
-        Assert.Equal("Japanisch", dialogs.ConfirmLanguageDialog.Title.Text);
+        Press("日本語");
+        Assert.Equal("日本語", dialogs.ConfirmLanguageDialog.Title.Text);
         Press("Nein");
         Assert.True(dialogs.ConfirmLanguageDialog.Panel.IsClose());
         Assert.True(dialogs.SelectLanguageDialog.Panel.IsOpen());
 
-        Press("Japanisch");
+        Press("日本語");
         Press("Ja");
         AwaitTitle();
         Assert.Equal((Language.Type.Japanese, LANG_CODE.JA, 0), (Language.LanguageType, SystemSetting.GetLangCode(), Locks));

@@ -82,12 +82,12 @@ public partial class ScreenTextTests
     {
         Assert.Equal(Enumerable.Range(1, Tutorial.Length).Select(number => $"{number}"), Tutorial.Select(bubble => bubble.Id));
         Assert.True(Tutorial.Length >= 101);
-        Assert.Equal("1 3 5 7 9 26 31 34 39", string.Join(' ', Tutorial.Where(bubble => bubble.Save).Select(bubble => bubble.Id)));
+        Assert.Equal("1 3 4 5 6 23 28 31 35", string.Join(' ', Tutorial.Where(bubble => bubble.Save).Select(bubble => bubble.Id)));
         Assert.Equal(
             """
-            1 Start, 2 CreateName, 4 CreateAvatar, 6 CreatePosition, 8 CreateSupporterTeam, 10 Stadium, 12 StadiumMenu, 13 EnergyBall,
-            14 CPExplanation, 19 InGameStart, 20 Example, 21 Example, 22 Example, 23 Example, 27 StadiumMenu, 28 InGameStart, 29 Example,
-            30 Example, 32 StadiumMenu, 33 InGameStart, 35 HomeStadium, 37 SearchStadium, 38 NotStadium, 40 Finish, 42 Title
+            1 Start, 2 CreateName, 4 CreateAvatar, 5 CreatePosition, 6 CreateSupporterTeam, 7 Stadium, 9 StadiumMenu, 10 EnergyBall,
+            11 CPExplanation, 16 InGameStart, 17 Example, 18 Example, 19 Example, 20 Example, 24 StadiumMenu, 25 InGameStart, 26 Example,
+            27 Example, 29 StadiumMenu, 30 InGameStart, 32 HomeStadium, 33 SearchStadium, 34 NotStadium, 35 NotStadium, 36 Finish, 38 Title
             """.ReplaceLineEndings(" "),
             string.Join(", ", Tutorial.Where(bubble => bubble.Hook != "").Select(bubble => $"{bubble.Id} {bubble.Hook}")));
     }
@@ -95,8 +95,8 @@ public partial class ScreenTextTests
     [Fact]
     public void EveryBubble() => Rules.Hold(Tutorial, bubble => bubble.Id,
         ("has a drawing of the guide, from the side where it fades", bubble => bubble.Pose is "" or "0" or "1" or "2"
-            || bubble.Pose is "3" or "4" or "5" or "6" or "7" && int.Parse(bubble.Id) is < 11 or > 18),
-        ("takes what the user chose", bubble => Tokens(bubble.En).SequenceEqual(bubble.Id is "3" or "7" or "9" ? ["{0}"] : [])),
+            || bubble.Pose is "3" or "4" or "5" or "6" or "7" && int.Parse(bubble.Id) is < 8 or > 31),
+        ("takes what the user chose", bubble => Tokens(bubble.En).SequenceEqual(bubble.Id is "3" ? ["{0}"] : [])),
         ("fits the bubble", bubble => bubble.All.All(text => Width(text) <= 130)));
 
     [Theory]

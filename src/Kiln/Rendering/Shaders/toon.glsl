@@ -9,7 +9,8 @@ float toonLight(vec3 n, float hidden) { return dot(n, sun.xyz) - 0.7 * hidden; }
 // How far a pixel is on the bright side, 0 or 1 but for the edge itself.
 float toonLit(float light, float w) { return smoothstep(0.08 - w, 0.08 + w, light); }
 
-vec3 toonTone(float light, float lit, float w) { return mix(mix(_Deep.rgb, _Shadow.rgb, smoothstep(-0.42 - w, -0.42 + w, light)), vec3(1.0), lit); }
+vec3 toonTone(vec3 mild, vec3 deep, float light, float lit, float w) { return mix(mix(deep, mild, smoothstep(-0.42 - w, -0.42 + w, light)), vec3(1.0), lit); }
+vec3 toonTone(float light, float lit, float w) { return toonTone(_Shadow.rgb, _Deep.rgb, light, lit, w); }
 
 float toonEdge(float light) { return fwidth(light) * 0.7 + 0.012; }
 

@@ -8,6 +8,9 @@ uniform vec4 _AddColor;
 share float light;
 share float rim;
 share float facing;
+#ifdef FIGURE
+share float skin;
+#endif
 
 #ifdef CORNERS
 
@@ -20,12 +23,20 @@ void shape() {
     rim = toonRim(worldNormal, extra.x);
     facing = dot(worldNormal, towardsEye(worldPosition));
     tint *= _Color;
+#ifdef FIGURE
+    skin = extra.y;
+#endif
 }
 
 #else
 
 #ifdef HAIR
 uniform vec4 _HeadCenter;
+#endif
+
+#ifdef FIGURE
+uniform vec4 _SkinShadow;
+uniform vec4 _SkinDeep;
 #endif
 
 vec4 paint() {
@@ -39,7 +50,11 @@ vec4 paint() {
 #endif
     c *= tint;
     float w = toonEdge(bent), lit = toonLit(bent, w);
-    vec3 result = c.rgb * toonTone(bent, lit, w) + rim * (1.0 - smoothstep(0.28, 0.38, facing)) * (0.05 + 0.16 * c.rgb);
+    vec3 tone = toonTone(bent, lit, w);
+#ifdef FIGURE
+    tone = mix(tone, toonTone(_SkinShadow.rgb, _SkinDeep.rgb, bent, lit, w), skin);
+#endif
+    vec3 result = c.rgb * tone + rim * (1.0 - smoothstep(0.28, 0.38, facing)) * (0.05 + 0.16 * c.rgb);
 #ifdef HAIR
     result += toonHairShine(c.rgb, worldPosition, _HeadCenter.xyz, normalize(worldNormal), towardsEye(worldPosition), lit);
 #endif

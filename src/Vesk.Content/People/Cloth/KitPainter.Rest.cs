@@ -44,12 +44,12 @@ partial class KitPainter
             Fill(canvas, Rect(place.GetProperty("cuff")), colors.Cuff);
             var band = place.GetProperty("band");
             for (var i = 0; i < colors.Bands; i++)
-                Fill(canvas, SKRect.Create(0, band[0].GetSingle() + i * band[2].GetSingle(), canvas.DeviceClipBounds.Width, band[1].GetSingle()), colors.Cuff);
+                Fill(canvas, SKRect.Create(0, band[0].GetSingle() + i * band[2].GetSingle(), place.GetProperty("size")[0].GetSingle(), band[1].GetSingle()), colors.Cuff);
         }
 
         public override void Fold(SKCanvas canvas, JsonElement place)
         {
-            canvas.Translate(canvas.DeviceClipBounds.MidX, 0);
+            canvas.Translate(place.GetProperty("size")[0].GetSingle() / 2, 0);
             painter.Crease(canvas, "sock");
         }
     }

@@ -17,7 +17,7 @@ sealed partial class KitPainter
     readonly JsonElement gloveArt;
     readonly SKPath crest;
     readonly SKTypeface digits;
-    readonly ConcurrentDictionary<string, byte[]> allFolds = new();
+    readonly ConcurrentDictionary<(string Kind, int Shrink), byte[]> allFolds = new();
 
     KitPainter(GameData data)
     {
@@ -36,15 +36,16 @@ sealed partial class KitPainter
 
     public static KitPainter Installed { get; } = new(GameData.Installed);
 
-    public Pixels Paint(ShirtColors colors, Print print) => Paint("shirt", new ShirtArt(this, colors, print));
+    /// <param name="shrink">How many times smaller than usual, for figures that are.</param>
+    public Pixels Paint(ShirtColors colors, Print print, int shrink = 1) => Paint("shirt", new ShirtArt(this, colors, print), shrink);
 
-    public Pixels Paint(ShortsColors colors, Print print) => Paint("shorts", new ShortsArt(this, colors, print));
+    public Pixels Paint(ShortsColors colors, Print print, int shrink = 1) => Paint("shorts", new ShortsArt(this, colors, print), shrink);
 
-    public Pixels Paint(SocksColors colors) => Paint("socks", new SocksArt(this, colors));
+    public Pixels Paint(SocksColors colors, int shrink = 1) => Paint("socks", new SocksArt(this, colors), shrink);
 
-    public Pixels Paint(ShoeColors colors) => Paint("shoes", new ShoesArt(this, colors));
+    public Pixels Paint(ShoeColors colors, int shrink = 1) => Paint("shoes", new ShoesArt(this, colors), shrink);
 
-    public Pixels Paint(GloveColors colors) => Paint("gloves", new GlovesArt(this, colors));
+    public Pixels Paint(GloveColors colors, int shrink = 1) => Paint("gloves", new GlovesArt(this, colors), shrink);
 
     abstract class Art
     {
@@ -55,15 +56,20 @@ sealed partial class KitPainter
         }
     }
 
-    Pixels Paint(string kind, Art art)
+    Pixels Paint(string kind, Art art, int shrink)
     {
         var place = layout.GetProperty(kind);
-        var (width, height) = (place.GetProperty("size")[0].GetInt32(), place.GetProperty("size")[1].GetInt32());
-        var bytes = Paint(width, height, SKColorType.Rgba8888, canvas => art.Paint(canvas, place));
+        var (width, height) = (place.GetProperty("size")[0].GetInt32() / shrink, place.GetProperty("size")[1].GetInt32() / shrink);
+        var bytes = Paint(width, height, SKColorType.Rgba8888, canvas =>
+        {
+            canvas.Scale(1f / shrink);
+            art.Paint(canvas, place);
+        });
         // Cloth falls alike in all colours.
-        var folds = allFolds.GetOrAdd(kind, _ => Paint(width, height, SKColorType.Gray8, canvas =>
+        var folds = allFolds.GetOrAdd((kind, shrink), _ => Paint(width, height, SKColorType.Gray8, canvas =>
         {
             canvas.Clear(new SKColor(128, 128, 128));
+            canvas.Scale(1f / shrink);
             art.Fold(canvas, place);
         }));
         for (var i = 0; i < folds.Length; i++) bytes[i * 4 + 3] = folds[i];

@@ -11,9 +11,15 @@ static class FigureMeshes
 
     /// <param name="name">Any text that tells this choice of pieces from others.</param>
     /// <param name="cell">The part of the texture that it shows: x, y, width and height from 0 to 1.</param>
-    public static Mesh Get(string name, IReadOnlyList<Piece> pieces, Vector4? cell = null) => meshes.GetOrAdd(name, _ => new(() => Make(name, pieces, cell ?? new(0, 0, 1, 1)))).Value;
+    public static Mesh Get(string name, IReadOnlyList<Piece> pieces, Vector4? cell = null)
+    {
+        var (from, size) = cell is { } c ? (new Vector2(c.X, c.Y), new Vector2(c.Z, c.W)) : (Vector2.Zero, Vector2.One);
+        return meshes.GetOrAdd(name, _ => new(() => Make(name, pieces, (_, uv) => from + uv * size))).Value;
+    }
 
-    static Mesh Make(string name, IReadOnlyList<Piece> pieces, Vector4 cell)
+    /// <param name="place">From the number of a piece and a place on its own texture to the one that they have now.</param>
+    /// <param name="isOne">Whether all pieces share a material.</param>
+    public static Mesh Make(string name, IReadOnlyList<Piece> pieces, Func<int, Vector2, Vector2> place, bool isOne = false)
     {
         var bones = Anatomy.Installed.Bones;
         var used = new List<byte>();
@@ -29,10 +35,10 @@ static class FigureMeshes
             Name = name,
             Positions = [.. pieces.SelectMany(piece => piece.Positions)],
             Normals = [.. pieces.SelectMany(piece => piece.Normals)],
-            Uvs = [.. pieces.SelectMany(piece => piece.Uvs).Select(uv => new Vector2(cell.X + uv.X * cell.Z, cell.Y + uv.Y * cell.W))],
-            Extras = [.. pieces.SelectMany(piece => piece.Openness).Select(openness => new Vector4(1 - openness, 0, 0, 0))],
+            Uvs = [.. pieces.SelectMany((piece, i) => piece.Uvs.Select(uv => place(i, uv)))],
+            Extras = [.. pieces.SelectMany(piece => piece.Openness.Select(openness => new Vector4(1 - openness, piece.Material is "_Skin" or "Face" ? 1 : 0, 0, 0)))],
             Weights = [.. pieces.SelectMany(piece => piece.Weights).Select(Renumber)],
-            Parts = parts,
+            Parts = isOne ? [[.. parts.SelectMany(part => part)]] : parts,
             Bones = [.. used.Select(bone => bones[bone].Name)],
             BindPoses = [.. used.Select(bone => Matrix4x4.CreateTranslation(-bones[bone].Place))]
         };

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Kiln;
 
 namespace Vesk.Content.People;
@@ -6,7 +5,7 @@ namespace Vesk.Content.People;
 /// <summary>Textures of clothes and faces for the engine, shared by all who wear the same and let go when nobody does.</summary>
 static class FigureTextures
 {
-    static readonly ConcurrentDictionary<(FaceLook, int), WeakReference<Texture>> faces = new();
+    static readonly WeakStore<(FaceLook Look, int Size), Texture> faces = new(face => ToTexture(FacePainter.Installed.PaintAll(face.Look, face.Size)));
 
     public static void Register()
     {
@@ -23,15 +22,7 @@ static class FigureTextures
         Assets.Load<Texture>($"AvatarTexture/{slot}/{name}" + (print.Number == 0 ? "" : $"/{print.Number}/{print.Name}"));
 
     /// <summary>All expressions of a face, three in a row.</summary>
-    public static Texture Face(FaceLook look, int size)
-    {
-        if (faces.TryGetValue((look, size), out var seen) && seen.TryGetTarget(out var known)) return known;
-        foreach (var (key, gone) in faces)
-            if (!gone.TryGetTarget(out _)) faces.TryRemove(key, out _);
-        var texture = ToTexture(FacePainter.Installed.PaintAll(look, size));
-        faces[(look, size)] = new(texture);
-        return texture;
-    }
+    public static Texture Face(FaceLook look, int size) => faces.Get((look, size));
 
     /// <summary>What follows the texture's name in its path is printed on the cloth: a number and letters.</summary>
     static void Provide(string slot, Func<string, Print, Pixels?> paint) => Assets.Provide<Texture>($"AvatarTexture/{slot}/", path =>

@@ -8,7 +8,7 @@ static class Figures
 {
     static readonly string[] faces = ["Face", "Face_Angry", "Face_Glare", "Face_Happy", "Face_Sad"];
     static readonly string[] hands = ["Hands", "Hands_hold"];
-    static readonly string[] clothes = ["Hair", "Tops", "Pants", "Socks", "Shoes"];
+    static readonly string[] clothes = ["Hair", "Tops", "Pants", "Socks", "Shoes", "Shadow"];
 
     public static Vector3 HeadCentre { get; } = new(0, 1.64f, -0.012f);
 

@@ -6,21 +6,28 @@ namespace Vesk.Content.People;
 /// <summary>All meshes and materials of one look, ready to be put on a model.</summary>
 sealed class Outfit
 {
-    const int FaceSize = 512;
-    const int FarFaceSize = 128;
-
     readonly Dictionary<string, (Mesh Mesh, Material[] Materials)> parts = [];
     readonly Build build;
-    readonly Mesh shutEyes;
+    readonly Mesh? shutEyes;
 
-    Outfit(FootballerLook look, bool far)
+    /// <summary>Out of one piece.</summary>
+    Outfit(FootballerLook look, Shader[] passes)
+    {
+        build = Anatomy.Installed.Builds[look.Build];
+        var material = WholeFigure.Material(look);
+        material.MorePasses = passes;
+        parts["Tops"] = (WholeFigure.Mesh(look), [material]);
+    }
+
+    Outfit(FootballerLook look, Detail detail, Shader[] passes)
     {
         build = Anatomy.Installed.Builds[look.Build];
         var clothes = look.Clothes;
-        MakeAhead(look, far);
-        var face = PartStore.Installed.Get(look.Face, far: far);
-        Material[] painted = [Paint(look, face[0], FigureTextures.Face(look.FaceLook, far ? FarFaceSize : FaceSize))];
-        Mesh FaceMesh(Expression expression) => FigureMeshes.Get(Key($"{look.Face} {expression}"), face, Cell(expression));
+        var faceSize = detail == Detail.Full ? 512 : 256;
+        MakeAhead(look, detail, faceSize);
+        var face = PartStore.Installed.Get(look.Face, detail: detail);
+        Material[] painted = [Paint(look, face[0], FigureTextures.Face(look.FaceLook, faceSize), passes)];
+        Mesh FaceMesh(Expression expression) => FigureMeshes.Get($"{detail} {look.Face} {expression}", face, Cell(expression));
         foreach (var expression in (ReadOnlySpan<Expression>)[Expression.Angry, Expression.Glare, Expression.Happy, Expression.Sad]) parts[$"Face_{expression}"] = (FaceMesh(expression), painted);
         parts["Face"] = (FaceMesh(Expression.Normal), painted);
         shutEyes = FaceMesh(Expression.Blink);
@@ -32,42 +39,47 @@ sealed class Outfit
         Wear("Hands", clothes.Hands, () => FigureTextures.Cloth("Hands", clothes.GloveTexture, Print.None));
         Wear("Hands_hold", clothes.Hands + "_hold", () => FigureTextures.Cloth("Hands", clothes.GloveTexture, Print.None));
 
-        var hair = look.Hair == null ? [] : PartStore.Installed.Get(look.Hair, far: far);
-        var beard = look.Beard == null ? [] : PartStore.Installed.Get(look.Beard, look.Face, far);
+        var hair = look.Hair == null ? [] : PartStore.Installed.Get(look.Hair, detail: detail);
+        var beard = look.Beard == null ? [] : PartStore.Installed.Get(look.Beard, look.Face, detail);
         Put("Hair", $"{look.Hair} {look.Beard} {look.Face}", [.. hair, .. beard], null);
-
-        string Key(string name) => far ? name + " far" : name;
 
         void Wear(string slot, string part, Func<Texture?> texture)
         {
-            var pieces = PartStore.Installed.Get(part, far: far);
+            var pieces = PartStore.Installed.Get(part, detail: detail);
             Put(slot, part, pieces, pieces.Any(piece => piece.IsTextured) ? texture() : null);
         }
 
         void Put(string slot, string name, Piece[] pieces, Texture? texture)
         {
-            if (pieces.Length > 0) parts[slot] = (FigureMeshes.Get(Key(name), pieces), [.. pieces.Select(piece => Paint(look, piece, texture))]);
+            if (pieces.Length > 0) parts[slot] = (FigureMeshes.Get($"{detail} {name}", pieces), [.. pieces.Select(piece => Paint(look, piece, texture, passes))]);
         }
     }
 
     /// <summary>Everything that takes time, side by side; the constructor then finds it ready.</summary>
-    static void MakeAhead(FootballerLook look, bool far)
+    static void MakeAhead(FootballerLook look, Detail detail, int faceSize)
     {
         var (clothes, parts) = (look.Clothes, PartStore.Installed);
         Parallel.Invoke(
-            () => FigureTextures.Face(look.FaceLook, far ? FarFaceSize : FaceSize),
+            () => FigureTextures.Face(look.FaceLook, faceSize),
             () => FigureTextures.Cloth("Tops", clothes.TopsTexture, clothes.Print),
             () => FigureTextures.Cloth("Pants", clothes.PantsTexture, clothes.Print),
             () => FigureTextures.Cloth("Socks", clothes.SocksTexture, Print.None),
             () => FigureTextures.Cloth("Shoes", clothes.ShoesTexture, Print.None),
-            () => { if (look.Hair != null) parts.Get(look.Hair, far: far); },
-            () => { if (look.Beard != null) parts.Get(look.Beard, look.Face, far); },
-            () => Parallel.ForEach([look.Face, clothes.Tops, clothes.Pants, clothes.Socks, clothes.Shoes, clothes.Hands, clothes.Hands + "_hold"], part => parts.Get(part, far: far)));
+            () => { if (look.Hair != null) parts.Get(look.Hair, detail: detail); },
+            () => { if (look.Beard != null) parts.Get(look.Beard, look.Face, detail); },
+            () => Parallel.ForEach([look.Face, clothes.Tops, clothes.Pants, clothes.Socks, clothes.Shoes, clothes.Hands, clothes.Hands + "_hold"], part => parts.Get(part, detail: detail)));
     }
 
     /// <summary>Takes up to half a second for somebody new, so call it on a worker.</summary>
-    /// <param name="far">With a tenth of the triangles.</param>
-    public static Outfit Make(FootballerLook look, bool far) => new(look, far);
+    public static Outfit Make(FootballerLook look, Detail detail, bool hasOutline = true, bool hasShadow = true)
+    {
+        // A coarse shadow can't be told from a fine one, and falls at one go.
+        var castsOwn = hasShadow && detail != Detail.Middle;
+        Shader[] passes = [.. hasOutline ? [Shaders.Outline] : (Shader[])[], .. castsOwn ? [Shaders.GroundShadow] : (Shader[])[]];
+        var outfit = detail == Detail.Far ? new(look, passes) : new Outfit(look, detail, passes);
+        if (hasShadow && !castsOwn) outfit.parts["Shadow"] = (WholeFigure.Mesh(look), [new(Shaders.GroundShadow)]);
+        return outfit;
+    }
 
     public void PutOn(Actor model)
     {
@@ -97,10 +109,10 @@ sealed class Outfit
     static Vector4 Cell(Expression expression) =>
         new((float)((int)expression % FacePainter.Columns) / FacePainter.Columns, (float)((int)expression / FacePainter.Columns) / FacePainter.Rows, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
 
-    static Material Paint(FootballerLook look, Piece piece, Texture? texture)
+    static Material Paint(FootballerLook look, Piece piece, Texture? texture, Shader[] passes)
     {
         var (kind, color) = ToonMaterial.Of(piece, look);
-        var material = new Material(Shaders.Toon, "Avatar_" + piece.Material.TrimStart('_')) { Color = color, MorePasses = [Shaders.Outline, Shaders.GroundShadow] };
+        var material = new Material(Shaders.Toon, "Avatar_" + piece.Material.TrimStart('_')) { Color = color, MorePasses = passes };
         if (piece.IsTextured && texture != null)
         {
             material.Texture = texture;

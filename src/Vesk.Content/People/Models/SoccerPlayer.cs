@@ -26,14 +26,17 @@ public sealed class SoccerPlayer : Component
     /// <summary>Whether standing about brings other poses by and by.</summary>
     public bool autoPoseChange { get; private set; }
 
-    /// <summary>For figures that are always small, as on the map: a tenth of the triangles.</summary>
-    public bool IsFar { get; init; }
+    public Detail Detail { get; init; }
+
+    public bool HasOutline { get; init; } = true;
+    public bool HasShadow { get; init; } = true;
 
     /// <summary>Makes an actor with a footballer who has no clothes and no face yet.</summary>
-    public static SoccerPlayer Create(string name = "SoccerPlayer", bool isFar = false)
+    /// <param name="hasShadow">Whether he throws one; without, put a soft disc below him.</param>
+    public static SoccerPlayer Create(string name = "SoccerPlayer", Detail detail = Detail.Full, bool hasOutline = true, bool hasShadow = true)
     {
         var model = Figures.MakeModel("Model");
-        return new Actor(name).With(model).Add(new SoccerPlayer { modelObj = model, IsFar = isFar });
+        return new Actor(name).With(model).Add(new SoccerPlayer { modelObj = model, Detail = detail, HasOutline = hasOutline, HasShadow = hasShadow });
     }
 
     /// <summary>Dresses the model and lets it stand there. Done when it can be shown; ends cancelled when the actor goes before.</summary>
@@ -49,7 +52,7 @@ public sealed class SoccerPlayer : Component
         {
             // The motions as well, so that the frame doesn't wait for them.
             _ = BodyMotions.States;
-            return Outfit.Make(look, IsFar);
+            return Outfit.Make(look, Detail, HasOutline, HasShadow);
         }));
         outfit.PutOn(modelObj);
         (this.motionMode, this.autoPoseChange) = (motionMode, autoPoseChange);

@@ -6,23 +6,22 @@ namespace Vesk.Content.People;
 sealed class PartStore(SculptBook book, Anatomy anatomy)
 {
     /// <summary>Raise it with every change of the recipes or of how they are followed.</summary>
-    const int Version = 2;
+    const int Version = 3;
 
     readonly ConcurrentDictionary<string, Lazy<Piece[]>> parts = new();
 
     public static PartStore Installed { get; } = new(SculptBook.Installed, Anatomy.Installed);
 
     /// <param name="head">For beards: the head that they grow on.</param>
-    /// <param name="far">The version with a tenth of the triangles.</param>
-    public Piece[] Get(string name, string? head = null, bool far = false)
+    public Piece[] Get(string name, string? head = null, Detail detail = Detail.Full)
     {
-        var key = (far ? "far " : "") + name + (head == null ? "" : " on " + head);
-        return parts.GetOrAdd(key, _ => new(() => PieceFile.Read(Assets.Cache.GetOrMake("People/Parts/" + key, Version, () => PieceFile.Write(Make(name, head, far)))))).Value;
+        var key = (detail == Detail.Full ? "" : $"{detail} ") + name + (head == null ? "" : " on " + head);
+        return parts.GetOrAdd(key, _ => new(() => PieceFile.Read(Assets.Cache.GetOrMake("People/Parts/" + key, Version, () => PieceFile.Write(Make(name, head, detail)))))).Value;
     }
 
-    Piece[] Make(string name, string? head, bool far)
+    Piece[] Make(string name, string? head, Detail detail)
     {
-        var recipes = far ? [.. book[name].Select(FarVersion.Of).OfType<PieceRecipe>()] : book[name];
+        var recipes = book[name].Select(recipe => LighterVersion.Of(recipe, detail)).OfType<PieceRecipe>().ToArray();
         var pieces = new Piece[recipes.Length];
         Parallel.For(0, pieces.Length, i => pieces[i] = Sculptor.Make(recipes[i], book, anatomy, head == null ? null : book[head][0].Shape));
         return pieces;

@@ -54,6 +54,15 @@ sealed record PieceRecipe
 
     public required Blend Shape { get; init; }
 
+    public bool IsHair => Material == "Hair";
+
+    /// <summary>Hair that lies on the head all round, down to the hair line.</summary>
+    public bool IsScalp => IsHair && Openings.Length > 0;
+
+    public bool IsHand => Bones.Contains("Hand") && Bones.Contains("ForeArm") && !Bones.Contains("Arm");
+
+    public bool IsBareLimb => Material == "_Skin" && !IsHand;
+
     public static PieceRecipe Read(JsonElement piece)
     {
         var read = new SolidReader(piece);

@@ -25,7 +25,7 @@ sealed partial class Sculptor
         shape = recipe.Shell is { } shell && head != null ? Swell(head.Where(step => step.Shades && !step.IsEar), shell) : recipe.Shape;
         if (recipe.Growth != 0) shape = Swell(shape, recipe.Growth);
         shading = shape.Where(step => step.Shades);
-        isHair = recipe.Material == "Hair";
+        isHair = recipe.IsHair;
         var near = recipe.Neighbours.Select(book.Piece).ToArray();
         neighbours = [.. near.Select(piece => piece.Shape)];
         neighbourOpenings = [.. near.Select(piece => piece.Openings)];

@@ -14,7 +14,7 @@ static class TownTrees
         foreach (var (kind, area) in town.Grounds)
         {
             if (kind is not (GroundKind.Park or GroundKind.Wood)) continue;
-            var (step, share) = kind == GroundKind.Wood ? (6.5f, 0.95f) : (9.5f, 0.42f);
+            var (step, share) = kind == GroundKind.Wood ? (6.5f, 0.95f) : (9.5f, 0.4f);
             var bounds = area.Bounds;
             for (var x = MathF.Floor(bounds.Left / step) * step; x < bounds.Right; x += step)
                 for (var y = MathF.Floor(bounds.Top / step) * step; y < bounds.Bottom; y += step)
@@ -28,7 +28,7 @@ static class TownTrees
         {
             if (street.IsBridge || street.Kind is not (StreetKind.Primary or StreetKind.Secondary or StreetKind.Promenade)) continue;
             using var measure = new SKPathMeasure(line);
-            for (var way = 8f; way < measure.Length; way += street.Kind == StreetKind.Promenade ? 11 : 15)
+            for (var way = 8f; way < measure.Length; way += street.Kind == StreetKind.Promenade ? 13 : 17)
             {
                 if (!measure.GetPositionAndTangent(way, out var point, out var along)) continue;
                 foreach (var side in (ReadOnlySpan<float>)[-1, 1])

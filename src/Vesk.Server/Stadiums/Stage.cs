@@ -1,0 +1,94 @@
+using System.Buffers.Binary;
+
+namespace Vesk.Server;
+
+/// <summary>
+/// Who stands on a stadium's stage, as one user sees it. Everybody steps aside for those who were settled before them, so
+/// nobody stands there twice and whoever is there stays.
+/// </summary>
+/// <param name="highest">The highest rank that the user could see at a time.</param>
+sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int ownSupporters, Func<DateTime, ABILITY_ID> highest)
+{
+    const int Places = Programme.Places;
+
+    static readonly PLAYER_TRANSACTION_CLASS[] Classes =
+    [
+        PLAYER_TRANSACTION_CLASS.Near,
+        PLAYER_TRANSACTION_CLASS.Middle,
+        PLAYER_TRANSACTION_CLASS.Far,
+        PLAYER_TRANSACTION_CLASS.Area,
+        PLAYER_TRANSACTION_CLASS.Zantor,
+    ];
+
+    /// <summary>Whoever comes with this popup.</summary>
+    public Appearance Regular(long popup)
+    {
+        var (start, end) = (programme.TimeOf(popup), programme.TimeOf(popup + Places));
+        var settled = start - Programme.Settled;
+        var guests = items.Flags
+            .SelectMany(flag => new[] { popup / Places, popup / Places + 1 }.Where(block => SettledAt(flag, block) <= settled).Select(block => Guest(flag, block)))
+            .Where(guest => guest?.Start < end && guest.End > start).ToArray();
+
+        var lot = new Lot(stadium.Seed, (ulong)popup);
+        var supporters = ownSupporters + items.EliteSupporters.GetValueOrDefault(popup);
+        var (place, rate) = ((int)(popup % Places), programme.DisplayRateWith(supporters));
+        var cast = ((int)(stadium.Seed % Places) + place) % Places;
+        var player = programme.Cast.DrawRegular(ref lot, cast, highest(settled), rate, player => guests.Any(guest => guest!.Player.BaseId == player.BaseId));
+        return new(KeyOf(lot, player), player, Classes[place], start, end, supporters, rate);
+    }
+
+    /// <summary>
+    /// Whom a flag brings during five popups. Guests stay as long as the others, but come and go with their flag. Where all
+    /// whom it calls are there already, one of them comes back as a guest; null when there is no time left for it.
+    /// </summary>
+    public Appearance? Guest(StadiumItems.Flag flag, long block)
+    {
+        var (start, end) = (programme.TimeOf(block * Places), programme.TimeOf((block + 1) * Places));
+        (start, end) = (start > flag.Since ? start : flag.Since, end < flag.Until ? end : flag.Until);
+        var others = start < end ? SettledBefore(flag, block, start, end).ToArray() : [];
+        for (; start < end; start = others.Where(other => other.End > start).Min(other => other.End))
+        {
+            var lot = new Lot(stadium.Seed ^ (ulong)flag.Reason << 32 ^ (ulong)flag.Value, (ulong)block);
+            var guest = programme.Cast.DrawGuest(
+                ref lot, flag, highest(SettledAt(flag, block)), player => others.Any(other => other.End > start && other.Player.BaseId == player.BaseId));
+            if (guest is not null)
+                return new(KeyOf(lot, guest), guest, flag.Reason, start, end, 0, programme.DisplayRateWith(0));
+        }
+
+        return null;
+    }
+
+    /// <summary>All who are there during this time and were settled before the guest.</summary>
+    IEnumerable<Appearance> SettledBefore(StadiumItems.Flag flag, long block, DateTime start, DateTime end)
+    {
+        var settled = SettledAt(flag, block);
+        for (var popup = (block - 1) * Places + 1; popup < (block + 1) * Places; popup++)
+        {
+            var coming = programme.TimeOf(popup);
+            if (coming - Programme.Settled < settled && coming < end && programme.TimeOf(popup + Places) > start)
+                yield return Regular(popup);
+        }
+
+        foreach (var other in items.Flags.Where(other => (SettledAt(other, block), other.Reason).CompareTo((settled, flag.Reason)) < 0))
+        {
+            if (Guest(other, block) is { } guest && guest.Start < end && guest.End > start)
+                yield return guest;
+        }
+    }
+
+    /// <summary>Guests are settled while those before them are on stage, or when their flag goes up.</summary>
+    DateTime SettledAt(StadiumItems.Flag flag, long block)
+    {
+        var settled = programme.TimeOf((block - 1) * Places) - Programme.Settled;
+        return settled > flag.Since ? settled : flag.Since;
+    }
+
+    static Ulid KeyOf(Lot lot, MD_PlayerMaster player)
+    {
+        var visit = lot.Next();
+        Span<byte> bytes = stackalloc byte[16];
+        BinaryPrimitives.WriteUInt64BigEndian(bytes, visit);
+        BinaryPrimitives.WriteUInt64BigEndian(bytes[8..], Lot.Mix(visit ^ (ulong)player.MasterId));
+        return new Ulid(bytes);
+    }
+}
