@@ -11,9 +11,10 @@ sealed class BattleRecord
     /// <summary>The latest first.</summary>
     public List<Battle> Battles { get; set; } = [];
 
-    public void Add(Battle battle)
+    /// <param name="isWon">Whoever gives up has lost, also with more matches won.</param>
+    public void Add(Battle battle, bool isWon)
     {
-        if (battle.Won > battle.Lost)
+        if (isWon)
             Won++;
         else
             Lost++;

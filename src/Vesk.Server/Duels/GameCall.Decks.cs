@@ -117,7 +117,8 @@ sealed partial class GameCall
             throw new Refusal(ERROR_CODE.UserItemItemIsNotEnough);
         var positions = formation.Positions!;
         var members = Members(deck, positions.Length, positions.Length + substitutes);
-        if (!positions.Zip(members).All(slot => slot.First.Position == PositionOf(slot.Second)))
+        var isUserOnBench = members.Skip(positions.Length).Any(member => member.Type == DUEL_PLAYER_TYPE.User);
+        if (isUserOnBench || !positions.Zip(members).All(slot => slot.First.Position == PositionOf(slot.Second)))
             throw new Refusal(ERROR_CODE.UserDeckNotMutchPosition);
         CheckPeople(members);
         return members;

@@ -2,13 +2,13 @@ namespace Vesk.Server;
 
 /// <content>
 /// A game from its start to its reward. The client plays and judges the rounds; here is decided who may play whom, when a
-/// match and a game are over, and what they bring. Whoever starts a new game gives up the old one.
+/// match and a game are over, and what they bring. Whoever starts a new game, or the client anew, ends the old one.
 /// </content>
 sealed partial class GameCall
 {
     public async Task<GameSessionStartResponse?> GameSessionStart(GameSessionStartRequest startReq)
     {
-        Documents.Remove<DuelGame>(User);
+        EndOpenGame();
         var game = Edit<DuelGame>();
         (game.Key, game.Type) = (Ulid.NewUlid(), startReq.GameType);
         game.DoublesExp = FrozenItems(startReq.FreezeKey).Any(item => Master.Items[item.ItemId].ItemType == ITEM_TYPE.EXP);

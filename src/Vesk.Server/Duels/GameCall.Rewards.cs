@@ -4,11 +4,21 @@ namespace Vesk.Server;
 sealed partial class GameCall
 {
     /// <summary>May come at any time: whoever gives up has lost, and what was not played counts as lost too.</summary>
-    public async Task<GameSessionEndResponse?> GameSessionEnd(Ulid gameKey)
+    public async Task<GameSessionEndResponse?> GameSessionEnd(Ulid gameKey) => End(EditGame(gameKey));
+
+    /// <summary>A client that was closed in the middle of a game doesn't come back to it. What was played counts.</summary>
+    public void EndOpenGame()
     {
-        var game = EditGame(gameKey);
+        if (Documents.Has<DuelGame>(User))
+            End(Edit<DuelGame>());
+    }
+
+    GameSessionEndResponse End(DuelGame game)
+    {
+        if (game.Matches is [.., { Result: GAME_RESULT_STATUS.None, Rounds: [.., var round] } match])
+            match.Result = round.Result;
         var won = game.Matches.Count(match => match.Result == GAME_RESULT_STATUS.Win);
-        var isWon = won * 2 > game.MatchCount;
+        var isWon = won * 2 > game.MatchCount && game.Matches.Count == game.MatchCount;
         var result = new GameResultValue
         {
             GameResult = isWon ? GAME_RESULT_STATUS.Win : GAME_RESULT_STATUS.Lose,
@@ -82,17 +92,18 @@ sealed partial class GameCall
     {
         if (game.Matches.Count == 0)
             return;
+        var isWon = result.GameResult == GAME_RESULT_STATUS.Win;
         if (game.Type != GAME_TYPE.Practice)
             Edit<DuelHistory>().Meet(game.Type, game.Target, Now).LastResult = result.GameResult;
         if (game.Type == GAME_TYPE.Challenger)
         {
-            Edit<BattleRecords>().Begun.Add(new(game.Opponent, result.WinCount, result.LoseCount, Now));
-            Documents.Edit<BattleRecords>(game.Opponent).Received.Add(new(User, result.LoseCount, result.WinCount, Now));
+            Edit<BattleRecords>().Begun.Add(new(game.Opponent, result.WinCount, result.LoseCount, Now), isWon);
+            Documents.Edit<BattleRecords>(game.Opponent).Received.Add(new(User, result.LoseCount, result.WinCount, Now), !isWon);
         }
         else if (game.Type == GAME_TYPE.Practice)
         {
             var record = Documents.Edit<PracticeRecord>(PracticeRecord.KeyOf(User, game.Opponent));
-            record.Games.Add(new(game.Opponent, result.WinCount, result.LoseCount, Now));
+            record.Games.Add(new(game.Opponent, result.WinCount, result.LoseCount, Now), isWon);
         }
     }
 }

@@ -54,7 +54,7 @@ sealed partial class GameCall
     /// <summary>Makes the stadium next to the user their home.</summary>
     UseItemResponse MoveHouse(ItemNumberValue ticket)
     {
-        var home = WhereIs(User) is { } place ? NearestStadium(place.Latitude, place.Longitude) : default;
+        var home = WhereIs(User) is { } place ? NearestStadium(place) : default;
         if (home == default || home == Read<Profile>().HomeStadium)
             throw new Refusal(ERROR_CODE.StadiumIsCannotBeSetHome);
         if (ticket.Number > 1)

@@ -118,7 +118,7 @@ sealed partial class GameCall
     {
         var need = SpaceFor(gifts);
         if (!Fits(need with { FriendPlayers = 0 }))
-            return (need, ERROR_CODE.UserItemLimitOfItemNum);
+            return (need, ERROR_CODE.UserItemLimitOfItemTotalCount);
         return (need, Fits(need) ? ERROR_CODE.Ok : ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount);
     }
 }

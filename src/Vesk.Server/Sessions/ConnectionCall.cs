@@ -70,6 +70,7 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
         if (!users.Contains(user))
             throw new CallFailure(ERROR_CODE.AuthenticationError);
         SignInTicket.Cancel(documents, terminal);
+        call.EndOpenGame();
         if (call.NeedsTutorial && !world.Options.Tutorial)
             call.SkipTutorial();
 

@@ -3,8 +3,8 @@ namespace Vesk.Server;
 /// <content>The stadiums that users call home, and those that they build.</content>
 sealed partial class GameCall
 {
-    /// <summary>Stadiums need room around them, in metres.</summary>
-    const double Clearance = 60;
+    /// <summary>Stadiums need room around them, in metres. Clients offer places from 40 metres on.</summary>
+    const double Clearance = 39;
 
     public async Task<bool> ChangeHomeStadium(Ulid stadiumKey)
     {
@@ -49,6 +49,5 @@ sealed partial class GameCall
     }
 
     /// <summary>The stadium nearest to a place. There is one everywhere.</summary>
-    Ulid NearestStadium(double latitude, double longitude) =>
-        StadiumsNear(new(latitude, longitude), double.MaxValue)[0];
+    Ulid NearestStadium(Place place) => StadiumsNear(place, double.MaxValue)[0];
 }

@@ -78,11 +78,19 @@ sealed partial class GameCall
         return Reach(FriendGames[duel - 1]);
     }
 
+    /// <summary>Clients look for the player whom the user has just won before they report the duel.</summary>
+    public void WelcomeTutorialPlayer()
+    {
+        var duel = Array.FindIndex(FriendGames, game => !Read<Profile>().Tutorial.HasFlag(game));
+        if (NeedsTutorial && duel >= 0)
+            GiveFriendPlayer(World.Growth.Start.TutorialOpponents[duel]);
+    }
+
+    /// <summary>Whatever a client has left out is chosen for the user: without a name or a home nobody gets on.</summary>
     public TutorialFinishResponse EndTutorial()
     {
-        var profile = Edit<Profile>();
-        if (!profile.Tutorial.HasFlag(TUTORIAL_STATE.FinishTutorial))
-            FinishTutorial(profile);
+        if (NeedsTutorial)
+            SkipTutorial();
         return new() { UserDetail = Detail(User) };
     }
 

@@ -84,7 +84,12 @@ sealed class TutorialCall(GameWorld world, Documents documents) : ITutorial
         return new();
     }
 
-    public Task<FriendListResponse?> GetFriendList(Ulid terminalKey, Ulid userKey) => Caller(terminalKey, userKey).GetFriendList();
+    public Task<FriendListResponse?> GetFriendList(Ulid terminalKey, Ulid userKey)
+    {
+        var call = Caller(terminalKey, userKey);
+        call.WelcomeTutorialPlayer();
+        return call.GetFriendList();
+    }
 
     public Task<APIResponse?> CreateChallengerDeck(Ulid terminalKey, Ulid userKey, DeckValue deck) =>
         Beginner(terminalKey, userKey).UpdateChallengerDeck(deck);

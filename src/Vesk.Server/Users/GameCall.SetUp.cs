@@ -37,7 +37,7 @@ sealed partial class GameCall
         if (profile.SupportTeam == 0)
             profile.SupportTeam = Master.Teams.Rows[0].TeamId;
         if (profile.HomeStadium == default)
-            MoveHome(NearestStadium(World.Options.Start.Latitude, World.Options.Start.Longitude));
+            MoveHome(NearestStadium(WhereIs(User) ?? World.Options.Start));
         FinishTutorial(profile);
     }
 

@@ -139,6 +139,31 @@ public class DuelTests
         Assert.Contains((await player.Hub.GetFriendList())!.FriendList!, friend => friend.MasterId == opponent.MasterId);
     }
 
+    [Theory]
+    [InlineData(GAME_RESULT_STATUS.Win)]
+    [InlineData(GAME_RESULT_STATUS.Lose)]
+    public async Task What_was_played_counts_although_the_client_was_closed_before_the_end(GAME_RESULT_STATUS result)
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var stadium = await player.Home();
+        var opponent = await player.ChoosePlayer(server, stadium);
+        var game = (await player.Challenge(stadium, opponent.PlayerKey)).GameKey;
+        var match = (await player.Hub.GameMatchStart(game, 1))!.MatchKey;
+        var round = (await player.Hub.GameRoundStart(game, match, 1, new()))!.RoundKey;
+        await player.Hub.GameRoundEnd(game, match, round, result, new(), new());
+
+        await server.Restart();
+        await player.Start();
+        await player.Connect();
+
+        var history = (await player.Hub.GameSessionHistory2(GAME_TYPE.Friend))!.Histories!.Single();
+        Assert.Equal((opponent.PlayerKey, result), (history.TargetKey, history.LastGameResult));
+        var friends = (await player.Hub.GetFriendList())!.FriendList!;
+        Assert.Equal(result == GAME_RESULT_STATUS.Win, friends.Any(friend => friend.MasterId == opponent.MasterId && friend.NewFlag));
+        Assert.Equal(ERROR_CODE.GameSessionIsNotFound, (await player.Hub.GameSessionEnd(game))!.ErrorCode);
+    }
+
     [Fact]
     public async Task Whoever_gives_up_has_lost_and_earns_nothing_for_what_was_not_played()
     {

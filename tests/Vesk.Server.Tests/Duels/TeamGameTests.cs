@@ -50,8 +50,12 @@ public class TeamGameTests
         {
             var game = (await Start(ben.Key, other.DeckKey)).GameKey;
             await anna.PlayMatch(game, 1, GAME_RESULT_STATUS.Win);
+            if (time == 1)
+                await anna.PlayMatch(game, 2, GAME_RESULT_STATUS.Win);
+
+            // Who gives up has lost, however many matches were won.
             var result = (await anna.Hub.GameSessionEnd(game))!.GameResult!;
-            Assert.Equal((GAME_RESULT_STATUS.Lose, 2, result.BeforeExp), (result.GameResult, result.LoseCount, result.AfterExp));
+            Assert.Equal((GAME_RESULT_STATUS.Lose, 2 - time, result.BeforeExp), (result.GameResult, result.LoseCount, result.AfterExp));
         }
 
         Assert.Equal((0, 2), server.World.Do(anna.Key, call => (call.Practised(ben.Key).Begun.Won, call.Practised(ben.Key).Begun.Lost)));

@@ -52,6 +52,7 @@ public class TeamTests
         Assert.Equal(ERROR_CODE.UserItemItemIsNotEnough, await Save(master.Formations.Rows[1].FormationId, members));
         Assert.Equal(ERROR_CODE.UserDeckNotMutchPosition, await Save(formation.FormationId, [.. members.AsEnumerable().Reverse()]));
         Assert.Equal(ERROR_CODE.UserDeckPlayerNotEnough, await Save(formation.FormationId, members[1..]));
+        Assert.Equal(ERROR_CODE.UserDeckNotMutchPosition, await Save(formation.FormationId, [.. members, new() { PlayerType = DUEL_PLAYER_TYPE.User }]));
 
         Assert.Equal(ERROR_CODE.Ok, await Save(formation.FormationId, members));
         Assert.Equal(ERROR_CODE.Ok, await Save(formation.FormationId, members));

@@ -60,7 +60,7 @@ public class MissionTests
         Assert.True((await player.Hub.GetAllMissionReward(MISSION_TYPE.Achievements, dryRun: false))!.Ok);
         var refused = await player.Hub.GetAllMissionReward(MISSION_TYPE.Position, dryRun: false);
 
-        Assert.Equal(ERROR_CODE.UserItemLimitOfItemNum, refused!.ErrorCode);
+        Assert.Equal(ERROR_CODE.UserItemLimitOfItemTotalCount, refused!.ErrorCode);
         Assert.Equal(count - 1, (await player.Hub.GetMapMenuInformation())!.NewCounts!.MissionCount);
         var emblems = (await player.Hub.GetEmblemList(EMBLEM_TYPE.None, EMBLEM_RANK.None))!.EmblemList!;
         Assert.Contains(emblems, emblem => emblem.Name!.EN == "Sunday League");

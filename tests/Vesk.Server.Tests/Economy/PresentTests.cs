@@ -20,7 +20,7 @@ public class PresentTests
         await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.FreeCoin, Number = 70 }, now, now.AddHours(3));
 
         var tooMuch = await player.Hub.OpenAllPresentBox(dryRun: false);
-        Assert.Equal((ERROR_CODE.UserItemLimitOfItemNum, 295, 300, 6), (tooMuch!.ErrorCode, tooMuch.BagUsed, tooMuch.BagMax, tooMuch.NeedBag));
+        Assert.Equal((ERROR_CODE.UserItemLimitOfItemTotalCount, 295, 300, 6), (tooMuch!.ErrorCode, tooMuch.BagUsed, tooMuch.BagMax, tooMuch.NeedBag));
         Assert.Equal(3, (await player.Hub.GetPresentBoxList())!.ItemList!.Length);
 
         server.Clock.Advance(TimeSpan.FromHours(2));

@@ -21,8 +21,15 @@ public class TutorialTests
         Assert.True((await tutorial.SelectSuppprtTeam(terminal, user, server.World.Master.Teams.Rows[3].TeamId))!.Ok);
         Assert.Equal(3, (await tutorial.GetTutorialPlayers(terminal, user, 0, 0))!.DuelPlayers!.Length);
         Assert.Equal(ERROR_CODE.TutorialStateFriendGameOutOfRange, (await tutorial.SetEndTutorialDuel(terminal, user, 4))!.ErrorCode);
+        var opponents = server.World.Growth.Start.TutorialOpponents;
         foreach (var duel in new[] { 1, 2, 1, 3 })
+        {
+            // The page of the player who was won looks for them before the duel is reported.
+            Assert.Contains((await tutorial.GetFriendList(terminal, user))!.FriendList!, friend => friend.MasterId == opponents[duel - 1]);
             Assert.True((await tutorial.SetEndTutorialDuel(terminal, user, duel))!.Ok);
+        }
+
+        Assert.Equal(3, (await tutorial.GetFriendList(terminal, user))!.FriendList!.Length);
         Assert.Equal((TUTORIAL_STATE)0x7003F, (await tutorial.GetTutorialState(terminal, user))!.Status);
 
         Assert.True((await tutorial.FinishTutorial(terminal, user))!.Ok);
@@ -33,6 +40,21 @@ public class TutorialTests
         Assert.Equal(ERROR_CODE.NotTutorial, (await tutorial.CreateUserName(terminal, user, "For free"))!.ErrorCode);
         var stranger = await Assert.ThrowsAsync<ZRAPIAuthenticationException>(() => tutorial.GetTutorialState(Ulid.NewUlid(), user));
         Assert.NotNull(stranger);
+    }
+
+    [Fact]
+    public async Task Whatever_the_tutorial_has_left_out_is_chosen_at_its_end()
+    {
+        await using var server = await TestServer.Start(options => options with { Tutorial = true });
+        var player = server.NewPlayer();
+        player.Key = await TestPlayer.SignIn((await player.AskToStart()).LoginUrlInfoList![0].Url!);
+        await player.AskToStart();
+        await player.Rest.Tutorial.GetTileStadiumsListWaiting(player.Terminal, player.Key, 50.94, 6.96);
+
+        var user = (await player.Rest.Tutorial.FinishTutorial(player.Terminal, player.Key))!.UserDetail!;
+
+        Assert.True(user.Name != "" && user.Avatar is not null && user.Position != POSITION_ID.None && user.Level == 2);
+        Assert.Equal(NATIONALITY_ID.DE, server.World.Stadiums.Find(user.HomeStadium!.StadiumKey)!.Country);
     }
 
     static async Task<(string?, POSITION_ID)> Look(TestPlayer player) =>
