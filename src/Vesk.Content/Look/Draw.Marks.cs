@@ -77,8 +77,7 @@ public static partial class Draw
         using var inside = circle.Detach();
         canvas.Save();
         canvas.ClipPath(inside, antialias: true);
-        // A bust has room around its head that a small circle can't spare.
-        portrait.PaintOn(canvas, area.Inset(-area.Width * 0.04f).Moved(0, area.Height * 0.03f));
+        portrait.PaintOn(canvas, area.Inset(area.Width * 0.02f).Moved(0, area.Height * 0.03f));
         canvas.Restore();
     });
 

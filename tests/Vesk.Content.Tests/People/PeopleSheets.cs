@@ -31,6 +31,33 @@ static class PeopleSheets
     [Sheet]
     public static void FootballersOfTheData() => Save(1600, looks.Select(look => (Portraits.Bust(look, 300), look.Clothes.Print.Name)));
 
+    /// <summary>Whoever can't be told apart in the small row needs other hair, skin or brows.</summary>
+    [Sheet]
+    public static void SixtyCards()
+    {
+        var pictures = new CardPictures(GameData.Installed);
+        var names = cards.OrderBy(card => card.BaseId).DistinctBy(card => card.BaseId).Select(card => pictures.Names.First(name => name.StartsWith(card.Avatar!.HeadModel + "_", StringComparison.Ordinal))).Take(60).ToArray();
+        var fronts = new Picture[names.Length];
+        Parallel.For(0, names.Length, i => fronts[i] = pictures.Front(names[i])!);
+        var sheet = new ContactSheet(width: 1920);
+        foreach (var size in (float[])[160, 64])
+        {
+            foreach (var front in fronts) sheet.Add(front, "", size, size);
+            sheet.NewRow();
+        }
+        sheet.Save(1);
+    }
+
+    /// <summary>As profiles show them: each in a stance of their own, stars with their gold.</summary>
+    [Sheet]
+    public static void BodiesAndStars()
+    {
+        var people = looks.Where((_, i) => i % 5 == 0).Concat(cards.Select(FootballerLook.Of).Where(look => look.IsStar).DistinctBy(look => look.Clothes.Print.Name)).ToArray();
+        var bodies = new Picture[people.Length];
+        Parallel.For(0, people.Length, i => bodies[i] = Portraits.Body(people[i], 640));
+        Save(2000, bodies.Zip(people, (body, look) => (body, look.Clothes.Print.Name)));
+    }
+
     [Sheet]
     public static void HairStyles() => Save(1600, SculptBook.Installed.Names.Where(name => name.StartsWith("Hair", StringComparison.Ordinal)).Select((hair, i) =>
     {

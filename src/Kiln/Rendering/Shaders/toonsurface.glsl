@@ -18,7 +18,7 @@ share float skin;
 void shape() {
     light = toonLight(worldNormal, extra.x);
 #ifdef FACE
-    light += 0.24 * smoothstep(0.55, 0.85, 1.0 - extra.x);   // faces stay bright
+    light += 0.06 * smoothstep(0.55, 0.85, 1.0 - extra.x);   // faces stay bright
 #endif
     rim = toonRim(worldNormal, extra.x);
     facing = dot(worldNormal, towardsEye(worldPosition));

@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>
+/// What a clip does. Override what you need. The thing that the track is bound to may be missing, and when a play ends because its
+/// object dies, neighbours may be gone.
+/// </summary>
+public abstract record Act
+{
+    /// <summary>For tracks that mix (<see cref="MixTrack"/>).</summary>
+    public virtual Vector4 Value => default;
+
+    /// <summary>The play begins; perhaps it never comes to this clip.</summary>
+    protected internal virtual void Open(Take take)
+    {
+    }
+
+    protected internal virtual void Begin(Take take, object? bound)
+    {
+    }
+
+    /// <summary>Once a frame while the clip is on, and at least once.</summary>
+    /// <param name="time">The act's own.</param>
+    protected internal virtual void Frame(Take take, object? bound, double time)
+    {
+    }
+
+    /// <summary>Only after <see cref="Begin"/>.</summary>
+    protected internal virtual void End(Take take, object? bound)
+    {
+    }
+
+    /// <summary>The play ends, however that happens.</summary>
+    protected internal virtual void Close(Take take)
+    {
+    }
+}
+
+/// <summary>An act for things of one type; with any other, or none, it does nothing.</summary>
+public abstract record Act<T> : Act where T : class
+{
+    protected virtual void Begin(Take take, T bound)
+    {
+    }
+
+    protected virtual void Frame(Take take, T bound, double time)
+    {
+    }
+
+    protected virtual void End(Take take, T bound)
+    {
+    }
+
+    protected internal sealed override void Begin(Take take, object? bound)
+    {
+        if (bound is T thing) Begin(take, thing);
+    }
+
+    protected internal sealed override void Frame(Take take, object? bound, double time)
+    {
+        if (bound is T thing) Frame(take, thing, time);
+    }
+
+    protected internal sealed override void End(Take take, object? bound)
+    {
+        if (bound is T thing) End(take, thing);
+    }
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Kiln;
+
+/// <summary>How a camera looks.</summary>
+/// <param name="FieldOfView">From the lower to the upper edge, in degrees.</param>
+/// <param name="Roll">In degrees; the picture leans to its right.</param>
+public readonly record struct CameraView(Vector3 Eye, Vector3 Target, float FieldOfView, float Roll = 0)
+{
+    public static CameraView Mix(CameraView a, CameraView b, float share) => new(
+        Vector3.Lerp(a.Eye, b.Eye, share), Vector3.Lerp(a.Target, b.Target, share),
+        a.FieldOfView + (b.FieldOfView - a.FieldOfView) * share, a.Roll + Angles.Between(a.Roll, b.Roll) * share);
+
+    public void ApplyTo(Camera camera)
+    {
+        camera.FieldOfView = FieldOfView;
+        camera.Transform.Position = Eye;
+        if (Target == Eye) return;
+        camera.Transform.LookAt(Target);
+        camera.Transform.Turn(new(0, 0, -Roll));
+    }
+}

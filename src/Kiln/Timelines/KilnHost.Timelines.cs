@@ -1,0 +1,6 @@
+namespace Kiln;
+
+public sealed partial class KilnHost
+{
+    internal List<ImpulseSource> Impulses { get; } = [];
+}
