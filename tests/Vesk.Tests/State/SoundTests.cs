@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.App;
 using Vesk.Content.Sound;
 
 namespace Vesk.Tests;

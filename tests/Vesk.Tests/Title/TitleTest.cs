@@ -66,9 +66,9 @@ public abstract class TitleTest : GameTest
 
     protected void AwaitMap()
     {
-        StepUntil(() => Scenes.IsLoaded("Map"));
+        StepUntil(() => Scenes.IsLoaded(SceneNames.Map));
         StepUntil(() => Locks == 0);
-        Assert.False(Scenes.IsLoaded("Title"));
+        Assert.False(Scenes.IsLoaded(SceneNames.Title));
         Assert.Empty(Errors);
     }
 

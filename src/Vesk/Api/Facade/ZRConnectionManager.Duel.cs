@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Contract;
-
 namespace Vesk.Api;
 
 /// <content>A game is played in matches, a match in rounds. Callers name the stored answers, so that each kind of duel has its own.</content>

@@ -1,12 +1,9 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk.Map;
 
 /// <summary>The town as a still picture, until it can be walked. All controls stand in <see cref="MapUIScene"/>.</summary>
 sealed class MapScene : SceneRecipe
 {
-    public override string Name => "Map";
+    public override string Name => SceneNames.Map;
 
     public override void Build(Scene scene)
     {

@@ -1,7 +1,3 @@
-using Kiln;
-using Vesk.App;
-using Vesk.Content;
-
 namespace Vesk.Map;
 
 /// <summary>Shows the town as it looks at this hour, and lifts the cover behind which the way into the game ends.</summary>
@@ -18,7 +14,7 @@ sealed class MapSceneController : BaseSceneController
     {
         var isDay = IsDay;
         Picture.Picture = await Own(Assets.LoadAsync<Picture>(isDay ? "Backdrop/Town_Day" : "Backdrop/Town_Night"));
-        await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(MapUIScene.SceneName));
+        await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(SceneNames.MapUI));
         if (isDay) WorldManager.RequestPlayBGMMapDaytime();
         else WorldManager.RequestPlayBGMMapNighttime();
         VuiUIManager.Instance?.OpenFlickeringPrevention(CoverTime, false);

@@ -1,10 +1,4 @@
 using System.Globalization;
-using Kiln;
-using Vesk.Api;
-using Vesk.App;
-using Vesk.Contract;
-using Vesk.Economy;
-using Vesk.Profile;
 
 namespace Vesk.Map;
 
@@ -23,10 +17,10 @@ sealed class MapUIController : BaseSceneController
     protected override void OnMenuStart()
     {
         Bind(UserPanel.Button, "MyPage");
-        Bind(MissionButton, "Mission");
+        Bind(MissionButton, SceneNames.Mission);
         EventButton.OnReactionComplete = _ => Run(OpenEvents);
-        Bind(PresentButton, "PresentBox");
-        Bind(MainMenuButton, "MainMenu");
+        Bind(PresentButton, SceneNames.PresentBox);
+        Bind(MainMenuButton, SceneNames.MainMenu);
         if (WorldManager.Instance!.UserDetail is { } user) Show(user);
         Run(UpdateNotificationIcons);
         Run(FriendFaces.Load);
@@ -56,7 +50,7 @@ sealed class MapUIController : BaseSceneController
             WorldManager.Instance!.UserDetail = user;
             Show(user);
         }
-        WorldManager.Instance!.TutorialMissionProgress = await Own(MissionSceneController.GetMissionProgress(MISSION_TYPE.Tutorial));
+        WorldManager.Instance!.TutorialMissionProgress = await Own(ZRConnectionManager.Instance!.GetMissionProgressList(MISSION_TYPE.Tutorial));
         await UpdateNotificationIcons();
     }
 

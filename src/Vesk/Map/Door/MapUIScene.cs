@@ -1,18 +1,13 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk.Map;
 
 /// <summary>What lies over the map: who plays in the upper left corner, coins in the upper right one, the doors to everything else below.</summary>
 sealed class MapUIScene : SceneRecipe
 {
-    public const string SceneName = "MapUI";
-
-    public override string Name => SceneName;
+    public override string Name => SceneNames.MapUI;
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(SceneName, CanvasOrder.FrontUi);
+        var canvas = Ui.Canvas(SceneNames.MapUI, CanvasOrder.FrontUi);
         Ui.Picture(Draw.Shade(fromTop: true)).On(canvas).Across(0, 330, 0);
         Ui.Picture(Draw.Shade(fromTop: false)).On(canvas).Across(1500, 420, 0);
         var user = UserPanel.Build().On(canvas);

@@ -1,8 +1,4 @@
 using System.Globalization;
-using Kiln;
-using Vesk.App;
-using Vesk.Content;
-using Vesk.Contract;
 
 namespace Vesk.Map;
 
@@ -47,9 +43,9 @@ sealed class UserPanel : Component
     async Task UpdateUserImage(UserDetail user)
     {
         var pictures = CaptureManager.Instance!;
-        if (!pictures.Contains256x256(user.Name)) await Own(pictures.GetUserThumbnailImage(user));
-        if (!pictures.Contains256x256(user.Name)) await Own(pictures.Capture256x256(user));
-        UserImage.Picture = Draw.Face(pictures.GetCash256x256(user.Name));
+        if (!pictures.Contains256x256(user.Key)) await Own(pictures.GetUserThumbnailImage(user));
+        if (!pictures.Contains256x256(user.Key)) await Own(pictures.Capture256x256(user));
+        UserImage.Picture = Draw.Face(pictures.GetCash256x256(user.Key));
     }
 
     void Show(int points, int needed)

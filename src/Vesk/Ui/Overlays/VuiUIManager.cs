@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.App;
-
 namespace Vesk;
 
 /// <summary>The overlays that tell the user to wait, and the cover that hides the switch between scenes.</summary>

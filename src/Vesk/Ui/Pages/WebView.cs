@@ -1,4 +1,3 @@
-using Kiln;
 using Vesk.Api.Rest;
 
 namespace Vesk;

@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>The effects around footballers and stadiums in three steps of their lives. The boxes are as high as a player.</summary>
