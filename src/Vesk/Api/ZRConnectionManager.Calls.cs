@@ -11,6 +11,9 @@ public sealed partial class ZRConnectionManager
 {
     const int MAX_ZRAPI_CALL_RETRY_COUNT = 5;
 
+    /// <summary>Seconds for which a call holds out while the connection is away.</summary>
+    const double Patience = 15;
+
     /// <summary>Asks over the realtime connection. Where there is none yet, it tries again like after a lost answer.</summary>
     /// <param name="isLock">Shows that the game waits, and takes no input meanwhile.</param>
     /// <param name="saveKey">Names the stored answer; without one a plain success stands for it.</param>
@@ -49,6 +52,7 @@ public sealed partial class ZRConnectionManager
     async Task<T?> CallUntilAnswered<T>(Func<Task<T?>> operation)
     {
         Exception? last = null;
+        var end = Time.UnscaledNow + Patience;
         for (var tries = 0; tries < MAX_ZRAPI_CALL_RETRY_COUNT; tries++)
         {
             try
@@ -74,7 +78,7 @@ public sealed partial class ZRConnectionManager
                 GlobalConnectionErrorEvent?.Invoke(tries + 1);
                 await Own(Task.Delay(TimeSpan.FromMilliseconds(100 << tries), Time.Clock));
                 // No try is spent on a connection that isn't there.
-                if (IsComingBack) await Until(() => !IsComingBack);
+                if (IsComingBack) await Until(() => !IsComingBack || Time.UnscaledNow > end);
             }
         }
         throw new ZRAPIConnectionError("リトライ可能な回数を超えました", last);

@@ -47,7 +47,12 @@ public sealed class LostConnectionTests : ConnectedTest
         cable.Pull();
         var call = Manager.GetUserDetail();
         var until = DateTime.Now.AddSeconds(2.5);
-        StepUntil(() => DateTime.Now > until);
+        StepUntil(() =>
+        {
+            // As slowly as a game runs.
+            Thread.Sleep(15);
+            return DateTime.Now > until;
+        });
         Assert.False(call.IsCompleted);
         cable.PlugIn();
         Assert.Equal(UserConfig.UserKey, Await(call)!.Key);

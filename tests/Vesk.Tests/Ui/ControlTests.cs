@@ -79,6 +79,23 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
+    public void A_flick_downwards_closes_a_dialog_unless_something_lies_in_front()
+    {
+        var dialog = Ui.ChoiceDialog(Icons.Page, "Rules", Ui.Button(ButtonKind.Secondary, ButtonSize.Large, "Terms")).On(Canvas.Actor);
+        dialog.CloseOnFlick();
+        dialog.Open();
+        StepSeconds(0.4);
+        var front = Ui.Card(1080, 1920).On(Canvas.Actor);
+        Finger.Drag(dialog.Title, new(0, -200), 3);
+        Assert.True(dialog.Panel.IsOpen());
+        front.Actor.Destroy();
+        Step();
+        Finger.Drag(dialog.Title, new(0, -200), 3);
+        StepSeconds(0.4);
+        Assert.True(dialog.Panel.IsClose());
+    }
+
+    [Fact]
     public void A_dialog_with_a_long_text_stays_on_the_screen_and_scrolls()
     {
         var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, "OK");
