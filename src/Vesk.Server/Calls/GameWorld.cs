@@ -19,6 +19,8 @@ sealed partial class GameWorld(ServerOptions options) : IDisposable
     public Awards Awards => awards.Result;
     public TextRules Texts => texts.Result;
 
+    public Calendar Calendar { get; } = new(options.Clock);
+
     /// <summary>The latest first.</summary>
     public News[] News => news.Result;
 

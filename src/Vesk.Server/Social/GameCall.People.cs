@@ -29,7 +29,7 @@ sealed partial class GameCall
         if (TryFindStadium(stadium) is not { } found)
             return;
         var turn = People.VisitOf(found.Seed, Now);
-        if (Documents.Read<PeopleActed>(stadium).Until >= turn.Time)
+        if (Noted(Documents.Read<PeopleActed>(stadium).Until) >= turn.Time)
             return;
         Documents.Edit<PeopleActed>(stadium).Until = turn.Time;
         var level = World.Growth.LevelFor(Read<Profile>().Exp).Level;
@@ -46,7 +46,7 @@ sealed partial class GameCall
     {
         var club = type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0;
         var area = (ulong)club ^ (ulong)(long)(Math.Round(place.Latitude) * 1000 + Math.Round(place.Longitude));
-        var heard = Documents.Read<PeopleActed>(area.ToString()).Until;
+        var heard = Noted(Documents.Read<PeopleActed>(area.ToString()).Until);
         var turns = People.Talks(area, heard > Now - TalkRemembered ? heard : Now - TalkRemembered, Now).ToList();
         if (turns.Count == 0)
             return;
@@ -80,11 +80,11 @@ sealed partial class GameCall
     void MeetSomebody(Person person)
     {
         var follows = Read<Follows>();
-        if (follows.LastMet == Now.Date || follows.Followed.Count >= LonelyBelow || follows.Received.Count > 0)
+        if (follows.LastMet == Today || follows.Followed.Count >= LonelyBelow || follows.Received.Count > 0)
             return;
         if (RelationTo(person.Key).Status != FOLLOW_STATUS.None)
             return;
-        Edit<Follows>().LastMet = Now.Date;
+        Edit<Follows>().LastMet = Today;
         var call = ActAs(person, Now);
         if (call.Read<Follows>().Sent.Count < MostFollowRequests)
             call.AskToFollow(User);
@@ -123,7 +123,7 @@ sealed partial class GameCall
     void StayOnline(DateTime until)
     {
         var presence = Edit<Presence>();
-        if (until > presence.OnlineUntil)
+        if (until > presence.OnlineUntil || !presence.IsHere(Now))
             (presence.OnlineUntil, presence.LastSeen) = (until, until);
     }
 

@@ -45,10 +45,11 @@ sealed partial class GameCall
     public void Arrive(LANG_CODE language)
     {
         var presence = Edit<Presence>();
-        if (presence.LastSeen.Date < Now.Date)
+        if (World.Calendar.DayOf(presence.LastSeen) != Today)
             Count(Deed.LoginDays);
         presence.Language = language;
         presence.LastSeen = Now;
+        CheckHome();
     }
 
     /// <summary>The user's last client has gone.</summary>
