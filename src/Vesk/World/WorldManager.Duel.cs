@@ -3,6 +3,11 @@ namespace Vesk;
 /// <content>Who meets in a duel.</content>
 public sealed partial class WorldManager
 {
+    /// <summary>A new record for the duel that is prepared now, which its screens fill.</summary>
+    public static DuelInformation BeginDuel(DuelMode mode) => BeginDuel(new DuelInformation(mode));
+
+    public static DuelInformation BeginDuel(DuelInformation duel) => duelInformation.Value = duel;
+
     public DuelPlayerData GetUserDuelData()
     {
         var (game, person) = (UserInfomation.Game, UserInfomation.GameAdd);

@@ -3,11 +3,11 @@ namespace Vesk;
 /// <summary>The state of the game from boot to reboot, which screens of all kinds read and write.</summary>
 public sealed partial class WorldManager : SystemInBehaver<WorldManager>
 {
-    static readonly RunScoped<DuelInformation> duelInformation = new(static () => new());
+    static readonly RunScoped<DuelInformation> duelInformation = new(static () => new(DuelMode.Invalid));
     static readonly RunScoped<List<int>> duelUseItemID = new(static () => []);
     static readonly RunScoped<StadiumInfomation> currentStadiumInfo = new(static () => new());
 
-    /// <summary>There is one duel at a time.</summary>
+    /// <summary>There is one duel at a time. It can be read until the next begins.</summary>
     public static DuelInformation DuelInformation => duelInformation.Value;
 
     /// <summary>The items that the user has chosen for the next duel.</summary>

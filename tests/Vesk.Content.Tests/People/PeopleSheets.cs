@@ -67,6 +67,29 @@ static class PeopleSheets
         return (Portraits.Bust(look, 300), hair);
     }));
 
+    /// <summary>With fewer triangles, seen from the side and from behind: no skin may show through.</summary>
+    [Sheet]
+    public static void LighterHair()
+    {
+        const int Size = 150;
+        var posture = PoseSolver.Installed.Solve(BodyClip.Installed["Idle"].At(0));
+        var sheet = new ContactSheet(width: 2250);
+        foreach (var hair in SculptBook.Installed.Names.Where(name => name.StartsWith("Hair", StringComparison.Ordinal)))
+        {
+            var look = First(hair.Contains("_F_", StringComparison.Ordinal)) with { Hair = hair, Skin = Color.Hex("F4D0B0"), HairColor = Color.Hex("17110F") };
+            foreach (var detail in (Detail[])[Detail.Middle, Detail.Far])
+            {
+                var figure = Figure.Make(look, Expression.Normal, 128, detail: detail).Take(posture);
+                foreach (var turn in (float[])[90, 150, 210])
+                {
+                    using var image = SKImage.FromPixelCopy(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul), FigurePainter.Paint(figure, new(new(0, 1.61f, 0), 0.5f, turn, 6, 2.6f), Size, Size));
+                    sheet.Add(PictureFiles.Read(image.Encode(SKEncodedImageFormat.Png, 100).ToArray()), turn == 90 ? $"{hair[5..]} {detail}" : "", Size, Size);
+                }
+            }
+        }
+        sheet.Save(0.9f);
+    }
+
     [Sheet]
     public static void FaceExpressions()
     {

@@ -1,7 +1,7 @@
 namespace Vesk;
 
 /// <summary>One footballer as a duel sees him: the user, another user or a player card.</summary>
-public sealed class DuelPlayerData
+public sealed partial class DuelPlayerData
 {
     public string Name { get; set; } = "";
     public AvatarValue? AvatarValue { get; set; }
@@ -20,6 +20,11 @@ public sealed class DuelPlayerData
 
     /// <summary>Names his own cut-scene after a goal; null for the usual one.</summary>
     public string? GoalCelebration { get; set; }
+
+    /// <summary>The id of his country; 0 for users.</summary>
+    public int Nationality { get; set; }
+
+    public int MaxCP { get; set; }
 
     public required EnergyParameter EnergyParameter { get; set; }
     public required SpecialParameter SpecialParameter { get; set; }
