@@ -61,7 +61,7 @@ public static partial class Draw
     {
         1 => Palette.Flare500,
         2 => Palette.Chalk300,
-        4 => Fill.Down(Color.Hex("FFDF85"), Color.Hex("F0B429")),
+        4 => Palette.Turf100,
         5 => Fill.Down(ButtonStyle.Primary.Top, ButtonStyle.Primary.Bottom),
         _ => Palette.Chalk0
     }, 18, 4);
