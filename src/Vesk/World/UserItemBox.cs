@@ -8,6 +8,9 @@ public sealed class UserItemBox
     /// <summary>How many items it holds at most, all kinds together.</summary>
     public int Capacity { get; set; }
 
+    /// <summary>Less than nothing when something was given to a full bag.</summary>
+    public int FreeRoom => Capacity - GetTotalNumber();
+
     public bool Exists(int itemID) => Find(itemID) != null;
 
     /// <summary>Begins to count an item.</summary>

@@ -10,6 +10,20 @@ public enum ItemBuyError
 /// <content>The user's coins and items as this device counts them.</content>
 public sealed partial class WorldManager
 {
+    /// <summary>Coins, room and items as the server has them now. Whoever spends or gets something asks for them afterwards.</summary>
+    public async Task FetchPurse()
+    {
+        var server = ZRConnectionManager.Instance!;
+        var (user, items) = (server.GetUserDetail(), server.GetItemList());
+        await Own(Task.WhenAll(user, items));
+        if (user.Result != null) UserDetail = user.Result;
+        if (items.Result != null) Import(items.Result);
+    }
+
+    /// <summary>The answer to <see cref="ZRConnectionManager.GetItemList"/>, for all who show how many of something there are.</summary>
+    public void Import(ItemListResponse items) =>
+        UserInfomation.ItemBox.List = [.. (items.ItemCategoryList ?? []).SelectMany(category => category.ItemList ?? [])];
+
     public int GetUserTotalCoinFree() => UserInfomation.Game.FreeCoin;
 
     public int GetUserTotalCoinPaid() => UserInfomation.Game.PaidCoin;
