@@ -58,6 +58,7 @@ static class ClipBaker
     static IEnumerable<ClipEvent> Cues(BodyClip body)
     {
         yield return new(0, nameof(HandController.ShowHand), body.HoldsHands ? nameof(HandType.Hold) : nameof(HandType.Normal));
+        if (body.Faces is not [{ Time: 0 }, ..]) yield return new(0, nameof(FaceController.ShowFace), nameof(FaceType.Normal));
         foreach (var face in body.Faces) yield return new(face.Time, nameof(FaceController.ShowFace), face.Name);
     }
 }
