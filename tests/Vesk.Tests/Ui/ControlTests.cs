@@ -215,6 +215,24 @@ public sealed class ControlTests : UiTest
         Assert.Equal([3, 2], values);
     }
 
+    [Fact]
+    public void Keys_count_the_only_stepper_in_reach_and_go_on_while_they_are_held()
+    {
+        var stepper = Ui.Stepper(0, 99, 10).On(Canvas.Actor).Pin(Corner.Middle);
+        Step();
+        Press(Key.Minus);
+        Assert.Equal(9, stepper.Value);
+        Host.Input.KeyDown(Key.Up);
+        StepSeconds(1);
+        Host.Input.KeyUp(Key.Up);
+        Assert.InRange(stepper.Value, 15, 20);
+        var reached = stepper.Value;
+        var other = Ui.Stepper(0, 99, 10).On(Canvas.Actor).Pin(Corner.Bottom);
+        StepSeconds(0.2);
+        Press(Key.Up);
+        Assert.Equal((reached, 10), (stepper.Value, other.Value));
+    }
+
     void Press(Key key)
     {
         Host.Input.KeyDown(key);
