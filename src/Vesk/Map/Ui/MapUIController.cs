@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Vesk.Map;
 
 /// <summary>Keeps the user's corner and the marks of what is new up to date, and opens the screens that lie over the map.</summary>
-sealed class MapUIController : BaseSceneController
+sealed partial class MapUIController : BaseSceneController
 {
     public required Canvas MainCanvas { get; init; }
     public required UserPanel UserPanel { get; init; }
