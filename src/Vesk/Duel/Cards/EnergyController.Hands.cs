@@ -16,6 +16,8 @@ public sealed partial class EnergyController
 
     public ThrowEnergy? Held { get; private set; }
 
+    public bool IsRingFull => Held != null && held >= HoldDelay + HoldSeconds;
+
     /// <summary>The ring of the held card is full: letting go throws it.</summary>
     public bool IsAiming { get; private set; }
 
@@ -100,10 +102,17 @@ public sealed partial class EnergyController
         var grade = Timing.Zones.Grade(Timing.Score);
         if (grade is TIMING_TYPE.Excellent or TIMING_TYPE.Perfect) InputManager.Vibrate();
         Timing.PlayResultAnimation(grade);
-        card.Throw(flick, Timing.Middle, Timing.Hit);
+        card.Throw(flick, Timing.Middle, Land);
         var isLast = Thrown?.Invoke(new(card.Type, card.Level, (float)Timer.Left, Timing.Score)) ?? true;
         IsPlaying &= !isLast;
         LetGo();
+    }
+
+    /// <summary>The card is in the circle. If there are more throws, that goes.</summary>
+    void Land()
+    {
+        Timing.Hit();
+        if (IsPlaying && !IsAiming) Timing.InactiveCircle();
     }
 
     void HoldOn()
@@ -118,8 +127,9 @@ public sealed partial class EnergyController
         }
         if (card.HoldDisable) return;
         var share = (held - HoldDelay) / HoldSeconds;
-        if (share >= 1) Aim(card);
-        else card.SetHold(MathF.Max(0, share));
+        // The tutorial lets it wait.
+        if (share >= 1 && IsPlaying) Aim(card);
+        else card.SetHold(Math.Clamp(share, 0, 1));
     }
 
     void BeginDrag(ThrowEnergy card)

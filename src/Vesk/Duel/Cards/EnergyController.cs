@@ -88,10 +88,10 @@ public sealed partial class EnergyController : Component
 
     protected override void Update()
     {
+        if (IsPlaying) ServeKeys();
+        HoldOn();
         if (IsPlaying)
         {
-            ServeKeys();
-            HoldOn();
             if (Timer.IsTimeOut) TimeOver();
             else DealAll();
             LeanTogether();

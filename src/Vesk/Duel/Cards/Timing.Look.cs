@@ -47,7 +47,7 @@ public sealed partial class Timing
     void ShowMoment()
     {
         if (IsRunning) Ring.Transform.Turn(new(0, 0, 1));
-        Shine.Actor.ActiveSelf = isInGreen && IsRunning;
+        Shine.Actor.ActiveSelf = IsInGreen && Target != null;
         ShowCircle();
         ShowLine();
         var left = Timer.IsRunning ? Timer.Left / HurrySeconds : 1;

@@ -15,10 +15,12 @@ public sealed partial class Timing : Component
     static readonly string[] grades = ["", "bad", "good", "great", "excellent", "perfect"];
 
     float time, seconds;
-    bool isInGreen;
 
     public TimingZones Zones { get; private set; } = TimingZones.Of(1);
     public bool IsRunning { get; private set; }
+
+    /// <summary>Now is the moment.</summary>
+    public bool IsInGreen { get; private set; }
 
     /// <summary>From 0 to 1, as the last picture shows it.</summary>
     public float Score => 1 - TimingCurve.RadiusAt(time);
@@ -29,7 +31,7 @@ public sealed partial class Timing : Component
     /// <param name="runs">Stands still otherwise.</param>
     public void ActiveCircle(ThrowEnergy card, bool runs = true)
     {
-        (time, seconds, IsRunning, isInGreen) = (0, runs ? 0 : FlightSeconds, runs, false);
+        (time, seconds, IsRunning, IsInGreen) = (0, runs ? 0 : FlightSeconds, runs, false);
         ShowFor(card);
     }
 
@@ -41,12 +43,15 @@ public sealed partial class Timing : Component
             var step = MathF.Min(delta, 1 / 30f);
             seconds += step;
             time += step * Zones.Speed;
-            var wasInGreen = isInGreen;
-            isInGreen = Zones.Grade(Score) == TIMING_TYPE.Perfect;
-            if (isInGreen && !wasInGreen) SoundManager.Instance?.PlaySe("Battle_Ring");
+            var wasInGreen = IsInGreen;
+            IsInGreen = Zones.Grade(Score) == TIMING_TYPE.Perfect;
+            if (IsInGreen && !wasInGreen) SoundManager.Instance?.PlaySe("Battle_Ring");
         }
         ShowMoment();
     }
+
+    /// <summary>Waits where it is.</summary>
+    public void Freeze() => IsRunning = false;
 
     /// <summary>Stands still, so that one sees where one let go.</summary>
     public void Stop()

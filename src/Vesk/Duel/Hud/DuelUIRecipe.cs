@@ -34,6 +34,26 @@ static class DuelUIRecipe
         return ui;
     }
 
+    public static CPCompare Comparison(Canvas canvas)
+    {
+        var panel = Ui.Panel("Comparison", PanelMotion.Fade).On(canvas);
+        Ui.Picture(Draw.Shade(fromTop: false)).On(panel).Pin(Corner.Bottom, 0, 0, 1080, 900);
+        var (mine, enemy) = (Panel(false).On(panel).Pin(Corner.BottomLeft, 70, 420, 440, 140), Panel(true).On(panel).Pin(Corner.BottomRight, -70, 420, 440, 140));
+        foreach (var side in new[] { mine, enemy }) side.Power.Actor.ActiveSelf = false;
+        return panel.Actor.Add(new CPCompare { Panel = panel, Mine = mine, Enemy = enemy, Gauge = Ui.DoubleGauge().On(panel).Pin(Corner.Bottom, 0, 230) });
+    }
+
+    public static ScreenTap Tap(Canvas canvas)
+    {
+        var prompt = Ui.Group("Tap");
+        prompt.SetParent(canvas.Actor);
+        var area = prompt.Add(new Button());
+        prompt.Add(new KeyRole(KeyMeaning.Confirm));
+        var text = Ui.Text(TextStyles.ButtonM, GameText.GetText("Label_Common_Skip"), Palette.TextOnDark).On(prompt).Pin(Corner.Bottom, 0, 110, 700, 70);
+        prompt.ActiveSelf = false;
+        return canvas.Actor.Add(new ScreenTap { Prompt = prompt, Text = text, Area = area });
+    }
+
     static PlayerParam Panel(bool isOpponent)
     {
         var actor = Actor.WithRect(isOpponent ? "Enemy" : "Mine");
