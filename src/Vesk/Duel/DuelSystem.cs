@@ -68,6 +68,13 @@ public sealed class DuelSystem : Component
         if (overlays.FlickeringGuard.Alpha > 0) overlays.OpenFlickeringPrevention(1, false);
         CameraManager.Instance?.ActivationAll(false);
         var duel = WorldManager.DuelInformation;
+        if (duel.Mode == DuelMode.Invalid && await Own(SeededDuel.Prepare(Actor.Scene!.Name)))
+        {
+            // Once more, and alone: a duel replaces all other scenes.
+            Uncover();
+            WorldManager.Instance?.RequestLoadScene(Actor.Scene.Name);
+            return;
+        }
         if (DuelModes.Create(this, duel) is not { } mode)
         {
             Log.Warn($"There is no duel of the mode {duel.Mode}.");

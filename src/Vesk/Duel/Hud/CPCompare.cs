@@ -49,7 +49,7 @@ public sealed class CPCompare : Component
             await Own(Tweens.Play(Gauge, CountSeconds, share => Gauge.BoostFillAmount = share).Ease(Ease.OutCubic).Over);
         }
         var winner = mine.TotalPower > enemy.TotalPower ? Gauge.YouCPText : Gauge.VsCPText;
-        Tweens.Sequence(winner.Transform).Append(winner.Transform.ScaleTo(1.2f, 0.12)).Append(winner.Transform.ScaleTo(1, 0.2));
+        _ = Tweens.Sequence(winner.Transform).Append(winner.Transform.ScaleTo(1.2f, 0.12)).Append(winner.Transform.ScaleTo(1, 0.2));
         await Seconds(ShownSeconds);
         seen.TrySetResult();
     }

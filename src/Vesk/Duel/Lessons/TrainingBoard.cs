@@ -48,7 +48,7 @@ public sealed class TrainingBoard : Component
         Word.Actor.ActiveSelf = true;
         Word.Text = GameText.GetText(id);
         Word.Transform.LocalScale = new(1.7f);
-        Word.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack);
+        _ = Word.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack);
         SoundManager.Instance?.PlaySe("Battle_Count");
         await Seconds(WordSeconds);
     }

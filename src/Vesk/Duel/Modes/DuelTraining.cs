@@ -123,7 +123,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
     async Task GameSessionEnd()
     {
         Training.ResultTypes = [.. grades];
-        if (DuelInfo.DoNotConnect) Training.Response = new() { TrainingPoint = new() { TrainingPoint = points, NeedTrainingPoint = points }, EarnedPoint = new() { TotalPoint = points } };
+        if (DuelInfo.DoNotConnect) Training.Response = new() { TrainingPoint = new() { TrainingPoint = points, NeedTrainingPoint = points }, EarnedPoint = new() { GamePoint = points } };
         else
         {
             var answer = await Own(ZRConnectionManager.Instance!.EndSpecialSkillTraining(Training.Key, points));

@@ -18,7 +18,7 @@ sealed class ServerReferee(DuelInformation duel) : IDuelReferee
     public async Task<int> GameRoundStart(DuelRound round)
     {
         duel.Round.CountUp();
-        duel.InventoryItemList = Accept(await Server.GetItemList()).ItemCategoryList;
+        duel.InventoryItemList = (await Server.GetItemList())?.ItemCategoryList;
         var items = IsSingle ? duel.TakeGameRoundUseItems() : [];
         var answer = Accept(await Server.GameRoundStart(
             duel.GameKey, duel.MatchKey, duel.Round.NowCount, new() { UseItems = items }, NameOf(nameof(GameRoundStart), $"{duel.Match.NowCount}_")));
