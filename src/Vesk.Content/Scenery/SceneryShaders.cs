@@ -22,6 +22,20 @@ static partial class SceneryShaders
 
     public static Shader Disc { get; } = new("Disc", Code("disc")) { Queue = 2485, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
 
+    public static Shader Stadium { get; } = new("Stadium", Code("stadium"));
+
+    public static Shader Forecourt { get; } = new("Forecourt", Code("forecourt")) { Queue = 2407, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
+
+    public static Shader Beam { get; } = new("Beam", Code("beam")) { Blend = Blend.Alpha, Cull = Cull.Nothing };
+
+    public static Shader Zone { get; } = new("Zone", Code("zone"))
+    {
+        Queue = 2483, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false, Defaults = new MaterialValues().Set("_ZoneColor", Palette.Flare500)
+    };
+
+    /// <summary>Over everything, and never in fog.</summary>
+    public static Shader Plate { get; } = new("Plate", Code("plate")) { Queue = 3500, Blend = Blend.Alpha, Cull = Cull.Nothing, TestsDepth = false, WritesDepth = false, HasFog = false };
+
     /// <summary>Files include each other by name, as the engine's own do.</summary>
     internal static string Code(string name) => Include().Replace(File(name), match => Find(match.Groups[1].Value) ?? match.Value);
 

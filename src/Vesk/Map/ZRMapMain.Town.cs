@@ -15,7 +15,7 @@ sealed partial class ZRMapMain
     {
         var avatar = AvaterController.Position;
         Town.Show(ToPlace(plane.ToPlace(avatar)));
-        Radar.Show(avatar, 60, isCandy: Candy == MovingCandyState.Validity);
+        Radar.Show(avatar, Hud == null ? 60 : Ranges.Entering, isCandy: Candy == MovingCandyState.Validity);
         MaterialValues.Everywhere.Set("_TownDrift", new Vector4(drift, 0));
         Light.FogCenter = avatar;
         AvaterController.MoveAvatar.Grow(MapOrbit.Zoom);
@@ -28,6 +28,8 @@ sealed partial class ZRMapMain
     {
         drift += moved;
         Town.Settle();
+        Stadiums.FloatingOriginAdjust(plane.ToWorld);
+        SettleZones();
     }
 
     void UpdateDayNight()

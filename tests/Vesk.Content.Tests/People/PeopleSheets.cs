@@ -119,7 +119,7 @@ static class PeopleSheets
     {
         const int Steps = 8;
         var sheet = new ContactSheet(width: 2000);
-        foreach (var name in BodyMotions.Names)
+        foreach (var name in BodyMotions.Names.Where(name => !name.EndsWith("Left", StringComparison.Ordinal)))
         {
             var clip = BodyClip.Installed[name];
             sheet.NewRow();

@@ -49,7 +49,7 @@ public static class Portraits
     static byte[] Paint(Sitting sitting, int width, int height)
     {
         var clip = BodyClip.Installed[sitting.Clip];
-        var posture = PoseSolver.Installed.Solve(clip.At(sitting.Time));
+        var posture = Falling.Solve(clip.At(sitting.Time));
         var view = sitting.Look.IsStar ? sitting.View with { Rim = ToonLight.OfStars } : sitting.View;
         var figure = Figure.Make(sitting.Look, sitting.Expression, FaceSize, Gaze(sitting.Look, posture, view), clip.HoldsHands);
         var pixels = FigurePainter.Paint(figure.Take(posture), view, width, height);

@@ -1,32 +1,21 @@
 using System.Numerics;
-using Vesk.Content.People;
 
-namespace Vesk.Content.Cutscenes;
-
-/// <summary>Moves and turns a whole figure about its hips, in metres and degrees: nod, turn, tilt.</summary>
-readonly record struct Flight(Vector3 Way, Vector3 Turn)
-{
-    static readonly Vector3 hips = Anatomy.Installed.Bones[Anatomy.Installed["Hips"]].Place;
-
-    public Flight(ReadOnlySpan<float> row) : this(new(row[0], row[1], row[2]), new(row[3], row[4], row[5]))
-    {
-    }
-
-    public bool IsNone => Way == default && Turn == default;
-
-    public Quaternion Rotation => Turns.Y(Turn.Y) * Turns.X(Turn.X) * Turns.Z(Turn.Z);
-
-    public Vector3 Shift => Way + hips - Vector3.Transform(hips, Rotation);
-}
+namespace Vesk.Content.People;
 
 /// <summary>Poses for who falls, lies or flies: the trunk stays above the grass, hands and feet come out of it.</summary>
 static class Falling
 {
-    const float Trunk = 0.12f, Knee = 0.05f, Foot = 0.03f, Hand = 0.05f;
+    const float Trunk = 0.12f, Knee = 0.05f, Foot = 0.033f, Hand = 0.05f;
 
     static readonly (string Bone, float Height)[] joints = [("Hips", Trunk), ("Spine1", Trunk), ("Head", Trunk), ("RightLeg", Knee), ("LeftLeg", Knee)];
 
-    public static BakedPose Solve(Pose pose, Flight tumble, Flight flight, float size)
+    /// <summary>A pose with the tumble that it tells, if any, for a figure by itself.</summary>
+    public static Posture Solve(Pose pose) =>
+        new Flight(pose["tumble"]) is { IsNone: false } tumble ? Solve(pose, tumble, default, 1) : PoseSolver.Installed.Solve(pose);
+
+    /// <param name="flight">Comes on top of the tumble.</param>
+    /// <param name="size">Of the figure that does it.</param>
+    public static Posture Solve(Pose pose, Flight tumble, Flight flight, float size)
     {
         var turn = flight.Rotation * tumble.Rotation;
         // The flight comes last and turns what the tumble has moved.
@@ -39,7 +28,7 @@ static class Falling
         RaiseFoot("Left", -1, pose[Channel.Of("footL")]);
         RaiseHand("Right", 1, pose[Channel.Of("reachR")]);
         RaiseHand("Left", -1, pose[Channel.Of("reachL")]);
-        return new(PoseSolver.Installed.Solve(pose), shift, turn);
+        return PoseSolver.Installed.Solve(pose).Moved(shift, turn);
 
         float Height(Vector3 place) => (Vector3.Transform(place, turn) + shift).Y;
 
@@ -65,28 +54,4 @@ static class Falling
             reach[6] = MathF.Max(reach[6], MathF.Min(1, missing / 0.02f));
         }
     }
-}
-
-/// <summary>Where the joints of a solved pose are, in the figure's space.</summary>
-sealed class Limbs
-{
-    readonly Quaternion[] turns;
-    readonly Vector3[] places;
-
-    public Limbs(Posture posture)
-    {
-        var bones = Anatomy.Installed.Bones;
-        (turns, places) = (new Quaternion[bones.Count], new Vector3[bones.Count]);
-        for (var i = 0; i < bones.Count; i++)
-        {
-            var parent = bones[i].Parent;
-            turns[i] = parent < 0 ? posture.Turns[i] : turns[parent] * posture.Turns[i];
-            places[i] = parent < 0 ? bones[i].Place : places[parent] + Vector3.Transform(bones[i].Place - bones[parent].Place, turns[parent]);
-            if (bones[i].Name == "Hips") places[i] += posture.Hips;
-        }
-    }
-
-    public Vector3 Place(string bone) => places[Anatomy.Installed[bone]];
-
-    public Quaternion Turn(string bone) => turns[Anatomy.Installed[bone]];
 }
