@@ -1,3 +1,5 @@
+using Vesk.Content.People;
+
 namespace Vesk.Cutscene;
 
 /// <summary>
@@ -42,6 +44,8 @@ public sealed class DemoManager : Component
     /// <summary>The user wants to get on: whoever animates something may cut it short.</summary>
     public bool IsSkip { get; private set; }
 
+    internal SoccerPlayer? Keeper => loader.Keeper.Live();
+
     /// <summary>Not while it goes or is off.</summary>
     internal bool CanPlay => this.IsAlive() && IsOn && Actor.Active;
 
@@ -75,15 +79,18 @@ public sealed class DemoManager : Component
 
     public void Resume(int channel) => singleDemoPlayers[channel].IsPaused = false;
 
+    /// <summary>Where the scene of a channel is, in its own seconds; null if it shows none.</summary>
+    public double? TimeOf(int channel) => singleDemoPlayers[channel].Time;
+
     /// <summary>From now on nobody has asked to get on.</summary>
     public void ReadySkip() => IsSkip = false;
 
-    /// <summary>For a user who taps: ends all scenes. Whoever waits for one goes on with what comes next.</summary>
+    /// <summary>For a user who taps: ends all scenes but the view on the players. Whoever waits for one goes on with what comes next.</summary>
     public void SkipAndStop()
     {
         IsSkip = true;
         SoundManager.Instance?.PlaySe(SkipSound);
-        Stop();
+        foreach (var player in singleDemoPlayers.Take(CameraDemoChannel)) player.Stop();
     }
 
     protected override void Awake()

@@ -24,6 +24,8 @@ sealed class Showing(PlayInfo info)
         }
     }
 
+    public double? Time => template?.Director.Take?.Time;
+
     public void Begin(DemoXX scene, DemoManager manager)
     {
         // A scene can only be in one place: another channel may still show it.
@@ -32,7 +34,7 @@ sealed class Showing(PlayInfo info)
         (scene.Pivot.Transform.Position, scene.Pivot.Transform.Rotation) = (info.pivotPosition, info.pivotRotation);
         scene.Pivot.ActiveSelf = true;
         var director = scene.Director;
-        director.Started = _ => Borrow(scene);
+        director.Started = _ => Borrow(scene, manager);
         director.Held = _ => End(DemoEnd.Held);
         director.Stopped = _ =>
         {
@@ -67,10 +69,11 @@ sealed class Showing(PlayInfo info)
     }
 
     /// <summary>Only those for whom the scene has something to do; a mere view leaves everybody where he is.</summary>
-    void Borrow(DemoXX scene)
+    void Borrow(DemoXX scene, DemoManager manager)
     {
         Borrow(info.offenseMember, scene.Offence);
         Borrow(info.defenseMember, scene.Defence);
+        if (scene.Keeper != null && manager.Keeper is { } keeper) loans.Add(new(keeper, scene.Keeper));
         if (info.ball.IsAlive() && scene.Ball != null) loans.Add(new(info.ball!.Actor, scene.Ball));
     }
 

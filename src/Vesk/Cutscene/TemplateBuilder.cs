@@ -18,7 +18,12 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
 
     public Timeline Build()
     {
-        (Role Role, Actor Mount, SoccerPlayer Player, string Name)[] cast = [.. Cast(Script.Offence, scene.Offence, info.offenseMember), .. Cast(Script.Defence, scene.Defence, info.defenseMember)];
+        (Role Role, Actor Mount, SoccerPlayer Player, string Name)[] cast =
+        [
+            .. Cast(Script.Offence, scene.Offence, info.offenseMember),
+            .. Cast(Script.Defence, scene.Defence, info.defenseMember),
+            .. Script.Keeper == null ? [] : Cast([Script.Keeper], [scene.Keeper!], [manager.Keeper])
+        ];
         foreach (var (role, mount, player, name) in cast) AddBody(role, mount, player, name);
         AddBall();
         foreach (var (role, _, player, name) in cast) AddHead(role, player, name);
@@ -56,7 +61,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
     void AddCameras()
     {
         if (manager.DemoCamera.Live() is not { } camera || Script.Shots.Count == 0) return;
-        var shots = new List<Clip>();
+        var (shots, suns) = (new List<Clip>(), new List<Clip>());
         for (var i = 0; i < Script.Shots.Count; i++)
         {
             var shot = Script.Shots[i];
@@ -64,8 +69,10 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
             (eye.Follow, eye.LookAt) = (NodeOf(shot.Follow), NodeOf(shot.LookAt));
             Add(new Track(eye.Actor.Name, Whole(new ViewMove(shot.View))), eye);
             shots.Add(new(shot.Time, (next == null ? Script.Length : next.Time + next.Blend) - shot.Time, new Shot(eye.Actor.Name)));
+            suns.Add(new(shot.Time, 0.01, new Sunlight(eye)));
         }
         Add(new ShotTrack("CAM01", [.. shots]), camera.Get<CameraBrain>());
+        Add(new Track("Sun", [.. suns]), camera);
     }
 
     void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(sound.What)))]));
