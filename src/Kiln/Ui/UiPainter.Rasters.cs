@@ -42,7 +42,7 @@ sealed partial class UiPainter
         {
             var atRest = now with { Scale = ScaleWhileMoving(now.Scale) };
             var wanted = seen == now ? rasters.Get(now) : seen.IsSameDrawing(now) ? rasters.Get(atRest) : rasters.Find(now) ?? rasters.Find(atRest);
-            IsUnsettled |= seen != now && wanted?.Key != now || wanted is { IsPending: true };
+            if (seen != now && wanted?.Key != now || wanted is { IsPending: true }) Watched.AddUnsettled();
             if (wanted?.Image != null || raster != null && !raster.Key.IsSameDrawing(now)) raster = image.Raster = wanted;
         }
         if (raster != null) raster.LastUse = Time.Frame;
@@ -60,7 +60,7 @@ sealed partial class UiPainter
             Draw(raster, area, new(scale), color);
             return;
         }
-        IsUnsettled |= raster.IsPending;
+        if (raster.IsPending) Watched.AddUnsettled();
         DrawPicture(picture, area, color);
     }
 
