@@ -1,9 +1,8 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Kiln;
-using Vesk.Api;
-using Vesk.App;
 using Vesk.Content;
+using Vesk.DevTools;
 using Vesk.Server;
 
 namespace Vesk.Desktop;
@@ -84,12 +83,14 @@ public sealed partial class Launch
         (Config.RestOrigin, Config.RestSecret, Config.ClientVersion) = (Settings.Origin, Settings.Secret, Settings.GameVersion);
         KilnStoreOpener.Page = Settings.StorePage;
         Scenes.Learn(typeof(SystemBuilder).Assembly);
-        waits.Run(async () =>
+        Waits.Run(async () =>
         {
             // Why it failed stands in the log by then.
-            await waits.Own(Task.WhenAny(Content));
+            await Waits.Own(Task.WhenAny(Content));
             if (Content.IsFaulted) Window.Close();
-            else if (options.Shots == null) await BeginGame();
+            else if (options.Shots != null) return;
+            else if (options.Scenes is [var scene]) await new DeveloperVisit(Waits).Open(scene);
+            else await BeginGame();
         });
     }
 
@@ -98,9 +99,9 @@ public sealed partial class Launch
         Window.SetIcon(Draw.GameIcon());
         if (options.IsDeveloper) LogMenu.Keep();
         SystemBuilder.ForceReboot();
-        await waits.Until(() => SystemBuilder.IsInitialized.CurrentValue);
+        await Waits.Until(() => SystemBuilder.IsInitialized.CurrentValue);
         TellTime("The way to the title");
-        await waits.Until(() => Scenes.Find(SystemContext.FirstSceneName)?.All<MoviePlayer>().Any(movie => movie.IsPlaying) ?? true);
+        await Waits.Until(() => Scenes.Find(SceneNames.Title)?.All<MoviePlayer>().Any(movie => movie.IsPlaying) ?? true);
         TellTime("The title's picture");
     }
 

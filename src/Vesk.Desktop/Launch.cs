@@ -11,7 +11,6 @@ public sealed partial class Launch : IDisposable
 {
     readonly LaunchOptions options;
     readonly Company company = new();
-    readonly Waits waits = new();
     readonly List<PosixSignalRegistration> signals = [];
     LogFile? log;
     KilnHost? host;
@@ -41,6 +40,9 @@ public sealed partial class Launch : IDisposable
     public Window Window => window!;
     public Settings Settings => settings!;
 
+    /// <summary>What the program itself waits for, from its start to its end.</summary>
+    internal Waits Waits { get; } = new();
+
     /// <summary>Ends when letters and pictures can be asked for.</summary>
     internal Task Content { get; private set; } = Task.CompletedTask;
 
@@ -56,7 +58,7 @@ public sealed partial class Launch : IDisposable
     /// <summary>Ends everything in the order against its start: scenes and stores with the host, then the server, then the log.</summary>
     public void Dispose()
     {
-        waits.End();
+        Waits.End();
         host?.Dispose();
         company.Dispose();
         foreach (var signal in signals) signal.Dispose();

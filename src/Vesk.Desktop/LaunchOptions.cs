@@ -7,6 +7,7 @@ namespace Vesk.Desktop;
 public sealed record LaunchOptions
 {
     public const string Usage = """
+        SCENE             open this screen alone, for a developer's user with a data folder of his own
         --data DIR        keep everything in this folder instead of your own one
         --developer       allow what only developers may do; F12 shows the log
         --virtual         draw without a screen
@@ -16,7 +17,9 @@ public sealed record LaunchOptions
         --help            show this
         """;
 
-    public string DataFolder { get; init; } = Kiln.DataFolder.OfUser("Vesk");
+    static readonly string UsersFolder = Kiln.DataFolder.OfUser("Vesk");
+
+    public string DataFolder { get; init; } = UsersFolder;
     public bool IsDeveloper { get; init; }
     public bool IsVirtual { get; init; }
     public Vector2? Size { get; init; }
@@ -42,9 +45,12 @@ public sealed record LaunchOptions
             else if (With(options, word, value!) is { } changed) options = changed;
             else problem = $"\"{word}\" means nothing here.";
         }
-        if (options.Scenes.Count > 0 && options.Shots == null) problem ??= $"\"{options.Scenes[0]}\" means nothing here.";
+        if (options.Scenes.Count > 1 && options.Shots == null) problem ??= $"\"{options.Scenes[1]}\" means nothing here: one screen at a time.";
+        if (options.Scenes.Count == 1 && options.Shots == null) options = options.ForOneScreen();
         return problem == null;
     }
+
+    LaunchOptions ForOneScreen() => this with { IsDeveloper = true, DataFolder = DataFolder == UsersFolder ? UsersFolder + "-developer" : DataFolder };
 
     static LaunchOptions? With(LaunchOptions options, string word, string value) => word switch
     {

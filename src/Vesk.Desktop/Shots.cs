@@ -1,6 +1,4 @@
 using Kiln;
-using Vesk.Api;
-using Vesk.App;
 
 namespace Vesk.Desktop;
 
@@ -27,7 +25,7 @@ sealed class Shots(Launch launch, string folder)
         foreach (var name in chosen)
         {
             if (Scenes.Showcases.FirstOrDefault(scene => scene.Name == name) is { } showcase) Take(showcase);
-            else if (name == SystemContext.FirstSceneName) TakeTitle();
+            else if (name == SceneNames.Title) TakeTitle();
             else TakeScreen(name);
         }
         return missing.Length == 0 && !hasFailed ? 0 : 1;
@@ -44,6 +42,7 @@ sealed class Shots(Launch launch, string folder)
             Log.Error(failure.GetBaseException(), $"The scene {scene.Name} could not be built");
             return;
         }
+        RunUntil(() => scene.IsReady);
         Run(scene.Seconds);
         Save(scene.Name);
     }
@@ -57,34 +56,27 @@ sealed class Shots(Launch launch, string folder)
         // The letters of its name land first.
         Settle();
         Settle();
-        Save(SystemContext.FirstSceneName);
+        Save(SceneNames.Title);
     }
 
     void TakeScreen(string name)
     {
         if (!isPlaying) Play();
-        if (name != "Map")
+        if (name != SceneNames.Map)
         {
             KilnSceneManager.Instance.LoadScene(name);
             RunUntil(() => Scenes.IsLoaded(name));
         }
         Settle();
         Save(name);
-        if (name != "Map") KilnSceneManager.Instance.UnloadScene(name).Forget();
+        if (name != SceneNames.Map) KilnSceneManager.Instance.UnloadScene(name).Forget();
     }
 
-    /// <summary>Begins with the map as the open scene.</summary>
     void Play()
     {
         isPlaying = true;
-        GameRun.Reset();
-        Scenes.LoadAlone("Map");
-        launch.Window.RunFrame();
-        SystemBuilder.GameInitialize();
-        RunUntil(() => ZRConnectionManager.Instance is { IsInitialized: true } or { IsSNSAuthWaiting: true });
-        var connection = ZRConnectionManager.Instance!;
-        if (!connection.IsInitialized) connection.DummySnsAuth(connection.LoginUrlInfoList[0].Url!).Forget();
-        RunUntil(() => SystemBuilder.IsInitialized.CurrentValue && Scenes.IsLoaded("MapUI"));
+        var beginning = launch.Waits.Run(new DeveloperVisit(launch.Waits).Begin);
+        RunUntil(() => beginning.IsOver);
         Settle();
     }
 

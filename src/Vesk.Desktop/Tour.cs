@@ -1,6 +1,4 @@
 using Kiln;
-using Vesk.Api;
-using Vesk.App;
 
 namespace Vesk.Desktop;
 

@@ -7,6 +7,10 @@ public sealed class TestClock : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + ahead;
 
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
+
+    public override TimeZoneInfo LocalTimeZone => Zone;
+
     public void Advance(TimeSpan time) => ahead += time;
 
     public void SetTo(DateTime utc) => ahead = utc - base.GetUtcNow().UtcDateTime;

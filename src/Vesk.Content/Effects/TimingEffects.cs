@@ -34,15 +34,15 @@ static class TimingEffects
             Mix.Dust(16, 300, 110, [Palette.Chalk0]),
             Mix.Thrown(Sprites.Grass, 14, 280, 54, [Palette.Turf400, Palette.Turf500])),
         4 => Layer.OnCanvas(
-            Mix.Swelling(Sprites.Rays, Palette.Gold200, 620, 0.6f) with { Spin = 25 },
             Mix.Swelling(Sprites.Ring, Palette.Chalk0, 540),
-            Mix.Thrown(Sprites.Paper, 26, 360, 50, [Palette.Gold400, Palette.Gold200, Palette.Chalk0]),
-            Mix.Thrown(Sprites.Star, 7, 320, 70, [Palette.Gold400])),
+            Mix.Thrown(Sprites.Grass, 16, 320, 56, [Palette.Turf400, Palette.Turf500]),
+            Mix.Thrown(Sprites.Paper, 12, 320, 50, [Palette.Turf300, Palette.Chalk0])),
         _ => Layer.OnCanvas(
-            Mix.Swelling(Sprites.Rays, Palette.Turf300, 620, 0.6f) with { Spin = 25 },
+            Mix.Swelling(Sprites.Rays, Palette.Gold200, 1000, 0.6f) with { Spin = 25 },
+            Mix.Swelling(Sprites.Ring, Palette.Turf300, 760, 0.55f),
             Mix.Swelling(Sprites.Ring, Palette.Chalk0, 540),
-            Mix.Thrown(Sprites.Grass, 12, 300, 56, [Palette.Turf400, Palette.Turf500]),
-            Mix.Thrown(Sprites.Paper, 24, 360, 50, Mix.Party))
+            Mix.Thrown(Sprites.Paper, 26, 380, 50, [Palette.Gold400, Palette.Turf400, Palette.Chalk0]),
+            Mix.Thrown(Sprites.Star, 10, 360, 76, [Palette.Gold400]))
     };
 
     /// <summary>In the language that is spoken when it is made.</summary>
@@ -67,6 +67,7 @@ static class TimingEffects
             Draw.GradePlate(grade).PaintOn(canvas, face);
             Lettering.Paint(canvas, face.Inset(16), word, 96, Draw.TextOnGrade(grade));
         });
-        return Layer.OnCanvas(Mix.Popping(picture, picture.Width, WordTime, from: 1.7f));
+        var size = grade switch { 1 => 0.85f, 5 => 1.3f, _ => 1 };
+        return Layer.OnCanvas(Mix.Popping(picture, picture.Width * size, WordTime, from: 1.7f));
     }
 }

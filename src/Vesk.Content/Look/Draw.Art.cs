@@ -10,7 +10,10 @@ public enum Artwork
     Ticket,
     Bag,
     PresentClosed,
-    PresentOpen
+    PresentOpen,
+
+    /// <summary>A star of light, for things that are won on dark ground.</summary>
+    Burst
 }
 
 /// <summary>What the guide does. The first three show him from the side.</summary>

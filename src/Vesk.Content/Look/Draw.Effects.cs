@@ -57,17 +57,23 @@ public static partial class Draw
             var x = area.Left + area.Width * (random.Next() * 1.1f - 0.05f) + MathF.Sin(age * 9 + i) * 40;
             var y = area.Top - 60 + (area.Height + 120) * age;
             var color = (i % 5) switch { 0 or 3 => Palette.Chalk0, 4 => Palette.Gold400, _ => Palette.Turf400 };
-            var (width, height) = (18 + 16 * random.Next(), 14 + 10 * random.Next());
+            var size = (30 + 24 * random.Next()) / PaperSize;
             canvas.Save();
             canvas.Translate(x, y);
             canvas.RotateDegrees(age * 400 * (random.Next() - 0.5f) + 90 * random.Next());
             // Turning over makes it narrow for a moment.
-            canvas.Scale(1, 0.25f + 0.75f * MathF.Abs(MathF.Cos(age * 14 * (0.6f + random.Next()) + i)));
-            canvas.Skew(-0.25f, 0);
-            canvas.Fill(new SKRect(-width / 2, -height / 2, width / 2, height / 2), 2, color.WithAlpha(MathF.Min(1, (1 - age) * 6)));
+            canvas.Scale(size, size * (0.25f + 0.75f * MathF.Abs(MathF.Cos(age * 14 * (0.6f + random.Next()) + i))));
+            canvas.Translate(-PaperSize * (i % 4 + 0.5f), -PaperSize * (i / 4 % 2 + 0.5f));
+            var shape = papers.Value[i % 8];
+            Drawing.Get("confetti").PaintHere(canvas, [color.WithAlpha(MathF.Min(1, (1 - age) * 6))], part => part == shape);
             canvas.Restore();
         }
     });
+
+    /// <summary>The shapes lie in two rows of four.</summary>
+    static readonly Lazy<string[]> papers = new(() => [.. Drawing.Get("confetti").Parts]);
+
+    const float PaperSize = 128;
 
     public static readonly float ConfettiTime = Tokens.Number("motion.confetti.time");
 

@@ -12,7 +12,10 @@ public static partial class Draw
     /// <summary>The radius from which the white circle shrinks; a timing value of v leaves (1 - v) of it.</summary>
     public static float TimingReach => TimingUnit * 4.8f;
 
-    /// <summary>Where a throw is bad: the outer ring with its dial, which turns. Its rectangle is twice <see cref="TimingUnit"/> times the scale of the bad zone.</summary>
+    /// <summary>
+    /// Where a throw is bad: the outer ring with its dial, which turns. Its rectangle is twice <see cref="TimingUnit"/> times the scale of
+    /// the bad zone. Give it that size instead of scaling it, or it is painted afresh in every frame.
+    /// </summary>
     public static Picture TimingRing(POWER_TYPE power) => Keep(power, TimingUnit * 2, TimingUnit * 2, 0, (canvas, area) =>
     {
         var (middle, radius, colors) = (area.Middle(), area.Width / 2, Palette.Energy(power));
@@ -39,23 +42,37 @@ public static partial class Draw
     });
 
     /// <summary>Perfect and, in the middle, excellent. Always of its natural size, since the rules never move it.</summary>
-    public static Picture TimingCore() => Keep(0, 2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), 2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), 8, (canvas, area) =>
+    public static Picture TimingCore() => Keep(0, 2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), 2 * TimingUnit * Tokens.Number("timingCircle.rings.perfectOuter"), CoreRim, (canvas, area) =>
     {
         var (middle, radius) = (area.Middle(), area.Width / 2);
-        canvas.FillCircle(middle, radius + 8, Palette.Chalk0);
+        canvas.FillCircle(middle, radius + CoreRim, Palette.Ink950);
         canvas.FillCircle(middle, radius, Tokens.Color("timingCircle.perfect"));
         canvas.FillCircle(middle, radius * Tokens.Number("timingCircle.rings.perfectInner") / Tokens.Number("timingCircle.rings.perfectOuter"), Tokens.Color("timingCircle.excellent"));
     });
 
-    /// <summary>The circle that shrinks. Its rectangle is twice <see cref="TimingReach"/>; the line keeps its width.</summary>
-    /// <param name="radius">From 1 to 0.</param>
-    public static Picture TimingCircle(float radius) => Make(TimingReach * 2, TimingReach * 2, 30, (canvas, area) =>
+    const float CoreRim = 7;
+
+    /// <summary>Lies below the core, of its natural size, as long as the circle is in the green.</summary>
+    public static Picture TimingShine() => Keep(0, 260, 260, 0, (canvas, area) =>
+        canvas.FillCircle(area.Middle(), area.Width / 2, Fill.Glow(0.5f, 0.5f, 0.5f, [Palette.Turf300, Palette.Turf300.WithAlpha(0.9f), Palette.Turf300.WithAlpha(0)], [0, 0.36f, 1])));
+
+    /// <summary>The circle that shrinks: the one white thing, on a dark line. Its rectangle is twice <see cref="TimingReach"/>.</summary>
+    /// <param name="radius">From 1 to 0. The smaller, the thinner, or it would hide the green.</param>
+    public static Picture TimingCircle(float radius) => Make(TimingReach * 2, TimingReach * 2, 20, (canvas, area) =>
     {
-        var width = Tokens.Number("timingCircle.ringWidth");
-        var r = MathF.Max(width / 2, area.Width / 2 * radius);
-        canvas.RingCircle(area.Middle(), r + width * 1.25f, width * 2.5f, Color.White.WithAlpha(0.25f));
-        canvas.RingCircle(area.Middle(), r + width / 2, width, Palette.Chalk0);
+        var unit = area.Width / 2 / TimingReach;
+        var r = TimingReach * Math.Clamp(radius, 0.02f, 1);
+        var line = Math.Clamp(r * 0.09f, 5, 16);
+        Ring(line * 2.4f, Palette.Ink950.WithAlpha(0.4f));
+        Ring(line, Palette.Chalk0);
+
+        void Ring(float width, Color color) => canvas.RingCircle(area.Middle(), (r + width / 2) * unit, width * unit, color);
     });
+
+    /// <summary>How much is left of the last seconds, round the ring and in its rectangle: who holds a card looks here, not at the clock.</summary>
+    /// <param name="share">From 1 to 0.</param>
+    public static Picture TimingClock(float share) => Make(TimingUnit * 2, TimingUnit * 2, 28, (canvas, area) =>
+        canvas.Arc(area.Middle(), area.Width / 2 + 21, 10, 0, 360 * Math.Clamp(share, 0, 1), Palette.Flare500));
 
     /// <summary>Shows the way to throw, at the top edge of the ring.</summary>
     public static Picture TimingArrow(POWER_TYPE power) => Keep(power, 88, 48, 6, (canvas, area) =>

@@ -28,7 +28,7 @@ static class TitlePlayer
         ShoesModel = "Shoes_Nrm",
         ShoesTex = "BaseWhite_LineGreen_Shoes"
     }) with
-    { Skin = Color.Hex("E9B48E"), HairColor = Color.Hex("3A241A"), BrowColor = Color.Hex("3A241A"), EyeColor = Color.Hex("3A2417") };
+    { Skin = Color.Hex("E9B48E"), HairColor = Color.Hex("3A241A"), BrowColor = Color.Hex("3A241A"), EyeColor = Color.Hex("5A3822"), Hair = "Hair_M_0012", Eyes = "A02", Brows = "A01", Mouth = "B02", Nose = "N04" };
 
     static readonly FootballerLook look = plain with { Clothes = plain.Clothes with { Print = new(10) } };
 
@@ -49,7 +49,7 @@ static class TitlePlayer
     /// <summary>What the files were made from.</summary>
     public static Picture Draw(int turn)
     {
-        var view = new FigureView(new(0, Metres * (0.5f - Below), 0), Metres, turn * 180f / (Turns - 1), 4, 7);
-        return Portraits.ToPicture(Portraits.Take(new(look, view, Clip: "FoldWaist", Time: 1), PictureHeight * 5 / 8, PictureHeight));
+        var view = new FigureView(new(0, Metres * (0.5f - Below), 0), Metres, 26 + turn * (180 - 26f) / (Turns - 1), 4, 7);
+        return Portraits.ToPicture(Portraits.Take(new(look, view, Clip: "FoldWaist", Time: 0.5f), PictureHeight * 5 / 8, PictureHeight));
     }
 }

@@ -8,14 +8,14 @@ sealed class Figure
     readonly List<(Piece Piece, ToonMaterial Material, Pixels? Texture)> pieces = [];
     readonly Build build;
 
-    Figure(FootballerLook look, Expression expression, int faceSize, bool closedHands, Detail detail)
+    Figure(FootballerLook look, Expression expression, int faceSize, float gaze, bool closedHands, Detail detail)
     {
         build = Anatomy.Installed.Builds[look.Build];
         var (clothes, kits, painter) = (look.Clothes, KitBook.Installed, KitPainter.Installed);
         // Who wears what, and who paints it.
         (string? Part, Func<Pixels> Paint)[] parts =
         [
-            (look.Face, () => FacePainter.Installed.Paint(look.FaceLook, expression, faceSize)),
+            (look.Face, () => FacePainter.Installed.Paint(look.FaceLook with { Gaze = gaze }, expression, faceSize)),
             (clothes.Tops, () => painter.Paint(kits.Shirt(clothes.TopsTexture)!, clothes.Print)),
             (clothes.Pants, () => painter.Paint(kits.Shorts(clothes.PantsTexture)!, clothes.Print)),
             (clothes.Socks, () => painter.Paint(kits.Socks(clothes.SocksTexture)!)),
@@ -38,8 +38,9 @@ sealed class Figure
 
     /// <summary>Takes up to half a second for somebody new, so call it on a worker.</summary>
     /// <param name="faceSize">Pixels from edge to edge of the face's texture.</param>
-    public static Figure Make(FootballerLook look, Expression expression, int faceSize, bool closedHands = false, Detail detail = Detail.Full) =>
-        new(look, expression, faceSize, closedHands, detail);
+    /// <param name="gaze">Millimetres by which the eyes look to the viewer's right.</param>
+    public static Figure Make(FootballerLook look, Expression expression, int faceSize, float gaze = 0, bool closedHands = false, Detail detail = Detail.Full) =>
+        new(look, expression, faceSize, gaze, closedHands, detail);
 
     public PosedFigure Take(Posture posture)
     {

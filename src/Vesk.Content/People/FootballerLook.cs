@@ -16,6 +16,13 @@ public sealed partial record FootballerLook
     public required string Eyes { get; init; }
     public required string Brows { get; init; }
     public required string Mouth { get; init; }
+
+    /// <summary>Empty for the usual one.</summary>
+    public string Nose { get; init; } = "";
+
+    /// <summary>What else is drawn on the face: names apart by spaces.</summary>
+    public string Marks { get; init; } = "";
+
     public bool Freckles { get; init; }
     public required Color Skin { get; init; }
     public required Color HairColor { get; init; }
@@ -28,12 +35,20 @@ public sealed partial record FootballerLook
 
     public required Clothes Clothes { get; init; }
 
+    /// <summary>Whether it is one of the best of all, who stands in a golden light.</summary>
+    public bool IsStar { get; init; }
+
     /// <summary>How a user or a footballer of the master data looks; who has no avatar looks like anybody.</summary>
     /// <param name="position">Goalkeepers wear their own colours.</param>
     public static FootballerLook Of(AvatarValue? avatar, POSITION_ID position = POSITION_ID.None) => LookReader.Installed.Read(avatar, position);
 
     /// <summary>How the footballer of a card looks.</summary>
-    public static FootballerLook Of(MD_PlayerMaster card) => Of(card.Avatar, card.Position);
+    public static FootballerLook Of(MD_PlayerMaster card)
+    {
+        var look = Of(card.Avatar, card.Position);
+        if (card.Ability is < ABILITY_ID.S or ABILITY_ID.Combination) return look;
+        return look with { IsStar = true, Clothes = look.Clothes with { ShoesTexture = "Gold", Print = look.Clothes.Print with { IsStar = true } } };
+    }
 
     /// <summary>Beards of fair and grey people are darker than their hair. In one colour the two would close round the face like a hood.</summary>
     internal Color BeardColor
@@ -41,11 +56,15 @@ public sealed partial record FootballerLook
         get
         {
             var brightness = 0.3f * HairColor.R + 0.6f * HairColor.G + 0.1f * HairColor.B;
-            return HairColor * Color.Lerp(Color.White, new(0.64f, 0.57f, 0.53f), Math.Clamp((brightness - 0.3f) / 0.35f, 0, 1));
+            var strongest = Math.Max(HairColor.R, Math.Max(HairColor.G, HairColor.B));
+            var saturation = strongest == 0 ? 0 : 1 - Math.Min(HairColor.R, Math.Min(HairColor.G, HairColor.B)) / strongest;
+            // Grey stays silver, fair turns to honey.
+            var shade = Color.Lerp(new(0.84f, 0.83f, 0.85f), new(0.80f, 0.66f, 0.55f), Math.Clamp(saturation * 3, 0, 1));
+            return HairColor * Color.Lerp(Color.White, shade, Math.Clamp((brightness - 0.3f) / 0.35f, 0, 1));
         }
     }
 
-    internal FaceLook FaceLook => new(IsFemale, Eyes, Brows, Mouth, Beard, Freckles, Skin, EyeColor, BrowColor, BeardColor, LipColor);
+    internal FaceLook FaceLook => new(IsFemale, Eyes, Brows, Mouth, Nose, Marks, Beard, Freckles, Skin, EyeColor, BrowColor, BeardColor, LipColor);
 }
 
 /// <summary>Models and textures of the clothes by their names in the data, and what is printed on them.</summary>

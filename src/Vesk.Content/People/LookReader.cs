@@ -16,7 +16,7 @@ sealed class LookReader(GameData data)
     public static LookReader Installed { get; } = new(GameData.Installed);
 
     sealed record HeadLook(
-        string Face, string Eyes, string Brows, string Mouth, string? Hair, string? Beard, string Skin, string HairColour, string EyeColour, string Build, bool Freckles, int Number);
+        string Face, string Eyes, string Brows, string Mouth, string? Hair, string? Beard, string Skin, string HairColour, string EyeColour, string Build, bool Freckles, int Number, string Nose = "", string Marks = "");
 
     public bool HasHead(string name) => heads.ContainsKey(name);
 
@@ -33,6 +33,7 @@ sealed class LookReader(GameData data)
         // Somebody unknown still looks like somebody, and always the same.
         var head = heads.GetValueOrDefault(name) ?? heads.Values.ElementAt(StableHash.Of(name) % heads.Count);
         var female = head.Face.StartsWith("Face_F", StringComparison.Ordinal);
+        var (skin, hair) = (Color.Hex(head.Skin), Color.Hex(head.HairColour));
         var kit = $"{avatar.BodyTex}_{(position == POSITION_ID.GK ? KeeperKit : PlayerKit)}_H_";
         return new()
         {
@@ -43,10 +44,12 @@ sealed class LookReader(GameData data)
             Eyes = head.Eyes,
             Brows = head.Brows,
             Mouth = head.Mouth,
+            Nose = head.Nose,
+            Marks = head.Marks,
             Freckles = head.Freckles,
-            Skin = Color.Hex(head.Skin),
-            HairColor = Color.Hex(head.HairColour),
-            BrowColor = Color.Hex(head.HairColour),
+            Skin = skin,
+            HairColor = hair,
+            BrowColor = IsDyed(hair, skin) ? Color.Hex("3A241A") : hair,
             EyeColor = Color.Hex(head.EyeColour),
             Build = head.Build,
             Clothes = Dress(avatar, female, kit + "Tops", kit + "Pants", kit + "Socks", kit + "Glove") with
@@ -54,6 +57,14 @@ sealed class LookReader(GameData data)
                 Print = new(head.Number, name[(name.LastIndexOf('_') + 1)..].ToUpperInvariant())
             }
         };
+    }
+
+    /// <summary>Blue hair, or hair as light as the skin: the brows keep their own colour.</summary>
+    static bool IsDyed(Color hair, Color skin)
+    {
+        return hair.B > 1.1f * hair.G && hair.B - hair.G > 0.1f || Brightness(hair) > 0.95f * Brightness(skin);
+
+        static float Brightness(Color color) => 0.3f * color.R + 0.6f * color.G + 0.1f * color.B;
     }
 
     static FootballerLook ReadUser(AvatarValue avatar)

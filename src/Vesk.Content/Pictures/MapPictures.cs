@@ -1,4 +1,5 @@
 using Kiln;
+using SkiaSharp;
 using Vesk.Contract;
 
 namespace Vesk.Content;
@@ -12,6 +13,14 @@ static class MapPictures
     public static Picture? Icon(string name)
     {
         if (name == "Icon_HomeStadium") return Draw.Disc("home", Palette.Turf400, Palette.TextOnTurf);
-        return boosters.TryGetValue(name, out var rank) ? SkiaPictures.Draw(new(96, 96), (canvas, area) => ItemLooks.PaintBooster(canvas, area, rank)) : null;
+        return boosters.TryGetValue(name, out var rank) ? SkiaPictures.Draw(new(96, 96), (canvas, area) => PaintBooster(canvas, area, rank)) : null;
+    }
+
+    static void PaintBooster(SKCanvas canvas, SKRect area, ITEM_RANK_COLOR rank)
+    {
+        var (middle, radius) = (area.Middle(), area.Width * 0.48f);
+        canvas.FillCircle(middle, radius, Palette.Chalk0);
+        canvas.FillCircle(middle, radius * 0.94f, BoosterRank.Metal(rank));
+        Draw.PaintIcon(canvas, area.Inset(area.Width * 0.22f), "boost", Palette.Chalk0, Palette.Chalk0);
     }
 }

@@ -22,6 +22,7 @@ static class BallModel
     {
         var actor = new Actor("Ball");
         actor.Add(new MeshRenderer(mesh.Value, leather.Value));
+        actor.Add(new SoccerBall());
         return actor;
     });
 

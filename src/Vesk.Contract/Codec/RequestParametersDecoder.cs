@@ -35,8 +35,15 @@ public sealed class RequestParametersDecoder
     /// <summary>An argument that must have been sent, but may be null.</summary>
     public T? Optional<T>(int idx) => idx < parameters.Count ? Wire.Read<T>(parameters[idx]) : throw Incomplete();
 
-    /// <summary>An argument that must have been sent.</summary>
-    public T Required<T>(int idx) => Optional<T>(idx) ?? throw Incomplete();
+    /// <summary>An argument that can't be null. Where the sender gave nothing it is empty, for the operation to judge.</summary>
+    public T Required<T>(int idx) => Optional<T>(idx) ?? Empty<T>();
+
+    static T Empty<T>()
+    {
+        if (typeof(T) == typeof(string))
+            return (T)(object)"";
+        return typeof(T).IsArray ? (T)(object)Array.CreateInstance(typeof(T).GetElementType()!, 0) : Activator.CreateInstance<T>();
+    }
 
     static ReadOnlyMemory<byte> Body(byte[] block)
     {

@@ -20,6 +20,11 @@ sealed partial class GameCall(GameWorld world, Documents documents, Ulid user) :
     /// <summary>The same moment during the whole call, in UTC.</summary>
     public DateTime Now { get; private init; } = world.Options.Clock.GetUtcNow().UtcDateTime;
 
+    /// <summary>The player's day.</summary>
+    public DateTime Today => World.Calendar.DayOf(Now);
+
+    public long Week => World.Calendar.WeekOf(Now);
+
     public MasterData Master => World.Master;
 
     /// <summary>A document of the asking user, for looking only.</summary>
@@ -29,6 +34,12 @@ sealed partial class GameCall(GameWorld world, Documents documents, Ulid user) :
     /// <summary>A document of the asking user, for changing.</summary>
     public T Edit<T>()
         where T : class, new() => Documents.Edit<T>(User);
+
+    /// <summary>
+    /// A time that was noted once. One that still lies ahead was told by a wrong clock and counts as never, or nothing would
+    /// happen until then.
+    /// </summary>
+    public DateTime Noted(DateTime time) => time <= Now ? time : default;
 
     /// <summary>Lets another user do something within this call.</summary>
     public GameCall For(Ulid user) => user == User ? this : new GameCall(World, Documents, user) { Now = Now };

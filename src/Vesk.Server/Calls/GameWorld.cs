@@ -19,11 +19,15 @@ sealed partial class GameWorld(ServerOptions options) : IDisposable
     public Awards Awards => awards.Result;
     public TextRules Texts => texts.Result;
 
+    public Calendar Calendar { get; } = new(options.Clock);
+
     /// <summary>The latest first.</summary>
     public News[] News => news.Result;
 
     /// <summary>Where clients find this server, without a slash at the end.</summary>
     public string Address { get; set; } = "";
+
+    public Operator Operator => field ??= new(this);
 
     /// <summary>Reaches users who are connected.</summary>
     public IClients Clients { get; set; } = new NoClients();

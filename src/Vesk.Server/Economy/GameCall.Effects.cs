@@ -42,7 +42,7 @@ sealed partial class GameCall
     static ValidUseItem[] Describe(IEnumerable<Effects.Effect> effects) =>
         [.. effects.Select(effect => new ValidUseItem { ItemId = effect.Item, UseTime = effect.Start, ExpireTime = effect.End })];
 
-    IEnumerable<Effects.Effect> RunningEffects() => Read<Effects>().Running.Where(effect => effect.End > Now);
+    IEnumerable<Effects.Effect> RunningEffects() => Read<Effects>().Running.Where(effect => effect.Start <= Now && effect.End > Now);
 
     /// <summary>One at a time of each kind. An item that can't be used leaves the bag untouched.</summary>
     UseItemResponse StartEffect(ItemNumberValue used, ITEM_USEABLE_FLAG scene)
@@ -60,7 +60,7 @@ sealed partial class GameCall
         TakeSome(used);
 
         var running = Edit<Effects>().Running;
-        running.RemoveAll(effect => effect.End <= Now);
+        running.RemoveAll(effect => effect.End <= Now || effect.Start > Now);
         running.Add(new() { Key = Ulid.NewUlid(), Item = item.ItemId, Start = Now, End = Now.AddMinutes(minutes) });
         if (item.ItemType == ITEM_TYPE.MovingCandy)
             Count(Deed.UseMovingCandy);

@@ -55,8 +55,8 @@ sealed partial class GameCall
         if (watching.Count == 0 || Read<Profile>().IsComputer)
             return;
         var log = Edit<MissionLog>();
-        if (log.Day != Now.Date)
-            (log.Day, log.Today) = (Now.Date, new());
+        if (log.Day != Today)
+            (log.Day, log.Today) = (Today, new());
         log.Today.Add(deed, number);
         foreach (var mission in watching.Where(mission => ResultOf(mission) is null && ProgressOf(mission) >= mission.MaxProgress))
         {
@@ -76,14 +76,14 @@ sealed partial class GameCall
     bool HasWaitingReward(Mission mission) => ResultOf(mission) is { IsRewarded: false };
 
     MissionLog.Result? ResultOf(Mission mission) =>
-        Read<MissionLog>().Done.GetValueOrDefault(mission.MissionId) is { } result && (mission.Type != MISSION_TYPE.Daily || result.Time.Date == Now.Date)
+        Read<MissionLog>().Done.GetValueOrDefault(mission.MissionId) is { } result && (mission.Type != MISSION_TYPE.Daily || World.Calendar.DayOf(result.Time) == Today)
             ? result
             : null;
 
     int ProgressOf(Mission mission)
     {
         var log = Read<MissionLog>();
-        var deeds = mission.Type != MISSION_TYPE.Daily ? Read<Deeds>() : log.Day == Now.Date ? log.Today : new();
+        var deeds = mission.Type != MISSION_TYPE.Daily ? Read<Deeds>() : log.Day == Today ? log.Today : new();
         var total = deeds.Totals.GetValueOrDefault(mission.Deed);
         if (mission.Positions is { } positions)
             total = positions.Count(position => (total >> (int)position & 1) == 1);

@@ -62,7 +62,7 @@ sealed partial class GameCall
                 .. offers.Where(offer => offer.DailyLimit > 0 || offer.AccountLimit > 0).Select(offer => new LimitationItemShoppingValue
                 {
                     ShopItemId = offer.ShopItemId,
-                    DailyCount = purchases.CountOn(Now.Date, offer.ShopItemId),
+                    DailyCount = purchases.CountOn(Today, offer.ShopItemId),
                     AccountCount = purchases.Ever.GetValueOrDefault(offer.ShopItemId),
                 }),
             ],
@@ -110,7 +110,7 @@ sealed partial class GameCall
         if (offer.DailyLimit <= 0 && offer.AccountLimit <= 0)
             return;
         var purchases = Edit<Purchases>();
-        purchases.Add(Now.Date, offer.ShopItemId, number);
+        purchases.Add(Today, offer.ShopItemId, number);
         if (offer.AccountLimit > 0 && purchases.Ever[offer.ShopItemId] > offer.AccountLimit)
             throw new Refusal(ERROR_CODE.UserShoppingLimit);
         if (offer.DailyLimit > 0 && purchases.Today[offer.ShopItemId] > offer.DailyLimit)

@@ -29,9 +29,9 @@ sealed class GameHub(GameWorld world, OperationRunner runner, ConnectedClients c
     }
 
     /// <summary>Calls of one client come one after the other; the game relies on their order.</summary>
-    public WssrResponse Call(string operation, RequestInfo request)
+    public WssrResponse Call(string operation, RequestInfo? request)
     {
-        var outcome = operate.Maintenance is null ? Run(operation, request) : new(ERROR_CODE.Maintenance, null);
+        var outcome = operate.Maintenance is null ? Run(operation, request ?? new()) : new(ERROR_CODE.Maintenance, null);
         return new()
         {
             Status = outcome.Error == ERROR_CODE.Ok,

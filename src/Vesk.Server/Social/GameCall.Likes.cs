@@ -10,8 +10,8 @@ sealed partial class GameCall
         if (niceUserKey == User || !UserExists(niceUserKey))
             throw new Refusal(ERROR_CODE.UserIsNotFound);
         var sent = Edit<LikesSent>();
-        if (sent.Day != Now.Date)
-            (sent.Day, sent.To) = (Now.Date, []);
+        if (sent.Day != Today)
+            (sent.Day, sent.To) = (Today, []);
         if (sent.To.ContainsKey(niceUserKey))
             throw new Refusal(ERROR_CODE.UserSendNiceMultiple);
         if (sent.To.Count >= LikesPerDay)
@@ -32,5 +32,5 @@ sealed partial class GameCall
     /// <summary>Likes that the user has received, and how many may still be sent today.</summary>
     (long Total, int Remain) Likes() => (Read<LikesReceived>().Total, LikesPerDay - LikesToday().Count);
 
-    Dictionary<Ulid, DateTime> LikesToday() => Read<LikesSent>() is { To: var sent } last && last.Day == Now.Date ? sent : [];
+    Dictionary<Ulid, DateTime> LikesToday() => Read<LikesSent>() is { To: var sent } last && last.Day == Today ? sent : [];
 }

@@ -34,7 +34,7 @@ sealed partial class GameCall
     {
         StadiumList =
         [
-            .. Read<CheckIn>().History.Select(visited =>
+            .. Read<CheckIn>().History.Where(visited => TryFindStadium(visited.Stadium) is not null).Select(visited =>
             {
                 var info = DescribeStadium<CheckinStadiumInfo>(FindStadium(visited.Stadium));
                 info.CheckinLimit = visited.Until;
@@ -61,7 +61,7 @@ sealed partial class GameCall
 
     /// <summary>Everybody else who is there, the latest first.</summary>
     IEnumerable<StadiumVisitors.Visit> VisitorsOf(Ulid stadium) =>
-        Documents.Read<StadiumVisitors>(stadium).Visits.Where(visit => visit.User != User && visit.Until > Now && IsOnline(visit.User));
+        Documents.Read<StadiumVisitors>(stadium).Visits.Where(visit => visit.User != User && visit.From <= Now && visit.Until > Now && IsOnline(visit.User));
 
     Acquaintance AcquaintanceWith(Ulid stadium, Ulid user) => Documents.Read<Acquaintance>(Acquaintance.KeyOf(stadium, user));
 
@@ -100,7 +100,7 @@ sealed partial class GameCall
     {
         var (visits, until) = (Documents.Edit<StadiumVisitors>(stadium.Key).Visits, Now.AddMinutes(World.Rules.StayMinutes));
         var isNew = visits.RemoveAll(visit => visit.User == User) == 0;
-        visits.RemoveAll(visit => visit.Until < Now.AddMinutes(-World.Rules.StayMinutes));
+        visits.RemoveAll(visit => visit.Until < Now.AddMinutes(-World.Rules.StayMinutes) || visit.From > Now);
         visits.Insert(0, new(checkIn.Key, User, Now, until));
         if (isNew)
             CallOnlookers(stadium);
@@ -199,14 +199,14 @@ sealed partial class GameCall
         if (NextBonus(known) <= Now)
             throw new Refusal(ERROR_CODE.ItemNotUse);
         known.Passes = PassesToday(known) + 1;
-        known.PassDay = Now.Date;
+        known.PassDay = Today;
         known.IsTurnstileOpen = true;
         return 0;
     }
 
-    int BonusesToday(Acquaintance known) => known.LastBonus.Date == Now.Date ? known.BonusesOfDay : 0;
+    int BonusesToday(Acquaintance known) => World.Calendar.DayOf(known.LastBonus) == Today ? known.BonusesOfDay : 0;
 
-    int PassesToday(Acquaintance known) => known.PassDay == Now.Date ? known.Passes : 0;
+    int PassesToday(Acquaintance known) => known.PassDay == Today ? known.Passes : 0;
 
     int MostBonuses(Acquaintance known) => World.Rules.BonusesADay + PassesToday(known);
 
@@ -214,7 +214,7 @@ sealed partial class GameCall
     DateTime NextBonus(Acquaintance known)
     {
         if (BonusesToday(known) >= MostBonuses(known))
-            return Now.Date.AddDays(1);
-        return known.IsTurnstileOpen ? Now : known.LastBonus.AddMinutes(World.Growth.Income.SameStadiumAgainMinutes);
+            return World.Calendar.StartOf(Today.AddDays(1));
+        return known.IsTurnstileOpen ? Now : Noted(known.LastBonus).AddMinutes(World.Growth.Income.SameStadiumAgainMinutes);
     }
 }

@@ -55,14 +55,7 @@ sealed partial class GameCall
     {
         FindStadium(stadiumKey);
         if (WaitsForResult(stadiumKey) && Read<CheckIn>() is { HasBonus: true } checkIn && checkIn.Stadium == stadiumKey)
-        {
-            var place = RankingIn(stadiumKey, Week - 1).MyRanking;
-            foreach (var prize in PrizesFor(place))
-                GiveGoods(prize);
-            if (place == 1)
-                Count(Deed.RankingFirst);
-            Edit<SeenWeek>().Week = Week - 1;
-        }
+            PayPrize(stadiumKey);
 
         return new() { Reward = MayRename(stadiumKey) ? STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights : STADIUM_CONTRIBUTION_REWARD_TYPE.None };
     }
@@ -107,10 +100,10 @@ sealed partial class GameCall
             RankingList = [.. shares.Take(RankingLength).Select(DescribeShare)],
             MyRanking = own + 1,
             MyPoint = own < 0 ? 0 : shares[own].Points,
-            AggregatingStartTime = new(week * WeekLength, DateTimeKind.Utc),
+            AggregatingStartTime = World.Calendar.StartOf(week),
 
             // Clients tell the day after this one as the next beginning.
-            AggregatingEndTime = new DateTime((week + 1) * WeekLength, DateTimeKind.Utc).AddSeconds(-1),
+            AggregatingEndTime = World.Calendar.StartOf(week + 1).AddSeconds(-1),
         };
     }
 
@@ -142,19 +135,35 @@ sealed partial class GameCall
             (state.TopContributor, state.TopPoints) = (User, known.Points);
 
         var total = Documents.Edit<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, Week)).Add(User, points);
-        if (stadium.Key != Read<Profile>().HomeStadium)
+        if (stadium.Key == Read<Profile>().HomeStadium)
+            PayPresents(total);
+    }
+
+    void PayPresents(int points)
+    {
+        var paid = Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, Week)).Points;
+        var due = World.Rules.WeeklyPresents.Where(present => present.StadiumPoint > paid && present.StadiumPoint <= points).ToArray();
+        if (due.Length == 0)
             return;
-        foreach (var present in World.Rules.WeeklyPresents)
-        {
-            if (present.StadiumPoint <= total && present.StadiumPoint > total - points)
-                GiveGoods(present);
-        }
+        Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, Week)).Points = points;
+        foreach (var present in due)
+            GiveGoods(present);
+    }
+
+    void PayPrize(Ulid home)
+    {
+        var place = RankingIn(home, Week - 1).MyRanking;
+        foreach (var prize in PrizesFor(place))
+            GiveGoods(prize);
+        if (place == 1)
+            Count(Deed.RankingFirst);
+        Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, Week - 1)).HasPrize = true;
     }
 
     /// <summary>Last week brought a place at the user's home stadium, and the user has not been told.</summary>
     bool WaitsForResult(Ulid stadium) =>
         stadium == Read<Profile>().HomeStadium
-        && Read<SeenWeek>().Week < Week - 1
+        && !Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, Week - 1)).HasPrize
         && ContributorsIn(stadium, Week - 1).Any(share => share.User == User);
 
     ItemNumberValue[] PrizesFor(int place)
@@ -176,7 +185,7 @@ sealed partial class GameCall
 
     bool MayRename(Ulid stadium) =>
         Documents.Has<NamingRight>(Acquaintance.KeyOf(stadium, User))
-        || (Documents.Read<StadiumState>(stadium).RenamedInWeek < Week && ContributorsIn(stadium, Week - 1).FirstOrDefault()?.User == User);
+        || (Documents.Read<StadiumState>(stadium).RenamedInWeek != Week && ContributorsIn(stadium, Week - 1).FirstOrDefault()?.User == User);
 
     /// <summary>A right that didn't come from a ranking.</summary>
     internal sealed class NamingRight

@@ -21,9 +21,16 @@ sealed partial class GameCall
         if (profile.HomeStadium == stadium)
             return;
         if (profile.HomeStadium != default)
+        {
+            // Nobody will show last week's result there any more.
+            if (WaitsForResult(profile.HomeStadium))
+                PayPrize(profile.HomeStadium);
             Documents.Edit<StadiumState>(profile.HomeStadium).Fans--;
+        }
+
         Documents.Edit<StadiumState>(stadium).Fans++;
         profile.HomeStadium = stadium;
+        PayPresents(RankingIn(stadium, Week).MyPoint);
     }
 
     /// <summary>Refuses names and places where no stadium may be built.</summary>
@@ -31,7 +38,7 @@ sealed partial class GameCall
     {
         World.Texts.Accept(name, TextLimits.StadiumName);
         var place = ReadPlace(latitude, longitude);
-        if (StadiumsAround(place).Any(stadium => stadium.Place.DistanceTo(place) < Clearance) || World.Stadiums.IsWater(place))
+        if (StadiumsAround(place).Any(stadium => stadium.Place.DistanceTo(place) < Clearance) || World.Stadiums.IsWater(place) || World.Operator.IsClosed(place))
             throw new Refusal(ERROR_CODE.TutorialCannotBeInstalledStadium);
     }
 
@@ -41,11 +48,18 @@ sealed partial class GameCall
         var (key, place) = (Ulid.NewUlid(), ReadPlace(latitude, longitude));
         var built = Documents.Edit<BuiltStadium>(key);
         built.Name = World.Texts.Accept(name, TextLimits.StadiumName);
-        (built.Latitude, built.Longitude) = (latitude, longitude);
+        (built.Latitude, built.Longitude) = (place.Latitude, place.Longitude);
         (built.Area, built.Country) = World.Stadiums.RegionOf(place);
         (built.Level, built.Builder) = (level, User);
         Documents.Edit<BuiltNearby>(BuiltNearby.KeyOf(TileId.At(place))).Stadiums.Add(key);
         return key;
+    }
+
+    /// <summary>Finds the asking user a new home when the old one has vanished from the town.</summary>
+    void CheckHome()
+    {
+        if (Read<Profile>().HomeStadium is var home && home != default && TryFindStadium(home) is null)
+            MoveHome(NearestStadium(WhereIs(User) ?? World.Options.Start));
     }
 
     /// <summary>The stadium nearest to a place. There is one everywhere.</summary>

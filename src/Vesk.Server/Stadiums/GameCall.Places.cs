@@ -3,8 +3,8 @@ namespace Vesk.Server;
 /// <content>Where stadiums and users are.</content>
 sealed partial class GameCall
 {
-    /// <summary>Nobody walks faster, in metres a second.</summary>
-    const double WalkingSpeed = 5;
+    /// <summary>Nobody runs faster, in metres a second.</summary>
+    const double RunningSpeed = 10;
 
     /// <summary>Shorter ways are not worth writing down.</summary>
     const double ShortestWalk = 50;
@@ -37,8 +37,9 @@ sealed partial class GameCall
     }
 
     /// <summary>A position from outside, or a refusal when there is no such place.</summary>
-    static Place ReadPlace(double latitude, double longitude) =>
-        Math.Abs(latitude) <= 90 && Math.Abs(longitude) <= 180 ? new(latitude, longitude) : throw new Refusal(ERROR_CODE.UnknownStadium);
+    static Place ReadPlace(double latitude, double longitude) => Math.Abs(latitude) <= 90 && double.IsFinite(longitude)
+        ? new(latitude, Math.IEEERemainder(longitude, 360))
+        : throw new Refusal(ERROR_CODE.UnknownStadium);
 
     Stadium FindStadium(Ulid key) => TryFindStadium(key) ?? throw new Refusal(ERROR_CODE.UnknownStadium);
 
@@ -54,7 +55,7 @@ sealed partial class GameCall
     {
         var tile = TileId.At(place);
         var built = BuiltNearby.KeysAround(tile, StadiumPlan.Reach).SelectMany(square => Documents.Read<BuiltNearby>(square).Stadiums);
-        return World.Stadiums.Around(tile).Concat(built.Select(FindStadium));
+        return World.Stadiums.Around(tile).Concat(built.Select(TryFindStadium).OfType<Stadium>());
     }
 
     /// <summary>Notes where the asking user is. What lies between two places was walked, unless it went too fast.</summary>
@@ -64,7 +65,7 @@ sealed partial class GameCall
         var way = last.Time == default ? double.MaxValue : place.DistanceTo(new(last.Latitude, last.Longitude));
         if (way < ShortestWalk)
             return;
-        if (way <= Math.Min(LongestWalk, (Now - last.Time).TotalSeconds * WalkingSpeed) && !IsRunning(ITEM_TYPE.MovingCandy))
+        if (way <= Math.Min(LongestWalk, (Now - last.Time).TotalSeconds * RunningSpeed) && !IsRunning(ITEM_TYPE.MovingCandy))
             Count(Deed.Walked, (int)way);
         var now = Edit<Whereabouts>();
         (now.Latitude, now.Longitude, now.Time) = (place.Latitude, place.Longitude, Now);

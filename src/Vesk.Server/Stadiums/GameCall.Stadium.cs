@@ -8,11 +8,6 @@ sealed partial class GameCall
     /// <summary>A client that watches a stadium asks again after so long, so it hears of each new level once.</summary>
     static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromSeconds(10);
 
-    static readonly long WeekLength = TimeSpan.FromDays(7).Ticks;
-
-    /// <summary>Weeks are counted through all years and begin on Mondays.</summary>
-    long Week => Now.Ticks / WeekLength;
-
     public async Task<StadiumSimpleInfo?> GetStadiumSimpleInfo(Ulid stadiumKey) => NameStadium(stadiumKey);
 
     public async Task<StadiumDetail?> GetStadiumDetailData(Ulid stadiumKey)
@@ -36,7 +31,7 @@ sealed partial class GameCall
         var keep = Master.Config.KeepStadiumLevelCheckinCountList!;
         return new()
         {
-            IsLevelUpped = Now - Documents.Read<StadiumState>(stadiumKey).LastLevelUp < TimeBetweenLooks,
+            IsLevelUpped = Now - Noted(Documents.Read<StadiumState>(stadiumKey).LastLevelUp) < TimeBetweenLooks,
             TotalCount = standing.CheckIns,
             NextLevelCount = standing.NextLevel,
             WeeklyCount = standing.CheckInsOfWeek,

@@ -45,10 +45,11 @@ sealed partial class GameCall
     public void Arrive(LANG_CODE language)
     {
         var presence = Edit<Presence>();
-        if (presence.LastSeen.Date < Now.Date)
+        if (World.Calendar.DayOf(presence.LastSeen) != Today)
             Count(Deed.LoginDays);
         presence.Language = language;
         presence.LastSeen = Now;
+        CheckHome();
     }
 
     /// <summary>The user's last client has gone.</summary>
@@ -66,7 +67,7 @@ sealed partial class GameCall
         GainExp(World.Growth.UserLevels[1].NeedExp);
         profile.Tutorial |= TUTORIAL_STATE.FinishTutorial;
         Count(Deed.Tutorial);
-        Notify(NOTIFICATION_TYPE.FreeMessage, profile.Name);
+        Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_Welcome" }, profile.Name);
     }
 
     /// <summary>Numbers users.</summary>

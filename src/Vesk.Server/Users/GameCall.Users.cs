@@ -5,7 +5,7 @@ sealed partial class GameCall
 {
     public bool UserExists(Ulid user) => Documents.Has<Profile>(user);
 
-    public bool IsOnline(Ulid user) => World.Clients.IsConnected(user) || Documents.Read<Presence>(user).OnlineUntil > Now;
+    public bool IsOnline(Ulid user) => World.Clients.IsConnected(user) || Documents.Read<Presence>(user).IsHere(Now);
 
     /// <summary>A record of any kind that tells who a user is, with those members filled.</summary>
     public T Describe<T>(Ulid user)

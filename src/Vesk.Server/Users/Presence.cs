@@ -9,4 +9,7 @@ sealed class Presence
 
     /// <summary>For users whom the server plays: they are here until then.</summary>
     public DateTime OnlineUntil { get; set; }
+
+    /// <summary>Nobody stays for long, so a later time was told by a wrong clock.</summary>
+    public bool IsHere(DateTime now) => OnlineUntil > now && OnlineUntil < now.AddHours(1);
 }

@@ -1,8 +1,5 @@
 using System.Runtime.CompilerServices;
-using Kiln;
 using Vesk.Api.Rest;
-using Vesk.App;
-using Vesk.Contract;
 
 namespace Vesk.Api;
 

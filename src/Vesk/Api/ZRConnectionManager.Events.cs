@@ -1,5 +1,3 @@
-using Vesk.Contract;
-
 namespace Vesk.Api;
 
 /// <content>What developers can listen to. The game itself looks at the manager's state.</content>
@@ -11,6 +9,7 @@ public sealed partial class ZRConnectionManager
     /// <summary>The way to the server has ended in a failure.</summary>
     public event Action<Exception>? GlobalExceptionEvent;
 
+    /// <summary>The user is in. The game learns it here.</summary>
     public event Action<UserDetail>? GlobalUserLoginEvent;
 
     public event Action? GlobalNeedUserLoginEvent;

@@ -1,15 +1,12 @@
-using Kiln;
 using Vesk.Api.Rest;
-using Vesk.App;
-using Vesk.Contract;
 
 namespace Vesk.Api;
 
 /// <content>Who plays: the server knows him, or he signs in, or he goes through the tutorial first.</content>
 public sealed partial class ZRConnectionManager
 {
-    const string SignInScene = "SnsLink";
-    const string TutorialScene = "Tutorial";
+    public const string SignInScene = "SnsLink";
+    public const string TutorialScene = "Tutorial";
 
     /// <summary>The user has to sign in, which needs the master data.</summary>
     public bool IsSNSAuthWaiting { get; private set; }
@@ -59,23 +56,11 @@ public sealed partial class ZRConnectionManager
             else
             {
                 accessToken = start.AccessToken;
-                Welcome(UserData);
+                if (UserData != null) GlobalUserLoginEvent?.Invoke(UserData);
+                SetStatus(API_CONNECTION_STATUS.Authorized);
                 return true;
             }
         }
-    }
-
-    /// <summary>The game learns who plays as soon as it has its master data; the connection goes on meanwhile.</summary>
-    void Welcome(UserDetail? user)
-    {
-        if (user != null) GlobalUserLoginEvent?.Invoke(user);
-        SetStatus(API_CONNECTION_STATUS.Authorized);
-        Run(async () =>
-        {
-            await Until(() => MasterDataManager.IsInitMaster);
-            if (WorldManager.Instance is { } world) world.UserDetail = user;
-            if (user != null && CaptureManager.Instance is { } captures) await Own(captures.GetUserThumbnailImage(user));
-        });
     }
 
     async Task<ConnectionStartResponse> Introduce()
@@ -108,7 +93,7 @@ public sealed partial class ZRConnectionManager
         GlobalNeedUserLoginEvent?.Invoke();
 
         IsSNSAuthWaiting = true;
-        await Until(() => MasterDataManager.IsInitMaster);
+        await Until(() => HasMasterData);
         await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(SignInScene));
         VuiUIManager.Instance?.ConnectionClose(true);
         await Until(() => status != API_CONNECTION_STATUS._AuthStart);

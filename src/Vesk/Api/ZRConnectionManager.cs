@@ -1,6 +1,4 @@
-using Kiln;
 using Vesk.Api.Rest;
-using Vesk.App;
 
 namespace Vesk.Api;
 
@@ -20,6 +18,9 @@ public sealed partial class ZRConnectionManager : SystemInBehaver<ZRConnectionMa
 
     /// <summary>The server has news of the stadiums around the user. The map looks at it each frame and asks for them.</summary>
     public bool NeedUpdateTileStadiums { get; set; }
+
+    /// <summary>The server's tables are there, which signing in and the tutorial need.</summary>
+    public bool HasMasterData { get; set; }
 
     /// <summary>The user knows of a maintenance and can only begin anew.</summary>
     public bool IsMaintenance { get; private set; }
@@ -46,7 +47,13 @@ public sealed partial class ZRConnectionManager : SystemInBehaver<ZRConnectionMa
 
     public Ulid GetUserKey() => UserConfig.UserKey is var user && user != default ? user : Config.LocalUserKey;
 
-    protected override void OnDestroy() => Disconnect();
+    protected override void Awake() => LocalSaveDataManager.UserForgotten += Initialize;
+
+    protected override void OnDestroy()
+    {
+        LocalSaveDataManager.UserForgotten -= Initialize;
+        Disconnect();
+    }
 
     void Disconnect()
     {

@@ -55,11 +55,25 @@ public class DrawTests
         ["slider"] = Draw.Slider(1),
         ["tug gauge"] = Draw.TugGauge(0.5f),
         ["held card"] = Draw.EnergyCard(POWER_TYPE.Red, 4, CardState.Held),
+        ["held card's glow"] = Draw.CardGlow(POWER_TYPE.Red),
+        ["held card's rim"] = Draw.CardRim(8),
+        ["held card's ring"] = Draw.HoldRing(0.6f),
+        ["card number"] = Draw.CardNumber(3),
+        ["pulled card"] = Pulled(),
+        ["timing circle"] = Draw.TimingCircle(1),
+        ["timing clock"] = Draw.TimingClock(0.7f),
         ["rank"] = Draw.Rank(ABILITY_ID.SSS),
         ["disc"] = Draw.Disc("lock", Palette.Ink800, Palette.Chalk0),
         ["banner"] = Draw.Banner("WIN!"),
         ["bubble"] = Draw.Bubble(true)
     };
+
+    static Picture Pulled()
+    {
+        var disc = new SoftDisc();
+        for (var frame = 0; frame < 40; frame++) disc.Follow(new(190, -160));
+        return disc.Face(POWER_TYPE.Yellow, 5, lit: true);
+    }
 
     public static TheoryData<string, float, float> Parts()
     {

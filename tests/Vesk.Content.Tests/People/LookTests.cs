@@ -77,10 +77,10 @@ public class LookTests
     }
 
     [Fact]
-    public void Ten_players_look_like_ten_people()
+    public void Sixty_players_look_like_sixty_people()
     {
-        const int Size = 48;
-        var people = cards.DistinctBy(card => card.BaseId).Where((_, i) => i % 6 == 0).Take(10).ToArray();
+        const int Size = 64;
+        var people = cards.DistinctBy(card => card.BaseId).Take(60).ToArray();
         var pictures = new byte[people.Length][];
         Parallel.For(0, people.Length, i => pictures[i] = PictureFiles.Read(Portraits.BustPng(FootballerLook.Of(people[i]), Size, Size))!.ToPixels(Size, Size));
         for (var i = 0; i < pictures.Length; i++)

@@ -19,13 +19,14 @@ static class PictureSheets
     [Sheet]
     public static void Items()
     {
-        var sheet = new ContactSheet(width: 2200);
-        foreach (var icon in ItemLooks.All.Keys) sheet.Add(ItemPictures.OnTile(icon), icon.Replace("Icon_", ""), 182, 182);
-        foreach (var name in (string[])["Flag_JP", "Flag_BR", "Flag_KE", "Flag_S_"]) sheet.Add(ItemPictures.CountryFlag(name), name, 182, 182);
-        foreach (var name in (string[])["English/Icon_FlagST_English", "French/Icon_FlagCAM_French", "German/Icon_FlagRWB_German", "Italian/Icon_FlagGK_Italian"]) sheet.Add(ItemPictures.PositionFlag(name), name.Split('/')[0], 182, 182);
-        foreach (var name in (string[])["442", "433", "4231", "352", "343", "532"]) sheet.Add(ItemPictures.Formation("Formation_" + name), name, 182, 182);
-        foreach (var icon in ItemLooks.All.Keys) sheet.Add(ItemPictures.OnTile(icon), "", 64, 64);
-        sheet.Save(0.7f);
+        var sheet = new ContactSheet(width: 1740);
+        void Add(Picture? picture, string label) => sheet.Add(picture, label, 192, 192).Add(picture, "", 96, 96).Add(picture, "", 48, 48);
+        foreach (var icon in ItemLooks.All.Keys) Add(ItemPictures.OnTile(icon), icon.Replace("Icon_", ""));
+        foreach (var name in (string[])["Flag_JP", "Flag_BR", "Flag_KE", "Flag_US", "Flag_S_"]) Add(ItemPictures.CountryFlag(name), name);
+        foreach (var name in (string[])["English/Icon_FlagST_English", "French/Icon_FlagCAM_French", "German/Icon_FlagRWB_German", "Italian/Icon_FlagGK_Italian"]) Add(ItemPictures.PositionFlag(name), name.Split('/')[0]);
+        foreach (var name in (string[])["442", "433", "4231", "352", "343", "532"]) Add(ItemPictures.Formation("Formation_" + name), name);
+        foreach (var type in (ITEM_TYPE[])[ITEM_TYPE.Pennant, ITEM_TYPE.PackTicket, ITEM_TYPE.None]) Add(ItemLooks.ForKind(type).OnTile(), "any " + type);
+        sheet.Save(1);
     }
 
     [Sheet]

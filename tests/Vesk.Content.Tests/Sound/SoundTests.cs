@@ -21,7 +21,7 @@ public sealed class SoundTests : IDisposable
         string[] effects =
         [
             "01", "02", "04", "05", "06", "07", "1", "10", "11", "12", "13", "14", "15", "16", "17", "18", "19", "20", "21", "23", "31",
-            "39", "40", "41", "42", "43", "53", "54", "55", "Battle_LvUp", "Battle_Energy_Release", .. CutSceneSounds()
+            "39", "40", "41", "42", "43", "53", "54", "55", "Battle_LvUp", "Battle_Energy_Release", "Battle_Aim", "Battle_Ring", "Battle_Count", .. CutSceneSounds()
         ];
 
         Assert.Empty(music.Select(number => "BGM_" + number).Except(Sounds.Music.Select(sound => sound.Key)));

@@ -56,8 +56,9 @@ public class HubTests
 
         foreach (var method in typeof(IHubMethod).GetMethods().Where(method => !method.Name.StartsWith("Test", StringComparison.Ordinal)))
         {
-            var arguments = method.GetParameters().Select(parameter => Empty(parameter.ParameterType)).ToArray();
-            await (Task)method.Invoke(player.Hub, arguments)!;
+            var empty = method.GetParameters().Select(parameter => Empty(parameter.ParameterType)).ToArray();
+            await (Task)method.Invoke(player.Hub, empty)!;
+            await (Task)method.Invoke(player.Hub, [.. empty.Select(argument => argument is ValueType ? argument : null)])!;
         }
     }
 

@@ -41,6 +41,53 @@ public class CheckInTests
     }
 
     [Fact]
+    public async Task A_clock_that_was_ahead_holds_nothing_up()
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.Advance(TimeSpan.FromDays(400));
+        var player = await server.Join();
+        var stadium = await player.Home();
+        server.World.Do(player.Key, call => call.GiveItem(10024, 2));
+        await Play();
+
+        server.Clock.Advance(TimeSpan.FromDays(-400));
+        await Play();
+
+        async Task Play()
+        {
+            Assert.True((await player.CheckIn(stadium)).HasBonus);
+            Assert.NotEmpty((await player.Hub.CheckLoginBonus())!.BonusList!);
+            Assert.True((await player.Hub.UseItemOnMap(new() { ItemId = 10024, Number = 1 }))!.Ok);
+            Assert.NotEmpty((await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, 35.68, 139.77))!.ChatMessageList!);
+            var visitors = new HashSet<Ulid>();
+            for (var quarter = 0; quarter < 4; quarter++)
+            {
+                server.Clock.Advance(TimeSpan.FromMinutes(17));
+                visitors.UnionWith((await player.Hub.GetStadiumDetailData(stadium))!.NiceUserList!.Select(user => user.Key));
+            }
+
+            Assert.True(visitors.Count > 1, "Nobody comes any more.");
+        }
+    }
+
+    [Fact]
+    public async Task Days_end_when_the_clock_of_the_player_says_so()
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("Tokyo", TimeSpan.FromHours(9), null, null);
+        server.Clock.SetTo(new(2031, 5, 7, 14, 50, 0));
+        var player = await server.Join();
+        await player.Hub.CheckLoginBonus();
+        Assert.Null((await player.Hub.CheckLoginBonus())!.BonusList);
+
+        server.Clock.Advance(TimeSpan.FromMinutes(20));
+
+        Assert.NotNull((await player.Hub.CheckLoginBonus())!.BonusList);
+        var week = (await player.Hub.GetStadiumContributionRanking(await player.Home()))!;
+        Assert.Equal(new DateTime(2031, 4, 27, 15, 0, 0), week.AggregatingStartTime);
+    }
+
+    [Fact]
     public async Task Visitors_see_each_other_until_they_leave()
     {
         await using var server = await TestServer.Start();

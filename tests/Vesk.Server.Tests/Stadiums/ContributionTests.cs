@@ -37,6 +37,32 @@ public class ContributionTests
     }
 
     [Fact]
+    public async Task A_new_home_neither_loses_nor_repeats_what_a_week_brings()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var first = await player.Home();
+        var second = server.World.Do(player.Key, call => call.StadiumsNear(call.PlaceOf(first), 1000)[1]);
+        var (balls, gold) = Fortune();
+        await player.Hub.TestAddStadiumPoint(player.Key, first, 30);
+        await player.Hub.TestAddStadiumPoint(player.Key, second, 70);
+        await player.Hub.ChangeHomeStadium(second);
+        Assert.Equal(balls + 20, Fortune().Balls);
+        await player.Hub.TestAddStadiumPoint(player.Key, second, 10);
+        Assert.Equal(2, server.World.Do(player.Key, call => call.CountItem(10008)) - 5);
+
+        // The second week: a prize for the first place, for one home only.
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        await player.Hub.ChangeHomeStadium(first);
+        await player.CheckIn(first);
+        await player.Hub.GetStadiumContributionReward(first);
+
+        Assert.Equal((balls + 20 + 15, gold + 100), Fortune());
+
+        (int Balls, int Gold) Fortune() => server.World.Do(player.Key, call => (call.CountItem(10001), call.Read<Wallet>().PaidCoins));
+    }
+
+    [Fact]
     public async Task Points_at_home_bring_each_present_once_a_week()
     {
         await using var server = await TestServer.Start();

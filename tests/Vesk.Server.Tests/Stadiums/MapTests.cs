@@ -6,6 +6,7 @@ public class MapTests
     [Theory]
     [InlineData(50.94, 6.96)]
     [InlineData(-17, 179.9999)]
+    [InlineData(-17, 180.003)]
     [InlineData(10, -35)]
     [InlineData(78.2, 15.6)]
     public async Task There_are_stadiums_with_players_everywhere(double latitude, double longitude)
@@ -51,6 +52,25 @@ public class MapTests
         Assert.Null(await player.Hub.GetStadiumDetailData(Ulid.MaxValue));
         Assert.Equal(ERROR_CODE.UnknownStadium, (await player.Hub.CheckInStadium2(new() { StadiumKey = player.Key }))!.ErrorCode);
         Assert.False(await player.Hub.ChangeHomeStadium(Ulid.MaxValue));
+    }
+
+    [Fact]
+    public async Task A_home_that_is_gone_is_replaced_by_the_nearest_stadium()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var gone = new Ulid([0, 0, 0x53, 0x54, 0x41, 0x44, 0x49, 0x55, 1, 2, 3, 4, 5, 6, 7, 8]);
+        var home = await player.Home();
+        server.World.Do(player.Key, call =>
+        {
+            call.Edit<Profile>().HomeStadium = gone;
+            call.Edit<CheckIn>().History = [new(gone, call.Now), new(home, call.Now)];
+        });
+
+        await player.Connect();
+
+        Assert.Equal(home, await player.Home());
+        Assert.Equal([home], (await player.Hub.GetCheckinStadiumList())!.StadiumList!.Select(stadium => stadium.StadiumKey));
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Kiln;
 using Vesk.Api;
-using Vesk.App;
 
 namespace Vesk.Tests.Api;
 

@@ -1,5 +1,3 @@
-using Vesk.Api;
-
 namespace Vesk.Tests.Api;
 
 public sealed class KilnSimpleConfigTests

@@ -1,7 +1,6 @@
 using System.Reflection;
 using Vesk.Api;
 using Vesk.Api.Rest;
-using Vesk.App;
 using Vesk.Contract;
 
 namespace Vesk.Tests.Api;

@@ -1,7 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
 using Kiln;
-using Vesk.Api;
 using Vesk.Api.Rest;
 using Vesk.Contract;
 

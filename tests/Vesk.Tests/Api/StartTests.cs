@@ -1,6 +1,5 @@
 using Kiln;
 using Vesk.Api;
-using Vesk.App;
 
 namespace Vesk.Tests.Api;
 

@@ -1,6 +1,6 @@
 using Kiln;
-using Vesk.App;
 using Vesk.Contract;
+using Vesk.Start;
 
 namespace Vesk.Tests;
 
@@ -37,7 +37,7 @@ public sealed class BootTests : GameTest
         {
             SystemBuilder.ForceReboot();
             Step();
-            StepUntil(() => Scenes.IsLoaded("Title"));
+            StepUntil(() => Scenes.IsLoaded(SceneNames.Title));
             Assert.NotNull(Scenes.First<TitleController>()!.TitleMovie.Screen.Picture);
         }
     }

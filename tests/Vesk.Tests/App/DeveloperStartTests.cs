@@ -1,6 +1,5 @@
 using Kiln;
 using Vesk.Api;
-using Vesk.App;
 using Vesk.Tests.Api;
 
 namespace Vesk.Tests;
@@ -23,7 +22,7 @@ public sealed class DeveloperStartTests : GameTest
         StepUntil(() => SystemBuilder.IsInitialized.CurrentValue);
         Step(30);
 
-        Assert.False(Scenes.IsLoaded(SystemContext.FirstSceneName));
+        Assert.False(Scenes.IsLoaded(SceneNames.Title));
         Assert.Equal(ZRConnectionManager.Instance.GetUserKey(), WorldManager.Instance!.UserDetail!.Key);
         Assert.Empty(Errors);
         Assert.Empty(server.Errors);

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Kiln;
-using Vesk.App;
 using Vesk.Content;
 
 namespace Vesk.Tests;

@@ -1,6 +1,6 @@
 using Kiln;
-using Vesk.App;
 using Vesk.Contract;
+using Vesk.Profile;
 
 namespace Vesk.Tests;
 
@@ -32,7 +32,7 @@ public sealed class LanguageDialogTests : GameTest
     LanguageDialogs Open()
     {
         var canvas = Ui.Canvas("Canvas", CanvasOrder.Dialog);
-        Scenes.Find("Title")!.Add(canvas.Actor);
+        Scenes.Find(SceneNames.Title)!.Add(canvas.Actor);
         var dialogs = LanguageDialogs.Build().On(canvas);
         dialogs.OpenSelectLanguageDialog();
         Step(30);

@@ -1,5 +1,5 @@
 using Kiln;
-using Vesk.App;
+using Vesk.DevTools;
 
 namespace Vesk.Tests;
 

@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.App;
 using Vesk.Contract;
 
 namespace Vesk.Tests;
@@ -11,9 +10,9 @@ public sealed class PictureTests : UiTest
     {
         Picture? portrait = null;
         var loading = GameRun.Waits.Run(async () =>
-            portrait = await SceneControlBase.LoadSoccerPlayerImageFront(new MD_PlayerMaster { Avatar = new() { HeadModel = "Head_Nobody" } }));
+            portrait = await LoadAssetUtility.LoadSoccerPlayerImageFront(new MD_PlayerMaster { Avatar = new() { HeadModel = "Head_Nobody" } }));
         while (!loading.IsOver) Step();
         Assert.NotNull(portrait);
-        Assert.NotNull(SceneControlBase.LoadCountryIconNew(-1));
+        Assert.NotNull(LoadAssetUtility.LoadCountryIconNew(-1));
     }
 }

@@ -1,7 +1,5 @@
 using System.Security.Cryptography;
 using Kiln;
-using Vesk.Api;
-using Vesk.App;
 
 namespace Vesk.Tests;
 

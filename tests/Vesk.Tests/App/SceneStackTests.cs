@@ -1,6 +1,5 @@
 using Kiln;
 using Vesk.Api;
-using Vesk.App;
 
 namespace Vesk.Tests;
 
@@ -42,7 +41,7 @@ public sealed class SceneStackTests : GameTest
     [Fact]
     public void A_real_screen_puts_the_canvas_away_on_which_a_developer_tries_things()
     {
-        var canvas = Scenes.Find("Title")!.Add(new Actor("Trial"));
+        var canvas = Scenes.Find(SceneNames.Title)!.Add(new Actor("Trial"));
         canvas.Add(new TestUICanvas());
         Step(2);
         Assert.True(canvas.Active);

@@ -1,5 +1,4 @@
 using Vesk.Api;
-using Vesk.App;
 using Vesk.Tests.Api;
 
 namespace Vesk.Tests;

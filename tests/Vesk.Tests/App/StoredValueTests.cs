@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.App;
 using Vesk.Contract;
 
 namespace Vesk.Tests;

@@ -1,4 +1,3 @@
-using Vesk.App;
 using Vesk.Contract;
 
 namespace Vesk.Tests;

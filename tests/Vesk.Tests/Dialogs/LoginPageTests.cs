@@ -4,8 +4,8 @@ using System.Net.Sockets;
 using System.Text;
 using Kiln;
 using Vesk.Api.Rest;
-using Vesk.App;
 using Vesk.Contract;
+using Vesk.Start;
 
 namespace Vesk.Tests;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Vesk.App;
+using Vesk.Duel;
 
 namespace Vesk.Tests.Drawn;
 

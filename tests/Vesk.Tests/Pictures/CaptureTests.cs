@@ -2,7 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using Kiln;
-using Vesk.App;
+using Vesk.Social;
 using Vesk.Tests.Api;
 
 namespace Vesk.Tests.Pictures;
@@ -17,15 +17,15 @@ public sealed class CaptureTests : ConnectedTest
         var user = Await(Manager.GetUserDetail())!;
         user.Thumbnail = null;
         Await(Task.WhenAll(captures.GetUserThumbnailImage(user), captures.Capture256x512WithUserDetail(user)));
-        Assert.Equal((256, 512), (captures.GetCash256x256(user.Name)!.Width, captures.GetCash256x512(user.Name)!.Height));
+        Assert.Equal((256, 512), (captures.GetCash256x256(user.Key)!.Width, captures.GetCash256x512($"{user.Key}")!.Height));
 
         Await(captures.SetUserThumbnailImage(user));
         user = Await(Manager.GetUserDetail())!;
         Assert.NotNull(user.Thumbnail?.ImageUrl256x256);
-        var painted = captures.GetCash256x256(user.Name)!.ToPixels(256, 256);
+        var painted = captures.GetCash256x256(user.Key)!.ToPixels(256, 256);
         captures.ClearCash();
         Await(captures.GetUserThumbnailImage(user));
-        Assert.Equal(painted, captures.GetCash256x256(user.Name)?.ToPixels(256, 256));
+        Assert.Equal(painted, captures.GetCash256x256(user.Key)?.ToPixels(256, 256));
         Assert.Empty(Errors);
     }
 

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using Kiln;
-using Vesk.App;
+using Vesk.Social;
 
 namespace Vesk.Tests.Pictures;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Kiln;
-using Vesk.App;
 
 namespace Vesk.Tests.Pictures;
 

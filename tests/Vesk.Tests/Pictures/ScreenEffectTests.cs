@@ -1,5 +1,5 @@
 using Kiln;
-using Vesk.App;
+using Vesk.Effects;
 
 namespace Vesk.Tests.Pictures;
 

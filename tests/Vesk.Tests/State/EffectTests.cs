@@ -1,7 +1,7 @@
 using System.Numerics;
 using Kiln;
-using Vesk.App;
 using Vesk.Content;
+using Vesk.Effects;
 
 namespace Vesk.Tests;
 

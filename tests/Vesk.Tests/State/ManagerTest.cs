@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.App;
 
 namespace Vesk.Tests;
 

@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.App;
 
 namespace Vesk.Tests;
 
@@ -12,13 +11,13 @@ public sealed class AfterTutorialTests() : TitleTest(needsTutorial: true)
         SignIn();
         StepUntil(() => Scenes.IsLoaded("Tutorial") && WorldManager.CheckTutorial);
         Assert.True(MasterDataManager.IsInitMaster);
-        Assert.False(Scenes.IsLoaded("Title"));
+        Assert.False(Scenes.IsLoaded(SceneNames.Title));
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
 
         Assert.True(Await(Connection.CreateName("Lena"))!.Ok);
         Assert.True(Await(Connection.FinishTutorial())!.Ok);
-        KilnSceneManager.Instance.LoadScene("Title", isAdditive: false);
-        StepUntil(() => Scenes.IsLoaded("Title"));
+        KilnSceneManager.Instance.LoadScene(SceneNames.Title, isAdditive: false);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.Title));
         Press("Label_Title_Touch");
         AwaitMap();
         Assert.Equal("Lena", WorldManager.Instance!.UserInfomation.Game.Name);

@@ -1,7 +1,6 @@
 using Kiln;
-using Vesk.Api;
-using Vesk.App;
 using Vesk.Contract;
+using Vesk.Start;
 
 namespace Vesk.Tests;
 

@@ -44,9 +44,11 @@ public abstract class TitleTest : GameTest
     }
 
     /// <summary>Where no dialog is.</summary>
-    protected void PressCorner()
+    protected void PressCorner() => PressAt(new(30, 30));
+
+    protected void PressAt(Vector2 place)
     {
-        finger.Press(new Vector2(30, 30));
+        finger.Press(place);
         finger.Release();
         Step(60);
     }
@@ -66,9 +68,9 @@ public abstract class TitleTest : GameTest
 
     protected void AwaitMap()
     {
-        StepUntil(() => Scenes.IsLoaded("Map"));
+        StepUntil(() => Scenes.IsLoaded(SceneNames.Map));
         StepUntil(() => Locks == 0);
-        Assert.False(Scenes.IsLoaded("Title"));
+        Assert.False(Scenes.IsLoaded(SceneNames.Title));
         Assert.Empty(Errors);
     }
 

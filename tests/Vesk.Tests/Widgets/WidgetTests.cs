@@ -1,7 +1,6 @@
 using Kiln;
 using Vesk.Content;
 using Vesk.Contract;
-using Vesk.Duel;
 
 namespace Vesk.Tests;
 

@@ -22,7 +22,7 @@ public class FootballerTests
 
     [Fact]
     public void EveryHead() => Rules.Hold(Looks.Heads, head => head.Key,
-        ("has parts that exist", head => head.Value.Face.Is("Face_(M_000[1-4]|F_000[1-3])") && head.Value.Hair.Is("Hair_[MF]_00(0[1-9]|1[01])")
+        ("has parts that exist", head => head.Value.Face.Is("Face_(M_000[1-4]|F_000[1-3])") && head.Value.Hair.Is("Hair_[MF]_00(0[1-9]|1[0-3])")
             && (head.Value.Eyes + head.Value.Brows + head.Value.Mouth).Is("A0[1-6]A0[1-6]B0[1-6]")
             && head.Value.Beard is null or "Beard_0001" or "Beard_0002" or "Beard_0003"),
         ("has a build that exists", head => head.Value.Build.Is("M(_tall|_strong|_small)?|F(_tall|_strong)?")),

@@ -92,4 +92,4 @@ record Present(int Day, int Type, int Id, int Number);
 
 record Appearance(Dictionary<string, Head> Heads, Dictionary<string, Dictionary<string, Texts>> Kits, Dictionary<string, Texts> Crests);
 record Head(string Face, string Eyes, string Brows, string Mouth, string Hair, string? Beard, string Skin, string HairColour, string EyeColour,
-    string Build, bool Freckles, int Number);
+    string Build, bool Freckles, int Number, string Nose, string Marks);

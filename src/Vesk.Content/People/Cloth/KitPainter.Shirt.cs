@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Kiln;
 using SkiaSharp;
 
 namespace Vesk.Content.People;
@@ -7,6 +8,10 @@ partial class KitPainter
 {
     sealed class ShirtArt(KitPainter painter, ShirtColors colors, Print print) : Art
     {
+        const string Gold = "#FFC531";
+
+        static readonly SKPath star = Star(new(0, -20), 14);
+
         readonly JsonElement pattern = painter.patterns.GetProperty(colors.Pattern);
         readonly JsonElement places = painter.layout.GetProperty("print");
 
@@ -26,6 +31,7 @@ partial class KitPainter
                 if (print.Number > 0) PrintBack(canvas);
             });
             Sleeve(canvas, place, "sleeveLeft", 0);
+            if (print.IsStar) OnPanel(canvas, place.GetProperty("sleeveLeft"), () => Fill(canvas, new SKRect(-256, 150, 256, 205), Gold));
             Sleeve(canvas, place, "sleeveRight", 1);
             Fill(canvas, Rect(place.GetProperty("swatch")), colors.Trim);
         }
@@ -40,6 +46,21 @@ partial class KitPainter
                 canvas.Scale(-1, 1);
                 painter.Crease(canvas, "sleeve");
             });
+        }
+
+        static SKPath Star(SKPoint middle, float radius)
+        {
+            using var builder = new SKPathBuilder();
+            for (var i = 0; i < 10; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 5);
+                var reach = i % 2 == 0 ? radius : radius * 0.45f;
+                var point = new SKPoint(middle.X + sin * reach, middle.Y - cos * reach);
+                if (i == 0) builder.MoveTo(point);
+                else builder.LineTo(point);
+            }
+            builder.Close();
+            return builder.Detach();
         }
 
         static void OnPanel(SKCanvas canvas, JsonElement panel, Action paint)
@@ -73,9 +94,11 @@ partial class KitPainter
             canvas.Save();
             canvas.Translate(place[0].GetSingle(), place[1].GetSingle());
             using var field = Ink(colors.Trim);
+            using var gold = Ink(Gold);
             using var dot = Ink(colors.Alt == colors.Trim ? colors.Base : colors.Alt);
             canvas.DrawPath(painter.crest, field);
             canvas.DrawCircle(0, 22, 8, dot);
+            if (print.IsStar) canvas.DrawPath(star, gold);
             canvas.Restore();
             Write(canvas, "chest", print.Number.ToString());
         }
@@ -86,10 +109,15 @@ partial class KitPainter
             Write(canvas, "number", print.Number.ToString());
         }
 
+        static string EdgeOf(Color number) => 0.3f * number.R + 0.6f * number.G + 0.1f * number.B > 0.5f ? "#14202B" : "#FFFFFF";
+
         void Write(SKCanvas canvas, string where, string text)
         {
             var place = places.GetProperty(where);
-            painter.Write(canvas, text, place[0].GetSingle(), place[1].GetSingle(), place[2].GetSingle(), colors.Number, colors.Edge);
+            var (middle, baseline, size) = (place[0].GetSingle(), place[1].GetSingle(), place[2].GetSingle());
+            // Hoops run through letters like further strokes.
+            if (colors.Pattern == "hoops") painter.Write(canvas, text, middle, baseline, size, colors.Number, colors.Number, 0.29f);
+            painter.Write(canvas, text, middle, baseline, size, colors.Number, colors.Edge ?? EdgeOf(Color.Hex(colors.Number)));
         }
     }
 }

@@ -8,7 +8,8 @@ namespace Vesk.Content.People;
 /// <summary>Paints the textures of clothes. Their alpha holds the folds: below the middle a spot is pushed into shadow.</summary>
 sealed partial class KitPainter
 {
-    const float FoldBlur = 1.7f;
+    const float FoldBlur = 0.9f;
+    const float LetterLine = 0.17f;
 
     readonly JsonElement layout;
     readonly JsonElement patterns;
@@ -102,13 +103,14 @@ sealed partial class KitPainter
     }
 
     /// <summary>Letters round a middle, with a line behind them if there is a colour for it.</summary>
-    void Write(SKCanvas canvas, string text, float middle, float baseline, float size, string color, string? edge)
+    /// <param name="width">Of the line, as a share of the letters' size.</param>
+    void Write(SKCanvas canvas, string text, float middle, float baseline, float size, string color, string? edge, float width = LetterLine)
     {
         using var font = new SKFont(digits, size) { Hinting = SKFontHinting.None, Subpixel = true };
         if (edge != null)
         {
             using var line = Ink(edge);
-            (line.Style, line.StrokeWidth, line.StrokeJoin) = (SKPaintStyle.Stroke, size * 0.07f, SKStrokeJoin.Round);
+            (line.Style, line.StrokeWidth, line.StrokeJoin) = (SKPaintStyle.Stroke, size * width, SKStrokeJoin.Round);
             canvas.DrawText(text, middle, baseline, SKTextAlign.Center, font, line);
         }
         using var ink = Ink(color);

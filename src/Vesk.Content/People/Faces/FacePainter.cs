@@ -15,14 +15,16 @@ sealed class FacePainter
     readonly float window;
     readonly Dictionary<string, Drawing[]> noses;
     readonly Dictionary<string, Drawing[]> beards;
+    readonly Dictionary<string, Drawing[]> marks;
     readonly Dictionary<string, Dictionary<Expression, Drawing[]>> features = [];
 
     FacePainter(JsonElement file)
     {
         this.file = file;
         window = file.GetProperty("window").GetProperty("size").GetSingle();
-        noses = file.GetProperty("noses").EnumerateObject().ToDictionary(nose => nose.Name, nose => Drawings(nose.Value));
-        beards = file.GetProperty("beards").EnumerateObject().ToDictionary(beard => beard.Name, beard => Drawings(beard.Value));
+        noses = Named("noses");
+        beards = Named("beards");
+        marks = Named("marks");
         foreach (var sex in (ReadOnlySpan<string>)["M", "F"])
             foreach (var kind in file.GetProperty(sex).EnumerateObject())
                 foreach (var design in kind.Value.EnumerateObject())
@@ -31,7 +33,23 @@ sealed class FacePainter
 
     public static FacePainter Installed { get; } = new(GameData.Installed.Read<JsonElement>("footballer/faces.json"));
 
-    sealed record Drawing(string Color, SKPath Path, float Alpha, bool IsClipped, float Stroke);
+    /// <param name="IsClipped">Shows only inside the opening of the eye or mouth.</param>
+    /// <param name="IsTwin">Drawn once on each side of the face.</param>
+    /// <param name="IsOver">Lies over the brows.</param>
+    sealed record Drawing(string Color, SKPath Path, float Alpha, bool IsClipped, float Stroke, float Blur, bool IsTwin, bool IsOver, Gaze Gaze);
+
+    enum Gaze
+    {
+        None,
+
+        /// <summary>Moves with the gaze.</summary>
+        Follows,
+
+        /// <summary>Moves, too, but lies on the same side in both eyes: a reflection.</summary>
+        Reflects
+    }
+
+    Dictionary<string, Drawing[]> Named(string list) => file.GetProperty(list).EnumerateObject().ToDictionary(each => each.Name, each => Drawings(each.Value));
 
     static Drawing[] Drawings(JsonElement list) => [.. list.EnumerateArray().Select(layer =>
     {
@@ -39,7 +57,7 @@ sealed class FacePainter
         var path = SKPath.ParseSvgPathData(read.Text("d")!)!;
         // Worked out now, since several threads will share the path.
         _ = path.Bounds;
-        return new Drawing(read.Text("c")!, path, read.Number("a", 1), read.Flag("clip"), read.Number("w"));
+        return new Drawing(read.Text("c")!, path, read.Number("a", 1), read.Flag("clip"), read.Number("w"), read.Number("blur"), read.Flag("sym"), read.Flag("over"), (Gaze)(int)read.Number("g"));
     })];
 
     /// <summary>One expression.</summary>
@@ -77,15 +95,31 @@ sealed class FacePainter
             foreach (var freckle in file.GetProperty("freckles").EnumerateArray()) Freckle(canvas, freckle);
 
         var colors = new FaceColors(look);
-        if (look.Beard != null && beards.TryGetValue(look.Beard, out var beard)) On(canvas, "mouth", () => Draw(canvas, beard, colors.OfHair));
-        On(canvas, "nose", () => Draw(canvas, noses[sex], colors.OfNose));
+        var marked = look.Marks.Split(' ').SelectMany(name => marks.GetValueOrDefault(name) ?? []).ToLookup(mark => mark.IsOver);
+        Mark(canvas, marked[false], colors);
+        if (look.Beard != null && beards.TryGetValue(look.Beard, out var beard)) On(canvas, "mouth", () => Draw(canvas, beard, colors.OfSkin));
+        On(canvas, "nose", () => Draw(canvas, noses.GetValueOrDefault(look.Nose) ?? noses[sex], colors.OfSkin));
         On(canvas, "mouth", () => Draw(canvas, Feature($"{sex}/mouths/{look.Mouth}", expression), colors.OfMouth));
         foreach (var side in (ReadOnlySpan<int>)[1, -1])
         {
             canvas.Save();
             canvas.Scale(side, 1);
-            On(canvas, "eye", () => Draw(canvas, Feature($"{sex}/eyes/{look.Eyes}", expression), colors.OfEyes));
-            On(canvas, "brow", () => Draw(canvas, Feature($"{sex}/brows/{look.Brows}", expression), colors.OfHair));
+            On(canvas, "eye", () => Draw(canvas, Feature($"{sex}/eyes/{look.Eyes}", expression), colors.OfEyes, look.Gaze * side, side));
+            On(canvas, "brow", () => Draw(canvas, Feature($"{sex}/brows/{look.Brows}", expression), colors.OfBrows));
+            canvas.Restore();
+        }
+        Mark(canvas, marked[true], colors);
+    }
+
+    static void Mark(SKCanvas canvas, IEnumerable<Drawing> marks, FaceColors colors)
+    {
+        foreach (var mark in marks)
+        {
+            Draw(canvas, [mark], colors.OfSkin);
+            if (!mark.IsTwin) continue;
+            canvas.Save();
+            canvas.Scale(-1, 1);
+            Draw(canvas, [mark], colors.OfSkin);
             canvas.Restore();
         }
     }
@@ -103,16 +137,20 @@ sealed class FacePainter
         canvas.Restore();
     }
 
-    static void Draw(SKCanvas canvas, Drawing[] drawings, Func<string, Color> colorOf)
+    static void Draw(SKCanvas canvas, Drawing[] drawings, Func<string, Color> colorOf, float gaze = 0, int side = 1)
     {
         // The opening of an eye or mouth, for what lies inside it.
-        var opening = drawings.FirstOrDefault(drawing => drawing.Color != "lip")?.Path;
+        var opening = drawings.FirstOrDefault(drawing => drawing.Color is "white" or "inner")?.Path;
         foreach (var drawing in drawings)
         {
             using var ink = new SKPaint { Color = Ink(colorOf(drawing.Color), drawing.Alpha), IsAntialias = true };
             if (drawing.Stroke > 0) (ink.Style, ink.StrokeWidth, ink.StrokeCap, ink.StrokeJoin) = (SKPaintStyle.Stroke, drawing.Stroke, SKStrokeCap.Round, SKStrokeJoin.Round);
+            using var blur = drawing.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, drawing.Blur) : null;
+            ink.MaskFilter = blur;
             canvas.Save();
             if (drawing.IsClipped) canvas.ClipPath(opening, antialias: true);
+            if (drawing.Gaze != Gaze.None) canvas.Translate(gaze, 0);
+            if (drawing.Gaze == Gaze.Reflects) canvas.Scale(side, 1);
             canvas.DrawPath(drawing.Path, ink);
             canvas.Restore();
         }

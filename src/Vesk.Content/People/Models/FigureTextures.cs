@@ -19,16 +19,16 @@ static class FigureTextures
 
     /// <param name="slot">"Tops", "Pants", "Socks", "Shoes" or "Hands".</param>
     public static Texture? Cloth(string slot, string name, Print print) =>
-        Assets.Load<Texture>($"AvatarTexture/{slot}/{name}" + (print.Number == 0 ? "" : $"/{print.Number}/{print.Name}"));
+        Assets.Load<Texture>($"AvatarTexture/{slot}/{name}" + (print.Number == 0 ? "" : $"/{print.Number}{(print.IsStar ? "*" : "")}/{print.Name}"));
 
     /// <summary>All expressions of a face, three in a row.</summary>
     public static Texture Face(FaceLook look, int size) => faces.Get((look, size));
 
-    /// <summary>What follows the texture's name in its path is printed on the cloth: a number and letters.</summary>
+    /// <summary>What follows the texture's name in its path is printed on the cloth: a number, with a * for stars, and letters.</summary>
     static void Provide(string slot, Func<string, Print, Pixels?> paint) => Assets.Provide<Texture>($"AvatarTexture/{slot}/", path =>
     {
         var parts = path.Split('/', 3);
-        var print = parts.Length > 1 && int.TryParse(parts[1], out var number) ? new Print(number, parts.ElementAtOrDefault(2) ?? "") : Print.None;
+        var print = parts.Length > 1 && int.TryParse(parts[1].TrimEnd('*'), out var number) ? new Print(number, parts.ElementAtOrDefault(2) ?? "", parts[1].EndsWith('*')) : Print.None;
         return paint(parts[0], print) is { } pixels ? ToTexture(pixels) : null;
     }, heavy: true);
 

@@ -17,6 +17,7 @@ sealed class BodyClip
         Length = read.Number("len");
         Loops = read.Flag("loop");
         Speed = read.Number("speed");
+        Sideways = read.Number("side");
         HoldsHands = read.Text("hand") == "hold";
         overGround = read.Flag("clipspace");
         Faces = Cues(clip, "face");
@@ -26,7 +27,7 @@ sealed class BodyClip
         var keys = clip.GetProperty("keys").EnumerateArray().SelectMany(row => Keys(row, read.Flag("half") ? Length / 2 : 0));
         foreach (var channel in keys.GroupBy(key => key.Channel))
         {
-            var feet = !channel.Key.Name.StartsWith("foot", StringComparison.Ordinal) ? Curve.FeetOn.Nothing : Speed > 0 ? Curve.FeetOn.RunningGround : Curve.FeetOn.StandingGround;
+            var feet = !channel.Key.Name.StartsWith("foot", StringComparison.Ordinal) ? Curve.FeetOn.Nothing : Speed > 0 || Sideways > 0 ? Curve.FeetOn.RunningGround : Curve.FeetOn.StandingGround;
             curves[channel.Key] = new(channel.Select(key => (key.Time, key.Values)), Loops ? Length : 0, overGround, feet);
         }
     }
@@ -34,7 +35,8 @@ sealed class BodyClip
     BodyClip(BodyClip other, string name)
     {
         (Name, mirrored, curves, overGround) = (name, !other.mirrored, other.curves, other.overGround);
-        (Length, Loops, Speed, HoldsHands, Faces, Events) = (other.Length, other.Loops, other.Speed, other.HoldsHands, other.Faces, other.Events);
+        (Length, Loops, Speed, Sideways) = (other.Length, other.Loops, other.Speed, -other.Sideways);
+        (HoldsHands, Faces, Events) = (other.HoldsHands, other.Faces, other.Events);
         Ball = [.. other.Ball.Select(contact => contact with { Place = contact.Place with { X = -contact.Place.X } })];
     }
 
@@ -44,6 +46,9 @@ sealed class BodyClip
 
     /// <summary>Metres a second at which the ground passes below the feet.</summary>
     public float Speed { get; }
+
+    /// <summary>The same for steps to the right.</summary>
+    public float Sideways { get; }
 
     /// <summary>Whether the hands are closed.</summary>
     public bool HoldsHands { get; }
@@ -56,7 +61,9 @@ sealed class BodyClip
     /// <summary>Where the ball touches something, if there is one.</summary>
     public BallContact[] Ball { get; }
 
-    public static IReadOnlyDictionary<string, BodyClip> Installed { get; } = Read(GameData.Installed.Read<JsonElement>("footballer/poses.json"));
+    /// <summary>The motions of every day, and those that films brought along.</summary>
+    public static IReadOnlyDictionary<string, BodyClip> Installed { get; } =
+        new[] { "footballer/poses.json", "cutscenes/poses.json" }.SelectMany(file => Read(GameData.Installed.Read<JsonElement>(file))).ToDictionary();
 
     public static Dictionary<string, BodyClip> Read(JsonElement file)
     {
@@ -68,6 +75,9 @@ sealed class BodyClip
         }
         return clips;
     }
+
+    /// <summary>The same with left and right exchanged.</summary>
+    public BodyClip Mirrored() => new(this, "-" + Name);
 
     /// <summary>The posture at a time; the way of the root is taken out of it and told by its channel.</summary>
     public Pose At(float time)

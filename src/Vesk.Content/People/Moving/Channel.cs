@@ -14,7 +14,9 @@ sealed record Channel(string Name, int First, int Count, string Twin, float[] Si
     static readonly FrozenDictionary<string, Channel> all = Lay(
         ("hips", 3, sideways), ("hipsR", 3, turning), ("spine", 3, turning), ("chest", 3, turning), ("neck", 3, turning), ("head", 3, turning), ("root", 2, sideways[..2]),
         ("armR", 4, null), ("armL", 4, null), ("handR", 3, null), ("handL", 3, null), ("clavR", 2, null), ("clavL", 2, null),
-        ("reachR", 7, null), ("reachL", 7, null), ("footR", 6, null), ("footL", 6, null));
+        ("reachR", 7, null), ("reachL", 7, null), ("footR", 6, null), ("footL", 6, null),
+        // Moves and turns the whole figure about its hips, for falls and flights.
+        ("tumble", 6, [-1, 1, 1, 1, -1, -1]));
 
     public static int Total { get; } = all.Values.Sum(channel => channel.Count);
 

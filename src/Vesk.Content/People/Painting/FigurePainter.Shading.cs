@@ -92,7 +92,7 @@ partial class FigurePainter
         spot.Normal = Vector3.Normalize(painted.Normals[a] * sa + painted.Normals[b] * sb + painted.Normals[c] * sc);
         spot.Place = painted.Places[a] * sa + painted.Places[b] * sb + painted.Places[c] * sc;
         spot.Light = Vector3.Dot(spot.Normal, ToonLight.Direction) + fold - 0.7f * (1 - spot.Openness);
-        if (material.Kind is ToonKind.Face or ToonKind.Stubble) spot.Light += 0.24f * Soft.Step(0.55f, 0.85f, spot.Openness);
+        if (material.Kind is ToonKind.Face or ToonKind.Stubble) spot.Light += 0.06f * Soft.Step(0.55f, 0.85f, spot.Openness);
         return spot;
     }
 
@@ -124,6 +124,14 @@ partial class FigurePainter
             var half = 0.052f * Soft.Step(0.30f, 0.95f, facing);
             var shine = 1 - Soft.Step(half - 0.006f, half + 0.006f, MathF.Abs(height - 0.66f));
             color += (new Vector3(0.50f, 0.56f, 0.68f) * 0.20f + spot.Base * 0.32f) * lit * shine;
+        }
+        if (view.Rim is { } light)
+        {
+            // Creases are no edges.
+            var from = kind == ToonKind.Cloth ? 0.66f : 0.50f;
+            var edge = Soft.Step(from, from + 0.08f, 1 - Vector3.Dot(n, v)) * Soft.Step(0.5f, 0.8f, spot.Openness)
+                * Soft.Step(0.15f, 0.40f, Vector3.Dot(n, Vector3.Normalize(new(-0.9f, 0.25f, -0.1f))));
+            color = Vector3.Lerp(color, new(light.R, light.G, light.B), 0.85f * edge);
         }
         // A thin light on upper edges.
         var rim = Soft.Step(0.62f, 0.72f, 1 - Vector3.Dot(n, v)) * Soft.Step(0.1f, 0.6f, Vector3.Dot(n, Vector3.Normalize(new(-0.3f * l.X, 0.6f, -0.2f))));

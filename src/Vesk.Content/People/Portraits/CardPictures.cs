@@ -11,12 +11,15 @@ sealed class CardPictures
 
     static readonly Color shade = Color.Hex("B3BDB8");
 
+    static readonly string[] stances = ["StandHip", "StandProud", "StandCrest"];
+
     readonly Dictionary<string, MD_PlayerMaster> cards = [];
     readonly Dictionary<string, MD_PlayerMaster> heads = [];
 
     public CardPictures(GameData data)
     {
-        foreach (var card in data.Read<MD_PlayerMaster[]>("master/player.json"))
+        // All cards of a footballer at a club share one picture: his best one's.
+        foreach (var card in data.Read<MD_PlayerMaster[]>("master/player.json").OrderByDescending(card => card.Ability))
         {
             if (card.Avatar?.HeadModel is not { } head) continue;
             cards.TryAdd($"{head}_{Base40.DeconvertCodeNum2(card.MasterId).Code}", card);
@@ -30,23 +33,23 @@ sealed class CardPictures
     public Picture? Front(string name)
     {
         if (name is "AnyPlayer" or "DummyFriendFront") return Stranger(name == "AnyPlayer" ? GENDER_ID.Male : GENDER_ID.Female, 0);
-        return cards.TryGetValue(name, out var card) ? Take(card, Front(StableHash.Of(card.Avatar!.HeadModel!))) : null;
+        return cards.TryGetValue(name, out var card) ? Portraits.ToPicture(Portraits.Take(Front(FootballerLook.Of(card), StableHash.Of(card.Avatar!.HeadModel!)), Size, Size)) : null;
     }
 
     /// <summary>The same people by their head model alone, looking to the side.</summary>
     public Picture? Side(string name)
     {
         if (name is "AnyPlayer" or "Avatar") return Stranger(GENDER_ID.Male, 65);
-        return heads.TryGetValue(name, out var card) ? Take(card, (65, Expression.Normal)) : null;
+        return heads.TryGetValue(name, out var card) ? Portraits.ToPicture(Portraits.Take(new(FootballerLook.Of(card), Portraits.BustView(65)), Size, Size)) : null;
     }
 
-    /// <summary>Not everybody looks into the camera alike.</summary>
-    static (float Turn, Expression Expression) Front(int hash) => (
-        (hash % 5) switch { 0 => -20, 1 => 12, _ => 24 },
-        (hash / 5 % 6) switch { 0 => Expression.Happy, 1 => Expression.Glare, _ => Expression.Normal });
-
-    static Picture Take(MD_PlayerMaster card, (float Turn, Expression Expression) mood) =>
-        Portraits.ToPicture(Portraits.Take(new(FootballerLook.Of(card), Portraits.BustView(mood.Turn), mood.Expression), Size, Size));
+    /// <summary>The shoulders are turned away, the clip turns the face back to us. Not everybody does it alike.</summary>
+    static Sitting Front(FootballerLook look, int hash)
+    {
+        var isLeft = hash % 3 == 0;
+        var expression = (hash / 9 % 8) switch { 0 or 1 => Expression.Happy, 2 => Expression.Glare, _ => Expression.Normal };
+        return new(look, Portraits.BustView(isLeft ? -34 : 34), expression, stances[hash / 3 % stances.Length] + (isLeft ? "Left" : ""));
+    }
 
     static Picture Stranger(GENDER_ID gender, float turn) =>
         Portraits.ToPicture(Portraits.Take(new(FootballerLook.Of(new AvatarValue { Type = AVATAR_TYPE.User_V1, Gender = gender }), Portraits.BustView(turn), Shadow: shade), Size, Size));

@@ -9,14 +9,14 @@ namespace Vesk.Content.People;
 public static class LeagueBanners
 {
     /// <summary>Raise it with every change of how they are painted.</summary>
-    const int Version = 1;
+    const int Version = 2;
 
     const int Width = 1008;
     const int Height = 264;
     const int People = 5;
 
     /// <summary>Of a whole portrait; its lower part doesn't show.</summary>
-    const float PortraitSize = 336;
+    const float PortraitSize = 276;
 
     static readonly Fill[] grounds =
     [

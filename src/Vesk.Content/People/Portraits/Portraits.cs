@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kiln;
 using SkiaSharp;
 using Vesk.Contract;
@@ -11,12 +12,15 @@ namespace Vesk.Content.People;
 public static class Portraits
 {
     /// <summary>Raise it with every change of how people are drawn.</summary>
-    const int Version = 2;
+    const int Version = 3;
 
     const int FaceSize = 512;
     const float UsualTurn = 24;
 
-    static readonly FigureView body = new(new(0, 0.91f, 0), 1.98f, 12, 6, 7);
+    static readonly FigureView body = new(new(0, 0.91f, 0), 1.98f, 16, 3, 7);
+
+    /// <summary>How people stand for a picture of the whole body.</summary>
+    static readonly (string Clip, float Time)[] stances = [("StandHip", 0), ("StandProud", 0), ("FoldWaist", 0.5f), ("StandHipLeft", 0), ("FoldArm", 1.85f), ("StandReady", 0), ("StandCrest", 0)];
 
     /// <summary>Head and shoulders.</summary>
     public static Picture Bust(FootballerLook look, int size = 512) => ToPicture(BustPng(look, size, size));
@@ -29,9 +33,13 @@ public static class Portraits
 
     public static byte[] BustPng(AvatarValue? avatar, int width, int height) => BustPng(FootballerLook.Of(avatar), width, height);
 
-    public static byte[] BodyPng(FootballerLook look, int width, int height) => Take(new(look, body), width, height);
+    public static byte[] BodyPng(FootballerLook look, int width, int height)
+    {
+        var (clip, time) = stances[StableHash.Of(look.Clothes.Print.Name + look.Hair) % stances.Length];
+        return Take(new(look, body, Clip: clip, Time: time), width, height);
+    }
 
-    internal static FigureView BustView(float turn) => new(new(0, 1.515f, 0), 0.70f, turn, 6, 2.6f);
+    internal static FigureView BustView(float turn) => new(new(0, 1.565f, 0), 0.53f, turn, 1, 2.6f);
 
     internal static Picture ToPicture(byte[] png) => PictureFiles.Read(png) ?? throw new InvalidDataException("A portrait is no picture.");
 
@@ -41,11 +49,21 @@ public static class Portraits
     static byte[] Paint(Sitting sitting, int width, int height)
     {
         var clip = BodyClip.Installed[sitting.Clip];
-        var figure = Figure.Make(sitting.Look, sitting.Expression, FaceSize, clip.HoldsHands);
-        var pixels = FigurePainter.Paint(figure.Take(PoseSolver.Installed.Solve(clip.At(sitting.Time))), sitting.View, width, height);
+        var posture = Falling.Solve(clip.At(sitting.Time));
+        var view = sitting.Look.IsStar ? sitting.View with { Rim = ToonLight.OfStars } : sitting.View;
+        var figure = Figure.Make(sitting.Look, sitting.Expression, FaceSize, Gaze(sitting.Look, posture, view), clip.HoldsHands);
+        var pixels = FigurePainter.Paint(figure.Take(posture), view, width, height);
         if (sitting.Shadow is { } shadow) Darken(pixels, shadow);
         using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
         return image.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+    }
+
+    /// <summary>The eyes stay on the viewer, as far as they can.</summary>
+    static float Gaze(FootballerLook look, Posture posture, FigureView view)
+    {
+        var head = posture.Skin(Anatomy.Installed.Builds[look.Build])[Anatomy.Installed["Head"]];
+        var ahead = Vector3.Transform(Vector3.Normalize(Vector3.TransformNormal(Vector3.UnitZ, head)), view.ToViewer);
+        return Math.Clamp(ahead.X * 13, -5.5f, 5.5f);
     }
 
     /// <summary>Leaves the outline only.</summary>

@@ -39,7 +39,7 @@ static class LighterVersion
             HasHems = false,
             // With so few corners, the shade at a limb's ends would cover all of it.
             Neighbours = piece.Material == "Face" ? piece.Neighbours : [],
-            Growth = piece.IsScalp ? 0.007f : piece.IsHair ? 0.002f : piece.IsBareLimb ? -0.005f : 0,
+            Growth = piece.IsScalp ? 0.010f : piece.IsHair ? 0.002f : piece.IsBareLimb ? -0.005f : 0,
             Shape = piece.IsHair ? Soften(piece.Shape) : piece.IsBareLimb && piece.Bones.Contains("UpLeg") ? CutThigh(piece.Shape) : piece.Shape
         };
     }

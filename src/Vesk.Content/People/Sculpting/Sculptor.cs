@@ -22,7 +22,9 @@ sealed partial class Sculptor
     Sculptor(PieceRecipe recipe, SculptBook book, Anatomy anatomy, Blend? head)
     {
         (this.recipe, this.anatomy) = (recipe, anatomy);
-        shape = recipe.Shell is { } shell && head != null ? Swell(head.Where(step => step.Shades && !step.IsEar), shell) : recipe.Shape;
+        // A beard follows the jaw and ends in tufts of its own.
+        shape = recipe.Shell is { } shell && head != null
+            ? new([.. Swell(head.Where(step => step.Shades && !step.IsEar), shell).Steps, .. recipe.Shape.Steps]) : recipe.Shape;
         if (recipe.Growth != 0) shape = Swell(shape, recipe.Growth);
         shading = shape.Where(step => step.Shades);
         isHair = recipe.IsHair;

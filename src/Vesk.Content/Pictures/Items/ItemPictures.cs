@@ -22,26 +22,17 @@ static class ItemPictures
 
     /// <param name="name">"Flag_JP"</param>
     public static Picture? CountryFlag(string name) =>
-        name.StartsWith("Flag_", StringComparison.Ordinal) && Flags.Cloth(name[5..]) is { } cloth
-            ? new ItemLook(ItemLook.Plain, (canvas, area) => Poles.Paint(canvas, area, inside => cloth.PaintOn(canvas, inside))).OnTile()
-            : null;
+        name.StartsWith("Flag_", StringComparison.Ordinal) && Flags.Cloth(name[5..]) is { } cloth ? new ItemLook(ItemLook.Plain, ItemFlags.Country(cloth)).OnTile() : null;
 
     /// <param name="name">"French/Icon_FlagST_French"</param>
-    public static Picture? PositionFlag(string name)
-    {
-        if (PositionPictures.Read(name, "Icon_Flag") is not var (position, letters)) return null;
-        return new ItemLook(ItemLook.Plain, (canvas, area) => Poles.Paint(canvas, area, inside =>
-        {
-            canvas.Fill(inside, 0, Palette.Position(position));
-            Lettering.Paint(canvas, inside.Inset(inside.Width * 0.08f), letters, inside.Height * 0.66f, Palette.TextOnDark, leans: false);
-        })).OnTile();
-    }
+    public static Picture? PositionFlag(string name) =>
+        PositionPictures.Read(name, "Icon_Flag") is var (position, letters) ? new ItemLook(ItemLook.Plain, ItemFlags.Position(position, letters)).OnTile() : null;
 
     /// <param name="name">"Formation_442"</param>
     public static Picture? Formation(string name)
     {
         var formation = formations.Value.FirstOrDefault(formation => formation.Resource?.Image == name);
-        return formation?.Positions == null ? null : new ItemLook(ItemLook.Common, (canvas, area) => FormationBoard.Paint(canvas, area, formation.Positions)).OnTile();
+        return formation?.Positions == null ? null : new ItemLook(ItemLook.Common, (canvas, area) => FormationBoard.Paint(canvas, area, formation.Positions), ItemLook.FullShare).OnTile();
     }
 
     static ItemLook? Find(string icon)

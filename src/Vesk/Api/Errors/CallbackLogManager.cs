@@ -1,7 +1,4 @@
-using Kiln;
 using Vesk.Api.Rest;
-using Vesk.App;
-using Vesk.Contract;
 
 namespace Vesk.Api;
 

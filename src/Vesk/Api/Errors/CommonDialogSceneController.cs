@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.App;
-
 namespace Vesk.Api;
 
 /// <summary>A notice after which the game begins anew. It can be answered although the input is locked.</summary>

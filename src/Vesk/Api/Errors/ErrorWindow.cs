@@ -1,7 +1,3 @@
-using Kiln;
-using Vesk.App;
-using Vesk.Content;
-
 namespace Vesk.Api;
 
 /// <summary>What the user sees when the game can't go on. Its one button leads back to the title.</summary>

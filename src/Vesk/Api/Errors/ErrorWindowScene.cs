@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk.Api;
 
 /// <summary>The error window by itself, for developers.</summary>

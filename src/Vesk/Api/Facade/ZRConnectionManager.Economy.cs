@@ -1,5 +1,4 @@
 using Vesk.Api.Rest;
-using Vesk.Contract;
 
 namespace Vesk.Api;
 

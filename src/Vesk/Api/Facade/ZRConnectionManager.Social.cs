@@ -1,5 +1,3 @@
-using Vesk.Contract;
-
 namespace Vesk.Api;
 
 /// <content>Other users: whom one follows, likes and mutes, and the chat.</content>

@@ -1,5 +1,3 @@
-using Vesk.Contract;
-
 namespace Vesk.Api;
 
 /// <content>The map and its stadiums.</content>

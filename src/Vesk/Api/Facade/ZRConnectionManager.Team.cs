@@ -1,5 +1,3 @@
-using Vesk.Contract;
-
 namespace Vesk.Api;
 
 /// <content>Friend players, decks, trainings and the player directory.</content>

@@ -1,5 +1,3 @@
-using Vesk.Contract;
-
 namespace Vesk.Api;
 
 /// <content>What a new user does before the realtime connection.</content>

@@ -1,6 +1,4 @@
-using Kiln;
 using Microsoft.AspNetCore.SignalR.Client;
-using Vesk.Contract;
 
 namespace Vesk.Api;
 

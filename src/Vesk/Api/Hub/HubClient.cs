@@ -1,9 +1,7 @@
-using Kiln;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
 using Microsoft.Extensions.DependencyInjection;
 using Vesk.Api.Rest;
-using Vesk.Contract;
 
 namespace Vesk.Api;
 

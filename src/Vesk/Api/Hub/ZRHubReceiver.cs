@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Contract;
-
 namespace Vesk.Api;
 
 /// <summary>What the game does when the server speaks unasked. Most of it waits for the map, which looks at the manager's flags.</summary>

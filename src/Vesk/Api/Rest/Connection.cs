@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Contract;
-
 namespace Vesk.Api.Rest;
 
 /// <summary>What leads to the realtime connection.</summary>

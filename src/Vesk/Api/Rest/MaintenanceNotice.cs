@@ -1,5 +1,4 @@
 using MessagePack;
-using Vesk.Contract;
 
 namespace Vesk.Api.Rest;
 

@@ -1,5 +1,3 @@
-using Vesk.Contract;
-
 namespace Vesk.Api.Rest;
 
 /// <summary>The tables of the game.</summary>

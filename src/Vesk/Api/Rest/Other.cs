@@ -1,5 +1,3 @@
-using Vesk.Contract;
-
 namespace Vesk.Api.Rest;
 
 public static class Other

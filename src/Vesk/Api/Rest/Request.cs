@@ -1,6 +1,4 @@
 using System.Net;
-using Kiln;
-using Vesk.Contract;
 
 namespace Vesk.Api.Rest;
 
@@ -14,15 +12,12 @@ public sealed class Request : IOperationCaller
 
     readonly long tick = Time.UtcNow.Ticks;
 
-    /// <summary>What pages have left here, such as who has signed in at a provider.</summary>
-    internal static CookieContainer Cookies { get; } = new();
-
     /// <summary>All REST calls share its connections.</summary>
     internal static HttpClient Http { get; } = new(new SocketsHttpHandler
     {
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
         Proxy = new OutsideProxy(),
-        CookieContainer = Cookies
+        CookieContainer = SystemSetting.WebCookies
     })
     {
         Timeout = TimeSpan.FromSeconds(10),

@@ -1,6 +1,3 @@
-using Vesk.App;
-using Vesk.Contract;
-
 namespace Vesk.Api.Rest;
 
 /// <summary>What the server keeps of this device.</summary>

@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Contract;
-
 namespace Vesk.Api;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Newtonsoft.Json;
-using Vesk.Contract;
 
 namespace Vesk.Api;
 

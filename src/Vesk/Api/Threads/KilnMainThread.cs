@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk.Api;
 
 /// <summary>Brings work onto the main thread and tells when it has ended. What fails there fails in the returned task.</summary>

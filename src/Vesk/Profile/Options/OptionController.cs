@@ -1,9 +1,3 @@
-using Kiln;
-using Vesk.Api;
-using Vesk.App;
-using Vesk.Contract;
-using Vesk.Map;
-
 namespace Vesk.Profile;
 
 /// <summary>The options. Before the user has signed in nobody knows where the server's pages are, so the title greys them out.</summary>
@@ -24,7 +18,7 @@ sealed class OptionController : BaseSceneController
 
     protected override bool NeedsConnection => false;
 
-    static bool IsFromTitle => Scenes.Find(SystemContext.FirstSceneName) != null;
+    static bool IsFromTitle => Scenes.Find(SceneNames.Title) != null;
 
     protected override void OnMenuStart()
     {

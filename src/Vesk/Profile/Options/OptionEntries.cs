@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk.Profile;
 
 /// <summary>What the options lead to.</summary>

@@ -1,14 +1,9 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk.Profile;
 
 /// <summary>Switches for this device, and everything about the account, the language and the rules. The title opens it as well.</summary>
 sealed class OptionScene : SceneRecipe
 {
-    public const string SceneName = "Option";
-
-    public override string Name => SceneName;
+    public override string Name => SceneNames.Option;
 
     public override void Build(Scene scene)
     {

@@ -1,7 +1,3 @@
-using Kiln;
-using Vesk.App;
-using Vesk.Content;
-
 namespace Vesk.Profile;
 
 /// <summary>What is on or off on this device. Each change is stored and takes effect at once.</summary>

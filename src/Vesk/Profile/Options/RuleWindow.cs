@@ -1,8 +1,3 @@
-using Kiln;
-using Vesk.App;
-using Vesk.Content;
-using Vesk.Contract;
-
 namespace Vesk.Profile;
 
 /// <summary>The choice between the pages with rules. Two of them are for Japan only.</summary>

@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>A button that is chosen or not, such as a tab. Each press changes it.</summary>

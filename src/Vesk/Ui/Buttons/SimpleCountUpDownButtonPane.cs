@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>Plus or minus: one step at once, and one after another while it is held. Sliding off ends the hold.</summary>

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>Tells a hold, and on release also the press.</summary>

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>The usual button of dialogs: it answers a tap.</summary>

@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>A card or strip that is pressed as a whole: a shade darker while it is held.</summary>

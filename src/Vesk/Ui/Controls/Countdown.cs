@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>Shows the seconds that are left. Somebody else counts them.</summary>

@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>The frame of a text field, and the line below it that says why a text is refused.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Kiln;
-using Vesk.Content;
 
 namespace Vesk;
 
@@ -22,6 +20,14 @@ public sealed class Gauge : Component
         Track.Picture = Draw.Gauge(Max > 0 ? value / Max : 0, Kind, OnDark);
         var accent = Kind == GaugeKind.Hearts ? Palette.TextOnLightDanger : OnDark ? Palette.TextOnDarkAccent : Palette.TextOnLightAccent;
         Numbers.Text = $"<color=#{accent.ToHex()}>{Written(value)}</color> / {Written(Max)}";
+    }
+
+    /// <summary>There is nothing more to reach.</summary>
+    public void SetFull(float value)
+    {
+        (Value, Max) = (value, value);
+        Track.Picture = Draw.Gauge(1, Kind, OnDark);
+        Numbers.Text = Written(value);
     }
 
     static string Written(float number) => MathF.Round(number).ToString("N0", CultureInfo.CurrentCulture);

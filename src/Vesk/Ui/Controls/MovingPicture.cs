@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>A picture that changes with the time since it appeared.</summary>

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>Centred sentences in lines of about the same length, so that no word is left alone. As high as they need.</summary>

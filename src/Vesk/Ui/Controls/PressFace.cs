@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>The look of something that can be pressed: it follows what is done to it, whichever component answers the press.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Kiln;
 
 namespace Vesk;
 
@@ -12,7 +11,9 @@ public sealed class Stepper : Component
 
     public required SimpleCountUpDownButtonPane Minus { get; init; }
     public required SimpleCountUpDownButtonPane Plus { get; init; }
-    public required Label Number { get; init; }
+
+    /// <summary>What is typed counts when the user leaves it; what is no number changes nothing.</summary>
+    public required TextField Number { get; init; }
 
     /// <summary>Raised when the value changes, also by program.</summary>
     public Action<int>? Changed { get; set; }
@@ -54,12 +55,24 @@ public sealed class Stepper : Component
     {
         Minus.OnPress = Minus.OnLongPress = () => Value--;
         Plus.OnPress = Plus.OnLongPress = () => Value++;
+        Number.FocusChanged += Type;
         Show();
+    }
+
+    void Type(bool isTyping)
+    {
+        if (isTyping)
+        {
+            Number.SetSilently(value.ToString(CultureInfo.InvariantCulture));
+            Number.SelectAll();
+        }
+        else if (int.TryParse(Number.Text, NumberStyles.None, CultureInfo.InvariantCulture, out var typed)) Value = typed;
+        else Show();
     }
 
     void Show()
     {
-        Number.Text = value.ToString("N0", CultureInfo.CurrentCulture);
+        Number.SetSilently(value.ToString("N0", CultureInfo.CurrentCulture));
         Minus.Interactable = value > min;
         Plus.Interactable = value < max;
     }

@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>Variants of the text styles.</summary>

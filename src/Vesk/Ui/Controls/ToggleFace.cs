@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>Slides the knob to the toggle's value.</summary>

@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 public static partial class Ui
@@ -25,13 +22,15 @@ public static partial class Ui
         return slider;
     }
 
-    /// <summary>Minus, number, plus. Holding a button goes on.</summary>
+    /// <summary>Minus, a number that can be typed as well, plus. Holding a button goes on.</summary>
     public static Stepper Stepper(int min, int max, int value)
     {
         var actor = Actor.WithRect("Stepper", rect => rect.SizeDelta = new(340, 112));
         var minus = RoundButton<SimpleCountUpDownButtonPane>("minus", size: 96).Pin(Corner.Left).On(actor);
         var plus = RoundButton<SimpleCountUpDownButtonPane>("plus", size: 96).Pin(Corner.Right).On(actor);
-        var number = Text(TextStyles.NumberM with { Lean = 0, Size = 60, MinSize = 36, Wraps = false }, "0").On(actor).Fill(104, 0, 104, 0);
+        var window = Group("Number").On(actor, 104);
+        var label = Text(TextStyles.NumberM with { Lean = 0, Size = 60, MinSize = 36, Wraps = false }, "0").On(window).Fill();
+        var number = window.Add(new TextField { Label = label, IsNumeric = true, MaxLength = 9 });
         var stepper = actor.Add(new Stepper { Minus = minus, Plus = plus, Number = number });
         (stepper.Min, stepper.Max) = (min, max);
         stepper.Value = value;

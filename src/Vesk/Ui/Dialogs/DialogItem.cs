@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>An item that a dialog is about. Its words are shown as they are.</summary>

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>The dialogs of one kind on a canvas of their own, the latest in front. They close together.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Kiln;
-using Vesk.Content;
 
 namespace Vesk;
 
@@ -38,12 +36,12 @@ static class DialogParts
     }
 
     /// <summary>What there is now, and what will be.</summary>
-    public static (Actor Strip, Label After) Compare(Picture? icon, string caption, int before)
+    public static (Actor Strip, Label After) Compare(Picture? icon, string caption, long before)
     {
         var strip = Ui.Picture(Draw.Strip()).Actor;
         strip.Rect.SizeDelta = new(Width, 112);
         Ui.Picture(icon).On(strip).Pin(Corner.Left, 36, 0, 54, 54);
-        Ui.Text(TextStyles.Body.InOneLine(), caption, Palette.TextOnLightSecond).On(strip).Fill(112, 0, 480);
+        Ui.Text(TextStyles.Body with { MaxLines = 2, MinSize = 28 }, caption, Palette.TextOnLightSecond).On(strip).Fill(112, 0, 480);
         Number(before.Show(), 46, Palette.TextOnLightSecond).On(strip).Fill(348, 0, 226);
         Ui.Icon("next", 40, Palette.TextOnLightSecond).On(strip).Pin(Corner.Right, -176);
         var after = Number("", 46, Palette.TextOnLightAccent).On(strip).Fill(652, 0, 34);
@@ -51,14 +49,14 @@ static class DialogParts
     }
 
     /// <summary>Less than nothing can't be paid.</summary>
-    public static void ShowAfter(this Label label, int value)
+    public static void ShowAfter(this Label label, long value)
     {
         label.Text = value.Show();
         label.Color = value < 0 ? Palette.TextOnLightDanger : Palette.TextOnLightAccent;
     }
 
     /// <summary>A coin before an amount, both in the middle.</summary>
-    public static (Actor Line, Label Amount) Price(bool paid, int amount, float size, Color? color = null)
+    public static (Actor Line, Label Amount) Price(bool paid, long amount, float size, Color? color = null)
     {
         var line = Actor.WithRect("Price", rect => rect.SizeDelta = new(Width, size * 1.1f));
         line.Add(new HorizontalLayout { Spacing = size * 0.2f, Alignment = Corner.Middle });
@@ -92,7 +90,9 @@ static class DialogParts
         return (strip, stepper);
     }
 
-    public static string Show(this int number) => number.ToString("N0", CultureInfo.CurrentCulture);
+    public static string Show(this int number) => ((long)number).Show();
+
+    public static string Show(this long number) => number.ToString("N0", CultureInfo.CurrentCulture);
 
     static Actor Coin(bool paid, float size)
     {

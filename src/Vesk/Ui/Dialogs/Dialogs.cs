@@ -1,7 +1,4 @@
 using System.Runtime.CompilerServices;
-using Kiln;
-using Vesk.App;
-using Vesk.Content;
 
 namespace Vesk;
 

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>Tells when its list was pulled down far enough beyond its top and let go.</summary>

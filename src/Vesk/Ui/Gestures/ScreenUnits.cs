@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>Between pixels and canvas units, so that a gesture feels the same in every window.</summary>

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>Tells that the game is too old for the server. Nothing but its button leads on.</summary>

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>Says that the game waits for the server: over a dimmed screen, or as a small ball that leaves the map alone.</summary>

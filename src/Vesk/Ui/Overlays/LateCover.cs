@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>Fades in only when the wait gets long enough to be noticed: an answer that comes at once shows no flash.</summary>

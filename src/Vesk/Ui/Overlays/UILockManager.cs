@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.App;
-
 namespace Vesk;
 
 /// <summary>

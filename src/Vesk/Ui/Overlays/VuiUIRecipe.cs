@@ -1,7 +1,3 @@
-using Kiln;
-using Vesk.App;
-using Vesk.Content;
-
 namespace Vesk;
 
 sealed class VuiUIRecipe : ManagerRecipe<VuiUIManager>

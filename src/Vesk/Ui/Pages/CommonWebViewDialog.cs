@@ -1,6 +1,4 @@
 using System.Globalization;
-using Kiln;
-using Vesk.Content;
 
 namespace Vesk;
 

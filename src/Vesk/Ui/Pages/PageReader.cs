@@ -1,8 +1,6 @@
 using System.Net;
 using System.Text;
 using System.Text.RegularExpressions;
-using Kiln;
-using Vesk.Content;
 
 namespace Vesk;
 

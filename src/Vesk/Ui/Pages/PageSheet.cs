@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>Sets the parts of a page in the game's type: a white card for each article, in a list that scrolls.</summary>

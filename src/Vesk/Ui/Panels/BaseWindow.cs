@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>A panel that can be dimmed while something else must be dealt with first.</summary>

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>Lets an animation of its object play sounds: give the clip an event "SeEvent" with the sound's name.</summary>

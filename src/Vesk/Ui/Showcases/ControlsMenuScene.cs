@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>A menu whose sheet scrolls: settings, items and tiles.</summary>

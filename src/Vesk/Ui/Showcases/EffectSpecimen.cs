@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>Plays an effect again and again, so that some side by side show the steps of its life.</summary>

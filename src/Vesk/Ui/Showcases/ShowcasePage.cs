@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>A developer scene with controls on a chalk page. Mouse, touch and keys work on all of them.</summary>

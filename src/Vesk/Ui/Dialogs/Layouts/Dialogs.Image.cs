@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 public sealed partial class Dialogs

@@ -1,5 +1,3 @@
-using Vesk.Content;
-
 namespace Vesk;
 
 public sealed partial class Dialogs

@@ -1,7 +1,3 @@
-using Kiln;
-using Vesk.Content;
-using Vesk.Contract;
-
 namespace Vesk;
 
 public sealed partial class Dialogs

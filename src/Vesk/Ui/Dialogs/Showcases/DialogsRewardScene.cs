@@ -1,6 +1,3 @@
-using Vesk.Content;
-using Vesk.Contract;
-
 namespace Vesk;
 
 /// <summary>What is won or learned.</summary>

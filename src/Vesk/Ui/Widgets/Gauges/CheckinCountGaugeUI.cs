@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>A stadium's check-ins on their way to the next level.</summary>

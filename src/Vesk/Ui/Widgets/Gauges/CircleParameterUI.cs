@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>How a player's strength is spread over the three energies, as rings and in numbers.</summary>

@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Contract;
-
 namespace Vesk;
 
 /// <summary>A level and the way to the next one.</summary>

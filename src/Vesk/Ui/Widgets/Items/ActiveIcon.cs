@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>A round button that says whether something holds. Grey it can still be pressed, unless told otherwise.</summary>

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 public static class LatePictures

@@ -1,18 +1,7 @@
-using Kiln;
-using Vesk.Content;
-using Vesk.Contract;
-
 namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>An item on its tile; say which through <see cref="IconCtr.ChangeIcon"/>.</summary>
-    public static IconCtr ItemIcon(float size = 182)
-    {
-        var tile = ItemTile(null, "", size);
-        return tile.Actor.Add(new IconCtr { Tile = tile });
-    }
-
     /// <summary>A picture before a text, without a plate: prices, counts, marks. Both stand at the left, or in the middle of their room.</summary>
     public static IconTextUI IconText(Picture? icon, string text, TextStyle? style = null, Color? color = null, float iconSize = 52, bool isCentered = false)
     {

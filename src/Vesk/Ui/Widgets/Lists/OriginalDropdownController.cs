@@ -1,6 +1,3 @@
-using Kiln;
-using Vesk.Content;
-
 namespace Vesk;
 
 /// <summary>Lets the user choose one of several texts from a list that opens over everything around it.</summary>

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>One of the options of an open <see cref="OriginalDropdownController"/>.</summary>

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>On the content of a list: slides the rows in from the side, one after another, when the list appears.</summary>

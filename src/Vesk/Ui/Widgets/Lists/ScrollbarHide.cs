@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>Shows a scroll bar for a second when its list has moved.</summary>

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Kiln;
-using Vesk.Content;
 
 namespace Vesk;
 

@@ -1,5 +1,3 @@
-using Kiln;
-
 namespace Vesk;
 
 /// <summary>Tabs over pages that lie side by side. Tabs, swipes and arrow keys turn the pages.</summary>

@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Vesk.Content.Cutscenes;
+
+/// <summary>The way of a ball: it rolls where two touches lie on the ground, and flies or falls between others.</summary>
+public sealed class BallPath(IReadOnlyList<BallTouch> touches)
+{
+    /// <summary>Half of what a second of falling adds to the speed.</summary>
+    const float Fall = 4.905f;
+
+    const float Radius = 0.125f;
+
+    /// <param name="placeOf">Tells where the bone is that carries the ball, such as "OFF01/RightHand", a way from it added.</param>
+    public Vector3 At(double time, Func<string, Vector3, Vector3> placeOf)
+    {
+        var next = 0;
+        while (next < touches.Count && touches[next].Time <= time) next++;
+        if (next == 0) return PlaceOf(touches[0]);
+        var from = touches[next - 1];
+        if (next == touches.Count || from.Bone != null) return PlaceOf(from);
+        var (start, end) = (PlaceOf(from), PlaceOf(touches[next]));
+        var length = touches[next].Time - from.Time;
+        var share = (float)(time - from.Time) / length;
+        var place = Vector3.Lerp(start, end, share);
+        var bow = 4 * share * (1 - share);
+        place.Y += from.Arc is { } arc ? arc * bow : IsOnGround(start) && IsOnGround(end) ? 0 : Fall * length * length * bow / 4;
+        var way = end - start;
+        if (from.Bend != 0 && way with { Y = 0 } != default) place += Vector3.Normalize(new(way.Z, 0, -way.X)) * from.Bend * bow;
+        return place;
+
+        Vector3 PlaceOf(BallTouch touch) => touch.Bone == null ? touch.Place : placeOf(touch.Bone, touch.Place);
+    }
+
+    static bool IsOnGround(Vector3 place) => place.Y <= Radius + 0.001f;
+}
+
+/// <param name="Arc">How high it rises above the straight way to the next touch; null falls freely.</param>
+/// <param name="Bend">How far it swerves to its right.</param>
+/// <param name="Bone">Carries the ball until the next touch.</param>
+public readonly record struct BallTouch(float Time, Vector3 Place, float? Arc = null, float Bend = 0, string? Bone = null);

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Content.People;
+
+namespace Vesk.Content.Cutscenes;
+
+/// <summary>Joins a role's motions into one, frame by frame: the way decides the pace, feet stay where they stand, nothing sinks into the grass.</summary>
+sealed class BodyBaker
+{
+    const float FramesASecond = 30;
+
+    readonly Role role;
+    readonly float length;
+    readonly float size;
+    readonly MotionRun[] runs;
+    readonly FootLock right;
+    readonly FootLock left;
+
+    public BodyBaker(Role role, float length, float size)
+    {
+        (this.role, this.length, this.size) = (role, length, size);
+        runs = [.. role.Motions.Select(motion => new MotionRun(motion, FilmClips.Get(motion.Clip)))];
+        (right, left) = (new(1, size), new(-1, size));
+    }
+
+    public BodyTake Bake()
+    {
+        var count = Math.Max(2, (int)MathF.Round(length * FramesASecond) + 1);
+        var times = Enumerable.Range(0, count).Select(i => length * i / (count - 1)).ToArray();
+        var (ways, frames) = (new Standing[count], new Posture[count]);
+        for (var i = 0; i < count; i++) (ways[i], frames[i]) = BakeFrame(times[i], i == 0 ? 0 : times[i] - times[i - 1]);
+
+        var anatomy = Anatomy.Installed;
+        var tracks = new List<NodeTrack>
+        {
+            new() { Path = "Root", Positions = Keys(times, i => frames[i].Shift), Rotations = Keys(times, i => frames[i].Turns[0]) }
+        };
+        for (var bone = 1; bone < anatomy.Bones.Count; bone++)
+        {
+            var number = bone;
+            tracks.Add(new()
+            {
+                Path = anatomy.PathOf(bone),
+                Positions = anatomy.Bones[bone].Name == "Hips" ? Keys(times, i => anatomy.Bones[number].Place + frames[i].Hips) : [],
+                Rotations = Keys(times, i => frames[i].Turns[number])
+            });
+        }
+        var way = new NodeTrack { Path = "", Positions = Keys(times, i => ways[i].Place), Rotations = Keys(times, i => Turns.Y(ways[i].Yaw)) };
+        return new(
+            new() { Name = "Way", Length = length, Tracks = [way] },
+            new() { Name = "Body", Length = length, Tracks = tracks },
+            [.. runs.Select(run => new Cue(run.Motion.Time, run.Clip.HoldsHands ? nameof(HandType.Hold) : nameof(HandType.Normal)))]);
+    }
+
+    (Standing, Posture) BakeFrame(float time, float since)
+    {
+        var before = Standing.Of(role.Path.At(time - since));
+        var onPath = Standing.Of(role.Path.At(time));
+        MotionRun? now = null;
+        foreach (var run in runs)
+        {
+            if (run.Motion.Time > time) break;
+            run.Advance(time, since, onPath, before, size);
+            now = run;
+        }
+        var standing = now?.Carry(role.Path, onPath) ?? onPath;
+        var pose = Mix(time);
+        var flight = role.Flight is { } rows ? new Flight(rows.At(time)) : default;
+        var tumble = new Flight(pose["tumble"]);
+        if (flight.IsNone && tumble.IsNone)
+        {
+            // Each foot knows what the other one does.
+            right.Stand(pose[Channel.Of("footR")], standing, time, since, left.IsMoving);
+            left.Stand(pose[Channel.Of("footL")], standing, time, since, right.IsMoving);
+            return (standing, PoseSolver.Installed.Solve(pose));
+        }
+        right.Release();
+        left.Release();
+        return (standing, Falling.Solve(pose, tumble, flight, size));
+    }
+
+    /// <summary>Mixes the numbers of the poses, not the turns of the bones: two walking legs mixed as bones would cross.</summary>
+    Pose Mix(float time)
+    {
+        var first = Math.Max(0, Array.FindLastIndex(runs, run => run.Motion.Time + run.Motion.Blend <= time));
+        var pose = runs[first].Pose;
+        for (var i = first + 1; i < runs.Length && runs[i].Motion.Time <= time; i++)
+        {
+            var share = runs[i].Motion.Blend <= 0 ? 1 : Soft.Step(0, runs[i].Motion.Blend, time - runs[i].Motion.Time);
+            var (from, to) = (pose, runs[i].Pose);
+            pose = new();
+            foreach (var channel in Channel.All)
+            {
+                var mixed = pose[channel];
+                for (var n = 0; n < mixed.Length; n++) mixed[n] = from[channel][n] + (to[channel][n] - from[channel][n]) * share;
+            }
+        }
+        return pose;
+    }
+
+    /// <summary>Without the keys that say the same as their neighbours.</summary>
+    static Key<T>[] Keys<T>(float[] times, Func<int, T> valueAt) where T : IEquatable<T>
+    {
+        var values = times.Select((_, i) => valueAt(i)).ToArray();
+        return [.. times.Select((time, i) => new Key<T>(time, values[i])).Where((_, i) => i == 0 || !values[i].Equals(values[i - 1]) || i + 1 < values.Length && !values[i].Equals(values[i + 1]))];
+    }
+}
+
+/// <summary>Where somebody stands on the pitch and where he turns, in degrees.</summary>
+readonly record struct Standing(Vector3 Place, float Yaw)
+{
+    public static Standing Of(float[] row) => new(new(row[0], 0, row[1]), row[2]);
+
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Turns.Y(Yaw));
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Turns.Y(Yaw));
+}

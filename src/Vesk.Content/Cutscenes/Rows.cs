@@ -1,0 +1,31 @@
+using Vesk.Content.People;
+
+namespace Vesk.Content.Cutscenes;
+
+/// <summary>Numbers over time. Between two rows they never run beyond them, and they rest at both ends.</summary>
+public sealed class Rows
+{
+    readonly Curve curve;
+    readonly int width;
+
+    /// <param name="rows">The time, then the numbers; what a short row lacks is 0.</param>
+    public Rows(IReadOnlyList<float[]> rows)
+    {
+        width = rows.Max(row => row.Length) - 1;
+        curve = new(rows.Select(row => (row[0], Numbers(row))), loop: 0, startsMoving: false, Curve.FeetOn.Nothing);
+    }
+
+    public float[] At(double time)
+    {
+        var numbers = new float[width];
+        curve.Read((float)time, numbers);
+        return numbers;
+    }
+
+    float[] Numbers(float[] row)
+    {
+        var numbers = new float[width];
+        row.AsSpan(1).CopyTo(numbers);
+        return numbers;
+    }
+}

@@ -1,0 +1,83 @@
+using Kiln;
+
+namespace Vesk.Content.Cutscenes;
+
+/// <summary>
+/// A cut-scene as numbers: metres, seconds, degrees, seen from its pivot. Times are the scene's own; slow motion makes them longer on
+/// the screen.
+/// </summary>
+public sealed record SceneScript
+{
+    public required string Name { get; init; }
+    public required double Length { get; init; }
+
+    /// <summary>The first moment that is shown.</summary>
+    public double Start { get; init; }
+
+    public Wrap Wrap { get; init; }
+
+    /// <summary>What the footballers of each side do; whoever attacks runs to +z unless the scene is played turned round.</summary>
+    public IReadOnlyList<Role> Offence { get; init; } = [];
+
+    public IReadOnlyList<Role> Defence { get; init; } = [];
+
+    /// <summary>A goalkeeper whom nobody lends.</summary>
+    public Role? Keeper { get; init; }
+
+    public BallPath? Ball { get; init; }
+    public IReadOnlyList<CameraShot> Shots { get; init; } = [];
+
+    /// <summary>How fast time runs, where it isn't 1.</summary>
+    public IReadOnlyList<Stretch> Speeds { get; init; } = [];
+
+    public IReadOnlyList<Stretch> Blurs { get; init; } = [];
+
+    /// <summary>Moments in which the picture turns into an ink drawing.</summary>
+    public IReadOnlyList<Stretch> Inversions { get; init; } = [];
+
+    /// <summary>When the camera trembles, for how long and how far, in metres.</summary>
+    public IReadOnlyList<Stretch> Shakes { get; init; } = [];
+
+    /// <summary>When the goal trembles, and how far.</summary>
+    public Stretch? GoalShake { get; init; }
+
+    /// <summary>When the ball flies into the net, and where: to the side and up.</summary>
+    public NetHit? Net { get; init; }
+
+    public IReadOnlyList<Cue> Ghosts { get; init; } = [];
+    public IReadOnlyList<EffectCue> Effects { get; init; } = [];
+    public IReadOnlyList<Cue> Sounds { get; init; } = [];
+
+    /// <summary>Canvases by name.</summary>
+    public IReadOnlyList<CanvasCue> Canvases { get; init; } = [];
+}
+
+/// <summary>What one footballer does.</summary>
+/// <param name="Path">Over the pitch: to the right, forwards, and where he turns.</param>
+/// <param name="Flight">Moves and turns him about his hips; null if he stays on the ground.</param>
+public sealed record Role(Rows Path, IReadOnlyList<Motion> Motions, Rows? Flight, IReadOnlyList<Cue> Faces, IReadOnlyList<Cue> Looks);
+
+/// <param name="Clip">Its name; a minus before it stands for its mirror image.</param>
+/// <param name="From">Where in the clip it begins.</param>
+public readonly record struct Motion(float Time, string Clip, float Blend = 0.12f, float From = 0, float Rate = 1);
+
+/// <summary>From one cut to the next.</summary>
+/// <param name="Follow">Whom the eye is counted from; null is the pivot.</param>
+/// <param name="LookAt">Whom the target is counted from.</param>
+/// <param name="Blend">Seconds that it takes from the shot before; 0 is a cut.</param>
+/// <param name="View">Eye, target, lens and roll.</param>
+public sealed record CameraShot(double Time, string? Follow, string? LookAt, double Blend, Rows View);
+
+public readonly record struct Cue(double Time, string What);
+
+public readonly record struct Stretch(double From, double To, float Value)
+{
+    public double Length => To - From;
+}
+
+public readonly record struct NetHit(double Time, float X, float Y);
+
+/// <param name="Who">"OFF01", "DEF01" and so on.</param>
+public readonly record struct EffectCue(double Time, string Who, string Bone, string Effect);
+
+public readonly record struct CanvasCue(double Time, double Length, string Canvas);

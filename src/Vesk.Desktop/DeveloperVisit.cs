@@ -1,0 +1,36 @@
+using Kiln;
+using Vesk.Api;
+
+namespace Vesk.Desktop;
+
+/// <summary>
+/// Opens screens of the game without the way to them: over the map, for a user who owns something. Only a developer's server
+/// allows it.
+/// </summary>
+sealed class DeveloperVisit(Waits waits)
+{
+    /// <summary>Begins with the map as the open scene.</summary>
+    public async Task Begin()
+    {
+        GameRun.Reset();
+        Scenes.LoadAlone(SceneNames.Map).Forget();
+        await waits.NextFrame();
+        SystemBuilder.GameInitialize();
+        await waits.Until(() => ZRConnectionManager.Instance is { IsInitialized: true } or { IsSNSAuthWaiting: true });
+        var connection = ZRConnectionManager.Instance!;
+        if (!connection.IsInitialized) connection.DummySnsAuth(connection.LoginUrlInfoList[0].Url!).Forget();
+        await waits.Until(() => SystemBuilder.IsInitialized.CurrentValue && Scenes.IsLoaded(SceneNames.MapUI));
+    }
+
+    /// <summary>Shows one scene, alive.</summary>
+    public async Task Open(string sceneName)
+    {
+        if (Scenes.Showcases.Any(scene => scene.Name == sceneName))
+        {
+            await waits.Own(Scenes.LoadAlone(sceneName));
+            return;
+        }
+        await Begin();
+        if (sceneName != SceneNames.Map) KilnSceneManager.Instance.LoadScene(sceneName);
+    }
+}

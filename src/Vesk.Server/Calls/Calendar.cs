@@ -1,0 +1,24 @@
+namespace Vesk.Server;
+
+/// <summary>Days and weeks as the player's clock tells them; the server runs on the same computer. Weeks begin on Mondays.</summary>
+sealed class Calendar(TimeProvider clock)
+{
+    const int DaysOfWeek = 7;
+
+    TimeZoneInfo Zone => clock.LocalTimeZone;
+
+    public DateTime DayOf(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, Zone).Date;
+
+    /// <summary>The weeks are counted through all years.</summary>
+    public long WeekOf(DateTime utc) => DayOf(utc).Ticks / TimeSpan.TicksPerDay / DaysOfWeek;
+
+    /// <summary>The moment in UTC at which a day begins. Where clocks are put forward at midnight, that is later.</summary>
+    public DateTime StartOf(DateTime day)
+    {
+        while (Zone.IsInvalidTime(day))
+            day = day.AddMinutes(15);
+        return TimeZoneInfo.ConvertTimeToUtc(day, Zone);
+    }
+
+    public DateTime StartOf(long week) => StartOf(new DateTime(week * DaysOfWeek * TimeSpan.TicksPerDay));
+}

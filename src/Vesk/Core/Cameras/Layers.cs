@@ -1,0 +1,17 @@
+namespace Vesk;
+
+/// <summary>What cameras choose by, over all scenes. Whoever needs a layer of his own takes a free number here.</summary>
+public static class Layers
+{
+    public const int Default = 0;
+
+    /// <summary>Models that stand between the back and the front of the interface.</summary>
+    public const int InterfaceModels = 5;
+
+    /// <summary>The user's own figure while it is dressed.</summary>
+    public const int Avatar = 11;
+
+    public const int MapSelectObject = 20;
+    public const int CharacterCapture = 26;
+    public const int InterfacePictures = 27;
+}

@@ -1,0 +1,79 @@
+namespace Vesk;
+
+/// <summary>
+/// The stack of the game's scenes. Every screen is a scene on top of the boot scenes; one that is loaded "alone" first
+/// unloads all others but those. Closing callbacks belong to the layer that asked for them.
+/// </summary>
+public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
+{
+    public const string RootSceneName = SystemBuilder.SceneName;
+
+    static readonly string[] managerSceneNames = ["StartGame", "StartConnection", "StartMasterDataManage", SystemInitersScene.SceneName];
+
+    readonly List<SceneLayer> sceneStack = [];
+    bool isOver;
+
+    sealed record SceneLayer(string SceneName, Action? OnSceneUnloadFinish, Action? OnSceneUnloadStart);
+
+    /// <summary>Opens a screen, with the connecting overlay and an input lock while it loads.</summary>
+    /// <param name="onSceneUnloadFinish">Called when the screen has been closed again.</param>
+    /// <param name="isAdditive">False closes all other screens first.</param>
+    public void LoadScene(string sceneName, Action? onStart = null, Action? onSceneStart = null, Action? onSceneUnloadFinish = null,
+        Action? onSceneUnloadStart = null, bool isAdditive = true) =>
+        GameRun.Waits.Run(() => Load(new(sceneName, onSceneUnloadFinish, onSceneUnloadStart), onStart, onSceneStart, isAdditive, withOverlay: true));
+
+    /// <summary>Loads a scene without callbacks and overlay; ends when it has loaded.</summary>
+    public Task LoadSceneWithSpindle(string sceneName, bool isAdditive = true) =>
+        Load(new(sceneName, null, null), null, null, isAdditive, withOverlay: false);
+
+    /// <summary>Closes a screen. The root and the scenes of managers stay.</summary>
+    public Task UnloadScene(string sceneName) => UnloadScenes([sceneName]);
+
+    public Task UnloadAllScene() => UnloadScenes([.. sceneStack.Select(layer => layer.SceneName)]);
+
+    /// <summary>The latest of the open scenes.</summary>
+    public static string GetCurrentSceneName() => Scenes.Open[^1].Name;
+
+    /// <summary>Whether nothing but the root scene and the managers is open, as at a normal start.</summary>
+    public static bool OnStartedSystemBuilder() =>
+        Scenes.Open.All(scene => scene.Name is RootSceneName or SystemInitersScene.SceneName) && Scenes.Find(RootSceneName) != null;
+
+    /// <summary>The game begins anew: what still wants to load a scene belongs to the old run.</summary>
+    internal void End() => isOver = true;
+
+    async Task Load(SceneLayer layer, Action? onStart, Action? onSceneStart, bool isAdditive, bool withOverlay)
+    {
+        if (!isAdditive) await UnloadAllScene();
+        if (isOver) throw new OperationCanceledException();
+        onStart?.Invoke();
+        if (sceneStack.Exists(other => other.SceneName == layer.SceneName))
+            throw new InvalidOperationException("シーン重複ロードエラー:" + layer.SceneName);
+        using var overlay = withOverlay ? CallOverlay.Open() : null;
+        sceneStack.Add(layer);
+        try
+        {
+            await Scenes.Load(layer.SceneName);
+        }
+        catch
+        {
+            sceneStack.Remove(layer);
+            throw;
+        }
+        onSceneStart?.Invoke();
+    }
+
+    async Task UnloadScenes(IReadOnlyList<string> sceneNames)
+    {
+        foreach (var name in sceneNames)
+            if (name != RootSceneName && !managerSceneNames.Contains(name)) await UnloadSceneProcess(name);
+    }
+
+    async Task UnloadSceneProcess(string sceneName)
+    {
+        var layer = sceneStack.Find(other => other.SceneName == sceneName);
+        layer?.OnSceneUnloadStart?.Invoke();
+        if (layer == null || !sceneStack.Remove(layer)) Log.Error("シーン削除エラー:" + sceneName);
+        if (Scenes.Find(sceneName) is { } scene) await Scenes.Unload(scene);
+        layer?.OnSceneUnloadFinish?.Invoke();
+    }
+}

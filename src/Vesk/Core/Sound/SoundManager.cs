@@ -1,0 +1,65 @@
+using Vesk.Content.Sound;
+
+namespace Vesk;
+
+/// <summary>Plays music and sound effects by key. A key that nobody composed is told in the log and changes nothing.</summary>
+public sealed partial class SoundManager : SystemInBehaver<SoundManager>
+{
+    const int EffectSources = 12;
+
+    static readonly Dictionary<string, SoundInfo> effects = Sounds.Effects.ToDictionary(sound => sound.Key);
+
+    /// <summary>One for each effect that can be heard at the same time.</summary>
+    public required IReadOnlyList<AudioSource> SourceSeList { get; init; }
+
+    public override void Initialize()
+    {
+        UiSound.Player = static key => Instance?.PlaySe(key);
+        IsInitialized = true;
+    }
+
+    /// <summary>If too much is heard already, it takes the place of the least important one, or stays silent.</summary>
+    /// <param name="after">Seconds from now. Several at the same moment add up to one loud one: give cards that are dealt together 0.045 each.</param>
+    public void PlaySe(string key, double after = 0)
+    {
+        if (!effects.TryGetValue(key, out var sound))
+        {
+            Log.Warn($"SEの「{key}」が登録されてないよ");
+            return;
+        }
+        if (FindSource(sound.Priority) is not { } source) return;
+        source.Clip = Assets.Load<AudioClip>(sound.Path);
+        (source.Loop, source.Priority) = (sound.Loops, sound.Priority);
+        source.PlayAt(Sound.Now + after);
+    }
+
+    /// <summary>For those that loop.</summary>
+    public void StopSe(string key)
+    {
+        if (!effects.TryGetValue(key, out var sound)) return;
+        var clip = Assets.Load<AudioClip>(sound.Path);
+        SourceSeList.FirstOrDefault(source => source.IsPlaying && source.Clip == clip)?.Stop();
+    }
+
+    public void SetMuteSe(bool mute) => SetMute(SourceSeList, mute);
+
+    AudioSource? FindSource(int priority) =>
+        SourceSeList.FirstOrDefault(source => !source.IsPlaying)
+        ?? SourceSeList.Where(source => source.Priority > priority).MaxBy(source => source.Priority);
+
+    static void SetMute(IEnumerable<AudioSource> sources, bool mute)
+    {
+        foreach (var source in sources) source.Mute = mute;
+    }
+
+    sealed class Recipe : ManagerRecipe<SoundManager>
+    {
+        protected override SoundManager Build()
+        {
+            var actor = new Actor(nameof(SoundManager));
+            return actor.Add(new SoundManager { SourceBgmList = Sources(actor, 2), SourceSeList = Sources(actor, EffectSources) });
+        }
+
+        static AudioSource[] Sources(Actor actor, int count) => [.. Enumerable.Range(0, count).Select(_ => actor.Add(new AudioSource()))];
+    }
+}

@@ -1,0 +1,103 @@
+using Vesk.Content.People;
+
+namespace Vesk.Cutscene;
+
+/// <summary>
+/// Plays cut-scenes on numbered channels; the latest one that has a camera is seen. Lives in the scene <see cref="SceneName"/>.
+/// <code>
+/// await Own(demos.Load(keys));                       // behind a curtain
+/// var end = await Own(demos.Play(DemoManager.MainDemoChannel, new(key) { offenseMember = [user], ball = ball }));
+/// </code>
+/// </summary>
+public sealed class DemoManager : Component
+{
+    public const string SceneName = "RealTimeDemo";
+
+    public const int MainDemoChannel = 0;
+    public const int SubDemoChannel = 1;
+
+    /// <summary>For scenes that are nothing but a view on the players; it shines through where the other channels show none.</summary>
+    public const int CameraDemoChannel = 9;
+
+    const int ChannelMax = 10;
+    const string SkipSound = "04";
+
+    static DemoManager? instance;
+
+    readonly SingleDemoPlayer[] singleDemoPlayers;
+    readonly DemoXXLoader loader;
+
+    public DemoManager()
+    {
+        loader = new(this);
+        singleDemoPlayers = [.. Enumerable.Range(0, ChannelMax).Select(_ => new SingleDemoPlayer(this))];
+    }
+
+    public static DemoManager? Instance => instance.Live();
+
+    /// <summary>What shows the scenes.</summary>
+    public Camera? DemoCamera { get; private set; }
+
+    /// <summary>Of all scenes; 0 holds them.</summary>
+    public double MasterSpeed { get; set; } = 1;
+
+    /// <summary>The user wants to get on: whoever animates something may cut it short.</summary>
+    public bool IsSkip { get; private set; }
+
+    internal SoccerPlayer? Keeper => loader.Keeper.Live();
+
+    /// <summary>Not while it goes or is off.</summary>
+    internal bool CanPlay => this.IsAlive() && IsOn && Actor.Active;
+
+    /// <summary>Leads this camera from now on.</summary>
+    public void SetCamera(Camera camera)
+    {
+        DemoCamera = camera;
+        camera.Actor.GetOrAdd<CameraBrain>();
+    }
+
+    /// <summary>Makes scenes ready, so that they begin at once. What is asked for without it appears a moment later.</summary>
+    /// <returns>Ends when all are ready, also if there is none for some of the keys.</returns>
+    public Task Load(params IEnumerable<string> keys) => Task.WhenAll(keys.Distinct().Select(loader.Load).ToArray());
+
+    /// <summary>
+    /// Plays a scene in place of what the channel shows. The task always ends, and once only: when the scene has ended, holds its last
+    /// picture, is stopped or replaced, or can't be had. Whoever waits goes on at once, so no picture lies between two scenes.
+    /// </summary>
+    public Task<DemoEnd> Play(int channel, PlayInfo info) => singleDemoPlayers[channel].Play(info, loader.Load(info.keyCode));
+
+    /// <summary>Ends what the channel shows or waits for, and gives back what it was lent.</summary>
+    public void Stop(int channel) => singleDemoPlayers[channel].Stop();
+
+    public void Stop()
+    {
+        foreach (var player in singleDemoPlayers) player.Stop();
+    }
+
+    /// <summary>The picture stands still until it goes on or something else takes its place.</summary>
+    public void Pause(int channel) => singleDemoPlayers[channel].IsPaused = true;
+
+    public void Resume(int channel) => singleDemoPlayers[channel].IsPaused = false;
+
+    /// <summary>Where the scene of a channel is, in its own seconds; null if it shows none.</summary>
+    public double? TimeOf(int channel) => singleDemoPlayers[channel].Time;
+
+    /// <summary>From now on nobody has asked to get on.</summary>
+    public void ReadySkip() => IsSkip = false;
+
+    /// <summary>For a user who taps: ends all scenes but the view on the players. Whoever waits for one goes on with what comes next.</summary>
+    public void SkipAndStop()
+    {
+        IsSkip = true;
+        SoundManager.Instance?.PlaySe(SkipSound);
+        foreach (var player in singleDemoPlayers.Take(CameraDemoChannel)) player.Stop();
+    }
+
+    protected override void Awake()
+    {
+        if (Instance == null) instance = this;
+    }
+
+    /// <summary>Nobody waits for ever for a scene of a manager that goes.</summary>
+    protected override void OnDisable() => Stop();
+}

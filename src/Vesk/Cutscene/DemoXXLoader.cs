@@ -1,0 +1,65 @@
+using Vesk.Content.Cutscenes;
+using Vesk.Content.People;
+
+namespace Vesk.Cutscene;
+
+/// <summary>Makes scenes by their keys and keeps them.</summary>
+sealed class DemoXXLoader(DemoManager manager)
+{
+    /// <summary>Seen from a distance and only for moments.</summary>
+    static readonly AvatarValue keeperLook = new() { Type = AVATAR_TYPE.Player, HeadModel = "Head_Keeper", BodyTex = "Keeper" };
+
+    readonly Dictionary<string, Task<DemoXX?>> scenes = [];
+    Task? dressing;
+
+    /// <summary>Stands in the goal of scenes that have one of their own; there once such a scene is loaded.</summary>
+    public SoccerPlayer? Keeper { get; private set; }
+
+    /// <summary>Never fails; null if there is no scene of this kind.</summary>
+    public Task<DemoXX?> Load(string key)
+    {
+        if (scenes.TryGetValue(key, out var known) && (!known.IsCompleted || known is { IsCompletedSuccessfully: true, Result: not { IsDestroyed: true } })) return known;
+        return scenes[key] = Make(key);
+    }
+
+    async Task<DemoXX?> Make(string key)
+    {
+        // Whoever is there already will probably play in it.
+        float[] sizes = [.. Scenes.All<SoccerPlayer>().Select(TemplateBuilder.SizeOf).Distinct()];
+        if (await manager.Own(Task.Run(() => Read(key, sizes))) is not { } scene)
+        {
+            Log.Warn($"There is no cut-scene \"{key}\".");
+            return null;
+        }
+        if (scene.Keeper != null) await manager.Own(dressing ??= DressKeeper());
+        var made = DemoXX.Build(scene);
+        made.Actor.SetParent(manager.Actor);
+        return made;
+    }
+
+    async Task DressKeeper()
+    {
+        var locker = new Actor("Locker") { ActiveSelf = false };
+        locker.SetParent(manager.Actor);
+        var keeper = SoccerPlayer.Create("Keeper", Detail.Middle);
+        keeper.Actor.SetParent(locker);
+        await keeper.Setup2(keeperLook, POSITION_ID.GK, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false);
+        Keeper = keeper;
+    }
+
+    static SceneScript? Read(string key, float[] sizes)
+    {
+        try
+        {
+            if (CutsceneBook.Find(key) is not { } scene) return null;
+            foreach (var role in scene.Offence.Concat(scene.Defence))
+                foreach (var size in sizes) BodyTake.Get(role, scene.Length, size);
+            return scene;
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"The cut-scene \"{key}\" could not be read. {e}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Vesk.Content.People;
+
+namespace Vesk.Cutscene;
+
+/// <summary>Asks for a cut-scene and lends it whom and what it moves. They come back when it is over, in the places that it left them.</summary>
+public sealed record PlayInfo(string keyCode)
+{
+    /// <summary>Where the scene's own middle lies, and where its +z looks.</summary>
+    public Vector3 pivotPosition { get; init; }
+
+    public Quaternion pivotRotation { get; init; } = Quaternion.Identity;
+
+    /// <summary>Of those who attack; places may be empty.</summary>
+    public IReadOnlyList<SoccerPlayer?> offenseMember { get; init; } = [];
+
+    public IReadOnlyList<SoccerPlayer?> defenseMember { get; init; } = [];
+    public SoccerBall? ball { get; init; }
+
+    /// <summary>The goal that is attacked.</summary>
+    public SoccerGoal? offGoal { get; init; }
+
+    public SoccerGoal? defGoal { get; init; }
+
+    /// <summary>Where it begins; null is the scene's own beginning.</summary>
+    public double? initialTime { get; init; }
+
+    /// <summary>What the canvases of the scene show.</summary>
+    public object? addParameter { get; init; }
+}
+
+/// <summary>How a cut-scene ended for whoever waits for it.</summary>
+public enum DemoEnd
+{
+    /// <summary>It ran to its end.</summary>
+    Over,
+
+    /// <summary>It ran to its end and holds its last picture until it is stopped or another one begins.</summary>
+    Held,
+
+    Stopped,
+
+    /// <summary>Another one took its channel, its place or what it was lent.</summary>
+    Replaced,
+
+    /// <summary>There is none of this kind.</summary>
+    Missing
+}

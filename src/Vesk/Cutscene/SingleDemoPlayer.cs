@@ -1,0 +1,56 @@
+namespace Vesk.Cutscene;
+
+/// <summary>One channel: what it shows, and what waits until it is loaded.</summary>
+sealed class SingleDemoPlayer(DemoManager manager)
+{
+    Showing? showing;
+    Showing? waiting;
+
+    public bool IsPaused
+    {
+        get => showing?.IsPaused ?? false;
+        set
+        {
+            if (showing != null) showing.IsPaused = value;
+        }
+    }
+
+    public double? Time => showing?.Time;
+
+    public Task<DemoEnd> Play(PlayInfo info, Task<DemoXX?> loading)
+    {
+        var next = new Showing(info);
+        var dropped = waiting;
+        waiting = next;
+        dropped?.End(DemoEnd.Replaced);
+        if (loading.IsCompleted) Begin(next, loading.Result);
+        else manager.Run(async () => Begin(next, await manager.Own(loading)));
+        return next.Over;
+    }
+
+    public void Stop()
+    {
+        var (stopped, dropped) = (showing, waiting);
+        (showing, waiting) = (null, null);
+        stopped?.TakeDown();
+        stopped?.End(DemoEnd.Stopped);
+        dropped?.End(DemoEnd.Stopped);
+    }
+
+    void Begin(Showing next, DemoXX? template)
+    {
+        // Something else was asked for meanwhile, or it was stopped.
+        if (waiting != next) return;
+        waiting = null;
+        if (!template.IsAlive() || !manager.CanPlay)
+        {
+            next.End(DemoEnd.Missing);
+            return;
+        }
+        var before = showing;
+        before?.TakeDown();
+        showing = next;
+        next.Begin(template!, manager);
+        before?.End(DemoEnd.Replaced);
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Vesk.Content.People;
+
+namespace Vesk.Cutscene;
+
+/// <content>Whom and what a script means by "OFF01", "DEF01/RightHand" or "BAL".</content>
+sealed partial class TemplateBuilder
+{
+    /// <summary>Where somebody stands, also if the scene leaves him in his place.</summary>
+    Transform? NodeOf(string? name)
+    {
+        if (name == null) return null;
+        if (name == "BAL") return (scene.Ball ?? info.ball.Live()?.Actor)?.Transform;
+        var mounts = name.StartsWith("OFF", StringComparison.Ordinal) ? scene.Offence : scene.Defence;
+        return mounts.FirstOrDefault(mount => mount.Name == name)?.Transform ?? PlayerOf(name)?.Transform;
+    }
+
+    SoccerPlayer? PlayerOf(string name)
+    {
+        var members = name.StartsWith("OFF", StringComparison.Ordinal) ? info.offenseMember : info.defenseMember;
+        return int.TryParse(name.AsSpan(3, 2), out var number) ? members.ElementAtOrDefault(number - 1).Live() : null;
+    }
+
+    /// <summary>What somebody looks at: a head, or the ball; null for nothing.</summary>
+    Vector3? PlaceOf(string target)
+    {
+        if (target == "BAL") return info.ball.Live()?.Transform.Position;
+        return target is "Front" or "Off" ? null : PlayerOf(target)?.modelObj.Get<Skeleton>()?["Head"]?.Position + new Vector3(0, 0.12f, 0);
+    }
+
+    /// <summary>A place at a bone, seen from the pivot.</summary>
+    Vector3 PlaceOf(string bone, Vector3 way)
+    {
+        var (who, part) = (bone[..5], bone[6..]);
+        if (PlayerOf(who)?.modelObj.Get<Skeleton>()?[part] is not { } node) return way;
+        return scene.Pivot.Transform.WorldToLocal(node.LocalToWorld(way));
+    }
+}

@@ -1,0 +1,95 @@
+using Vesk.Content.Cutscenes;
+using Vesk.Content.People;
+
+namespace Vesk.Cutscene;
+
+/// <summary>
+/// Writes the timeline of a play: the tracks of a script, bound to whom and what the scene is lent. Motions come first, so that looks,
+/// cameras and effects find everybody in his place.
+/// </summary>
+sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager manager)
+{
+    readonly List<Track> tracks = [];
+
+    SceneScript Script => scene.Script;
+
+    /// <summary>How large a footballer's model is, 1 for the usual man.</summary>
+    public static float SizeOf(SoccerPlayer player) => player.modelObj.Transform.LocalScale.X;
+
+    public Timeline Build()
+    {
+        (Role Role, Actor Mount, SoccerPlayer Player, string Name)[] cast =
+        [
+            .. Cast(Script.Offence, scene.Offence, info.offenseMember),
+            .. Cast(Script.Defence, scene.Defence, info.defenseMember),
+            .. Script.Keeper == null ? [] : Cast([Script.Keeper], [scene.Keeper!], [manager.Keeper])
+        ];
+        foreach (var (role, mount, player, name) in cast) AddBody(role, mount, player, name);
+        AddBall();
+        foreach (var (role, _, player, name) in cast) AddHead(role, player, name);
+        AddCameras();
+        AddSounds();
+        AddSpeed();
+        return new(Script.Name, Script.Length, [.. tracks]);
+    }
+
+    static IEnumerable<(Role, Actor, SoccerPlayer, string)> Cast(IReadOnlyList<Role> roles, IReadOnlyList<Actor> mounts, IReadOnlyList<SoccerPlayer?> members)
+    {
+        for (var i = 0; i < Math.Min(roles.Count, members.Count); i++)
+            if (members[i].IsAlive()) yield return (roles[i], mounts[i], members[i]!, mounts[i].Name);
+    }
+
+    void AddBody(Role role, Actor mount, SoccerPlayer player, string name)
+    {
+        var take = BodyTake.Get(role, Script.Length, SizeOf(player));
+        Add(new MotionTrack(name + "Way", Whole(new Kiln.Motion(take.Way))), mount);
+        Add(new MotionTrack(name + "Body", Whole(new Kiln.Motion(take.Body))), player.modelObj);
+        Add(new Track(name + "Hands", Cues(take.Hands, hand => new HandChange(Enum.Parse<HandType>(hand)))), player.HandController);
+    }
+
+    void AddHead(Role role, SoccerPlayer player, string name)
+    {
+        Add(new Track(name + "Face", Cues(role.Faces, face => new FaceChange(Enum.Parse<FaceType>(face)))), player.FaceController);
+        Add(new HeadLookTrack(name + "HeadLook", Cues(role.Looks, target => new HeadLook(() => PlaceOf(target)))), player);
+    }
+
+    void AddBall()
+    {
+        if (Script.Ball is { } path && info.ball is { } ball) Add(new Track("BAL01", Whole(new BallMove(path, PlaceOf, scene.Ball!.Transform))), ball);
+    }
+
+    void AddCameras()
+    {
+        if (manager.DemoCamera.Live() is not { } camera || Script.Shots.Count == 0) return;
+        var (shots, suns) = (new List<Clip>(), new List<Clip>());
+        for (var i = 0; i < Script.Shots.Count; i++)
+        {
+            var shot = Script.Shots[i];
+            var (eye, next) = (scene.Cameras[i], Script.Shots.ElementAtOrDefault(i + 1));
+            (eye.Follow, eye.LookAt) = (NodeOf(shot.Follow), NodeOf(shot.LookAt));
+            Add(new Track(eye.Actor.Name, Whole(new ViewMove(shot.View))), eye);
+            shots.Add(new(shot.Time, (next == null ? Script.Length : next.Time + next.Blend) - shot.Time, new Shot(eye.Actor.Name)));
+            suns.Add(new(shot.Time, 0.01, new Sunlight(eye)));
+        }
+        Add(new ShotTrack("CAM01", [.. shots]), camera.Get<CameraBrain>());
+        Add(new Track("Sun", [.. suns]), camera);
+    }
+
+    void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(sound.What)))]));
+
+    /// <summary>Also where nothing is slow, so that whoever holds all scenes holds this one.</summary>
+    void AddSpeed() => Add(new MixTrack("PlaySpeed", () => new((float)manager.MasterSpeed, 0, 0, 0), static (take, _, value) => take.Speed = value.X,
+        [.. Script.Speeds.Select(slow => new Clip(slow.From, slow.Length, new PlaySpeed(slow.Value)))]) { SetsPace = true });
+
+    void Add(Track track, object? bound = null)
+    {
+        tracks.Add(track);
+        scene.Director.Bind(track.Name, bound);
+    }
+
+    Clip Whole(Act act) => new(0, Script.Length, act);
+
+    /// <summary>Each lasts until the next one.</summary>
+    Clip[] Cues(IReadOnlyList<Cue> cues, Func<string, Act> make) =>
+        [.. cues.Select((cue, i) => new Clip(cue.Time, (i + 1 < cues.Count ? cues[i + 1].Time : Script.Length) - cue.Time, make(cue.What)))];
+}

@@ -1,4 +1,0 @@
-namespace Vesk.Map;
-
-/// <summary>A place on earth, in degrees.</summary>
-public readonly record struct LatLng(double Latitude, double Longitude);

@@ -1,0 +1,43 @@
+namespace Vesk.Map;
+
+/// <summary>What lies over the map: who plays in the upper left corner, coins in the upper right one, the doors to everything else below.</summary>
+sealed class MapUIScene : SceneRecipe
+{
+    public override string Name => SceneNames.MapUI;
+
+    public override void Build(Scene scene)
+    {
+        var canvas = Ui.Canvas(SceneNames.MapUI, CanvasOrder.FrontUi);
+        Ui.Picture(Draw.Shade(fromTop: true)).On(canvas).Across(0, 330, 0);
+        Ui.Picture(Draw.Shade(fromTop: false)).On(canvas).Across(1500, 420, 0);
+        var user = UserPanel.Build().On(canvas);
+        var paid = Coins(paid: true).On(canvas).Pin(Corner.TopRight, -40, -50, 264, 64);
+        var free = Coins(paid: false).On(canvas).Pin(Corner.TopRight, -40, -128, 264, 64);
+
+        var missions = Button("mission", "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 60, 96);
+        var events = Button("event", "Label_Map_Event").On(canvas).Pin(Corner.BottomLeft, 256, 96);
+        var presents = Button("present", "Label_Map_Presents").On(canvas).Pin(Corner.BottomLeft, 452, 96);
+        var menu = Ui.HudButton("menu", GameText.GetText("Label_Map_Menu"), kind: RoundButtonKind.Turf, size: 168).On(canvas).Pin(Corner.BottomRight, -36, 84);
+        scene.Add(canvas.Actor);
+        scene.Add(new Actor(nameof(MapUIController))).Add(new MapUIController
+        {
+            MainCanvas = canvas,
+            UserPanel = user,
+            PaidCoins = paid.Label,
+            FreeCoins = free.Label,
+            MissionButton = missions,
+            EventButton = events,
+            PresentButton = presents,
+            MainMenuButton = menu
+        });
+    }
+
+    static SimplePressButtonPane Button(string icon, string text) => Ui.HudButton(icon, GameText.GetText(text));
+
+    static Chip Coins(bool paid)
+    {
+        var chip = Ui.Chip(Draw.Coin(paid), "0");
+        chip.Label.Style = chip.Label.Style.Right();
+        return chip;
+    }
+}

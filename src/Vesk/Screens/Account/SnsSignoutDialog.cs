@@ -1,0 +1,26 @@
+namespace Vesk;
+
+/// <summary>Tells which account the user is linked with, and signs him out if he confirms it.</summary>
+public static class SnsSignoutDialog
+{
+    public static void Open()
+    {
+        var account = $"<b>{AccountNames.NameOf(SystemSetting.AuthorizedSns)}</b>";
+        Ask(account, new(SystemText.GetText("Close"), Close), new(GameText.GetText("Label_Options_SignOut"), Confirm));
+    }
+
+    static void Confirm() => Ask(GameText.GetText("Label_Options_SignOutText"),
+        new(GameText.GetText("Word_Return"), Open),
+        new(GameText.GetText("Label_Options_SignOut"), () => Dialogs.Instance?.CloseDialog(onComplete: SignOut), IsDanger: true));
+
+    static void Ask(string text, DialogButton no, DialogButton yes) =>
+        Dialogs.Instance?.OpenTwoButtonMessageDialog(text, no, yes, bgCloseEnable: true, title: GameText.GetText("Label_Options_LinkedAccount"), icon: "lock");
+
+    static void Close() => Dialogs.Instance?.CloseDialog();
+
+    static void SignOut()
+    {
+        SystemSetting.ResetUser();
+        SystemBuilder.ForceReboot();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Vesk;
+
+public static partial class Ui
+{
+    /// <summary>An item on its tile; say which through <see cref="IconCtr.ChangeIcon"/>.</summary>
+    public static IconCtr ItemIcon(float size = 182)
+    {
+        var tile = ItemTile(null, "", size);
+        return tile.Actor.Add(new IconCtr { Tile = tile });
+    }
+}

@@ -1,0 +1,87 @@
+namespace Vesk;
+
+/// <content>Boosters for stadiums, in several sizes, and for one's own next duel.</content>
+public sealed partial class StadiumMenuItemUseBuyDialogs
+{
+    /// <summary>Sells check-in boosters of one rank. They cost gold coins.</summary>
+    /// <returns>Whether the user has bought some.</returns>
+    public Task<bool> OpenCheckInBoosterBuyDialog(ITEM_RANK_COLOR rank) => Serve(async () =>
+    {
+        var shop = await Own(ZRConnectionManager.Instance!.GetCheckinBoosterShopItemList());
+        var offers = (shop?.CategoryItems ?? []).SelectMany(category => category.ItemList ?? []).Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>();
+        var parent = offers.LastOrDefault(offer => offer.ShopItemValue?.RankColor == rank && offer.ChildShopItems is { Length: > 0 });
+        var sizes = (parent?.ChildShopItems ?? []).Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>().ToArray();
+        if (parent != null && sizes.Length > 0) return await Sell(BuyPlace.CheckInBooster, answer => BoosterDialog(parent, sizes, answer));
+        await Tell("Label_Shop_Refused");
+        return false;
+    });
+
+    static Dialog BoosterDialog(MD_ShopItemMaster parent, MD_ShopItemMaster[] sizes, Action<Order?> answer)
+    {
+        var chosen = sizes.FirstOrDefault(size => size.ShopItemValue?.SizeId == ITEM_SIZE_ID.S) ?? sizes[0];
+        var toggles = sizes.Select(size => Ui.BoosterToggle(size.ShopItemValue?.SizeId ?? default)).ToArray();
+        var (strip, count) = DialogParts.Count(1, MostOf(chosen));
+        var (button, total) = PriceButton(isPaid: true, Math.Max(1, chosen.PaidCoinPrice));
+        var dialog = Ui.ItemDialog(IconOf(parent), "", NameOf(chosen), Description(chosen),
+            DialogParts.Stack(36, Ui.Grid(DialogParts.Width, 150, 12, toggles.Length, toggles), strip, Ui.Grid(DialogParts.Width, PriceHeight, 0, 1, button)));
+        for (var i = 0; i < sizes.Length; i++)
+        {
+            var size = sizes[i];
+            var held = size.ItemList is [{ } item, ..] ? World.GetItemInventryCount(item.ItemId) : 0;
+            toggles[i].Set(held, size == chosen, () => Choose(size));
+        }
+        count.Changed = _ => ShowTotal();
+        button.OnReactionComplete = _ => answer(new(chosen, count.Value, COIN_TYPE.Paid));
+        ShowTotal();
+        return dialog;
+
+        void Choose(MD_ShopItemMaster size)
+        {
+            chosen = size;
+            (dialog.Title.Text, dialog.Text.Text) = (NameOf(size), Description(size));
+            ShowTotal();
+        }
+
+        void ShowTotal()
+        {
+            total.Text = new Order(chosen, count.Value, COIN_TYPE.Paid).Price.Show();
+            button.SetEnable(chosen.PaidCoinPrice > 0);
+        }
+    }
+
+    /// <summary>Lets the user choose how many CP boosters he uses in the next round. What is missing can be bought on the way.</summary>
+    /// <param name="chosen">As many as he has chosen before.</param>
+    /// <param name="strength">The combat power with so many.</param>
+    /// <returns>How many he uses, never more than he has; null leaves it as it was.</returns>
+    public Task<int?> OpenUseCPBooster(int shopItemID, BuyPlace place, int chosen, int most, Func<int, int> strength) => Serve<int?>(async () =>
+    {
+        if (Tables.GetShopItemMaster(shopItemID) is not { ItemList: [{ } booster, ..] } offer) return null;
+        while (await Ask(null, (Action<int?> answer) => CPBoosterDialog(offer, booster.ItemId, Math.Min(chosen, most), most, strength, answer)) is { } wanted)
+        {
+            chosen = wanted;
+            if (wanted <= World.GetItemInventryCount(booster.ItemId)) return wanted;
+            if (!await Sell(shopItemID, place, isSet: false)) return Math.Min(wanted, World.GetItemInventryCount(booster.ItemId));
+        }
+        return null;
+    });
+
+    static Dialog CPBoosterDialog(MD_ShopItemMaster offer, int itemID, int chosen, int most, Func<int, int> strength, Action<int?> answer)
+    {
+        var held = World.GetItemInventryCount(itemID);
+        var (strip, count) = DialogParts.Count(0, most);
+        var (power, after) = DialogParts.Compare(Draw.Icon("boost", 54, Palette.TextOnLight, Palette.Turf500), GameText.GetText("Label_Common_Cp"), strength(0));
+        var (stock, left) = DialogParts.Compare(IconOf(offer), GameText.GetText("Label_Common_Have"), held);
+        count.Changed = Show;
+        count.Value = chosen;
+        Show(count.Value);
+        return Ui.ItemDialog(IconOf(offer), "", NameOf(offer), Description(offer), DialogParts.Stack(20, strip, power, stock),
+            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null)),
+            DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Use"), () => answer(count.Value)));
+
+        void Show(int number)
+        {
+            after.ShowAfter(strength(number));
+            left.ShowAfter(held - number);
+        }
+    }
+}

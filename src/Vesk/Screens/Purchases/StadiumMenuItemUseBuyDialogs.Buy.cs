@@ -1,0 +1,76 @@
+namespace Vesk;
+
+/// <content>From an offer to the bag: choose how many and which coins, check, pay.</content>
+public sealed partial class StadiumMenuItemUseBuyDialogs
+{
+    const int MostAtOnce = 999;
+
+    /// <summary>As many as the user wants of one thing.</summary>
+    /// <returns>Whether he has bought it.</returns>
+    public Task<bool> OpenItemBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Sell(shopItemID, place, isSet: false));
+
+    /// <summary>One set of things.</summary>
+    /// <inheritdoc cref="OpenItemBuyDialog"/>
+    public Task<bool> OpenSingleBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Sell(shopItemID, place, isSet: true));
+
+    async Task<bool> Sell(int shopItemID, BuyPlace place, bool isSet)
+    {
+        if (Tables.GetShopItemMaster(shopItemID) is not { } offer)
+        {
+            await Tell("Label_Shop_Refused");
+            return false;
+        }
+        return await Sell(place, answer => OfferDialog(offer, isSet, answer));
+    }
+
+    /// <summary>A bag that is too small leads to a larger one, and back to the same offer.</summary>
+    async Task<bool> Sell(BuyPlace place, Func<Action<Order?>, Dialog> build)
+    {
+        while (await Ask(null, build) is { } order)
+        {
+            if (order.Things > World.UserInfomation.ItemBox.FreeRoom) await EnlargeBag();
+            else if (await CheckOut(order, place) is { } isBought) return isBought;
+        }
+        return false;
+    }
+
+    static Dialog OfferDialog(MD_ShopItemMaster offer, bool isSet, Action<Order?> answer)
+    {
+        var (prices, showTotals) = PriceButtons(offer, answer);
+        var things = Order.ThingsOf(offer);
+        if (isSet) return Ui.ItemDialog(IconOf(offer), "", NameOf(offer), Description(offer), prices);
+
+        var (strip, count) = DialogParts.Count(1, MostOf(offer));
+        count.Changed = showTotals;
+        return Ui.ItemDialog(IconOf(offer), things > 1 ? "×" + things.Show() : "", NameOf(offer), Description(offer), DialogParts.Stack(36, strip, prices));
+    }
+
+    /// <summary>What the server would always refuse can't be chosen.</summary>
+    static int MostOf(MD_ShopItemMaster offer)
+    {
+        var most = Math.Min(MostAtOnce, World.UserInfomation.ItemBox.FreeRoom);
+        foreach (var limit in new[] { offer.DailyLimit, offer.AccountLimit })
+            if (limit > 0) most = Math.Min(most, limit);
+        return Math.Max(1, most);
+    }
+
+    /// <summary>A button for each kind of coin, with the total and the price of one. A coin that doesn't buy it is grey.</summary>
+    static (Actor Row, Action<int> ShowTotals) PriceButtons(MD_ShopItemMaster offer, Action<Order?> answer)
+    {
+        var count = 1;
+        var (paid, paidTotal) = PriceButton(isPaid: true, offer.PaidCoinPrice);
+        var (free, freeTotal) = PriceButton(isPaid: false, offer.FreeCoinPrice);
+        paid.OnReactionComplete = _ => answer(new(offer, count, COIN_TYPE.Paid));
+        free.OnReactionComplete = _ => answer(new(offer, count, COIN_TYPE.Free));
+        return (Ui.Grid((DialogParts.Width - PriceGap) / 2, PriceHeight, PriceGap, 2, paid, free), chosen =>
+        {
+            count = chosen;
+            paidTotal.Text = new Order(offer, count, COIN_TYPE.Paid).Price.Show();
+            freeTotal.Text = new Order(offer, count, COIN_TYPE.Free).Price.Show();
+        });
+    }
+
+    static string Description(MD_ShopItemMaster offer) => TextTags.Literal(offer.Descriptions.ToLString());
+
+    static Picture? IconOf(MD_ShopItemMaster offer) => LoadAssetUtility.LoadShopItemIcon(offer.ShopItemId);
+}

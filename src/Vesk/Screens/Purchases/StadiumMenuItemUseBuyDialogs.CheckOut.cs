@@ -1,0 +1,74 @@
+namespace Vesk;
+
+/// <content>Price, coins and stock before and after; then the server decides.</content>
+public sealed partial class StadiumMenuItemUseBuyDialogs
+{
+    /// <param name="room">The purchase makes this larger instead of filling the bag.</param>
+    /// <returns>True when it is bought, false when there is no use in trying again, null for the way back.</returns>
+    async Task<bool?> CheckOut(Order order, BuyPlace place, ExtensionType? room = null)
+    {
+        while (await Ask(false, answer => CheckDialog(order, room, answer)))
+        {
+            if (CoinsOf(order.Coin) < order.Price)
+            {
+                await Tell("Item_NoBuyZRZCMessage");
+                continue;
+            }
+            var before = room is { } growing ? Room.Of(growing) : null;
+            var answer = await Own(place.Buy(order));
+            await Own(World.FetchPurse());
+            if (answer is { Ok: true })
+            {
+                await (before != null ? TellGrown(before, StepOf(order.Offer)) : TellBought(order));
+                return true;
+            }
+            var refusal = answer?.ErrorCode ?? default;
+            await Tell(WordsFor(refusal, before));
+            if (refusal == ERROR_CODE.UserItemLimitOfItemNum) return false;
+        }
+        return null;
+    }
+
+    static Dialog CheckDialog(Order order, ExtensionType? room, Action<bool> answer)
+    {
+        var offer = order.Offer;
+        var coins = CoinsOf(order.Coin);
+        var (coinStrip, coinsAfter) = DialogParts.Compare(Draw.Coin(order.IsPaid), GameText.GetText("Label_Shop_Coins"), coins);
+        coinsAfter.ShowAfter(coins - order.Price);
+        List<Actor> parts = [DialogParts.Price(order.IsPaid, order.Price, 118).Line, coinStrip];
+        if (room is { } growing)
+        {
+            var now = Room.Of(growing);
+            var (strip, after) = DialogParts.Compare(IconOf(offer), GameText.GetText(now.Caption), now.Now);
+            after.ShowAfter(Math.Min(now.Limit, now.Now + StepOf(offer)));
+            parts.Add(strip);
+        }
+        else if (offer.ItemList is [{ } item])
+        {
+            var held = World.GetItemInventryCount(item.ItemId);
+            var (strip, after) = DialogParts.Compare(LoadAssetUtility.LoadItemIcon(item.ItemId), GameText.GetText("Label_Shop_Stock"), held);
+            after.ShowAfter(held + order.Things);
+            parts.Add(strip);
+        }
+        return Ui.ItemDialog(IconOf(offer), order.Count > 1 ? "×" + order.Count.Show() : "", NameOf(offer), "", DialogParts.Stack(20, [.. parts]),
+            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
+            DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true)));
+    }
+
+    Task TellBought(Order order)
+    {
+        var name = NameOf(order.Offer);
+        return Own(Stage.Tell(order.Count == 1 ? GameText.GetText("Word_PurchasedMessage", name) : GameText.GetText("Word_BoughtCount", name, order.Count.Show()), icon: "check"));
+    }
+
+    static string WordsFor(ERROR_CODE refusal, Room? room) => refusal switch
+    {
+        ERROR_CODE.UserItemLimitOfItemTotalCount => room?.CantGrow ?? "Shop_BagLimitMessage",
+        ERROR_CODE.UserItemLimitOfItemNum => "presentBox_CantReceiveItems_limit",
+        ERROR_CODE.UserCoinNotEnough => "Item_NoBuyZRZCMessage",
+        ERROR_CODE.UserShoppingLimit or ERROR_CODE.UserShoppingDailyLimit => "Label_Shop_LimitReached",
+        _ => "Label_Shop_Refused"
+    };
+
+    static int CoinsOf(COIN_TYPE coin) => coin == COIN_TYPE.Paid ? World.GetUserTotalCoinPaid() : World.GetUserTotalCoinFree();
+}

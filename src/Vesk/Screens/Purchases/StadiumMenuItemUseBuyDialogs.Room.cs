@@ -1,0 +1,71 @@
+namespace Vesk;
+
+/// <content>More room for items, teammates and teams. It is always sold in the global shop.</content>
+public sealed partial class StadiumMenuItemUseBuyDialogs
+{
+    /// <returns>Whether the room has grown.</returns>
+    public Task<bool> OpenExtensionItemBuyDialog(int shopItemID, ExtensionType type) => Serve(() => Extend(shopItemID, type));
+
+    /// <summary>All that makes the bag larger.</summary>
+    /// <inheritdoc cref="OpenExtensionItemBuyDialog"/>
+    public Task<bool> OpenBagExtensionItemChoiceDialog() => Serve(EnlargeBag);
+
+    async Task<bool> Extend(int shopItemID, ExtensionType type)
+    {
+        if (Tables.GetShopItemMaster(shopItemID) is not { } offer)
+        {
+            await Tell("Label_Shop_Refused");
+            return false;
+        }
+        if (!Room.Of(type).CanGrow(type, StepOf(offer)))
+        {
+            await Tell(Room.Of(type).CantGrow);
+            return false;
+        }
+        while (await Ask(null, (Action<Order?> answer) => OfferDialog(offer, isSet: true, answer)) is { } order)
+            if (await CheckOut(order, BuyPlace.Global, type) is { } hasGrown) return hasGrown;
+        return false;
+    }
+
+    /// <summary>The list comes again until something of it was bought or the user goes back.</summary>
+    async Task<bool> EnlargeBag()
+    {
+        while (await Ask(0, BagDialog) is var offer and not 0)
+            if (await Extend(offer, ExtensionType.Bag)) return true;
+        return false;
+    }
+
+    static Dialog BagDialog(Action<int> answer)
+    {
+        var box = World.UserInfomation.ItemBox;
+        var extensions = Tables.ItemMasterList.Where(item => item.ItemType == ITEM_TYPE.BagExtension).Select(item => item.ItemId).ToHashSet();
+        var offers = Tables.ShopItemMasterList.Where(offer => offer.ItemList is [{ } item] && extensions.Contains(item.ItemId));
+        var dialog = Ui.Dialog("bag", GameText.GetText("Label_Items_FullTitle"), $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer));
+        dialog.AddClose();
+        return dialog;
+    }
+
+    /// <summary>Offers below one another, each with its price as a button.</summary>
+    static Actor OfferList(IEnumerable<MD_ShopItemMaster> offers, Action<int> answer) => DialogParts.Stack(16, [.. offers.Select(offer =>
+    {
+        var isPaid = offer.FreeCoinPrice < 1;
+        var button = DialogStage.Button(ButtonKind.Primary, "", () => answer(offer.ShopItemId));
+        button.Rect.SizeDelta = new(230, 98);
+        var price = DialogParts.Price(isPaid, isPaid ? offer.PaidCoinPrice : offer.FreeCoinPrice, 50, Palette.TextOnTurf).Line;
+        price.SetParent(button.Face().Content);
+        price.Pin(Corner.Middle);
+        return DialogParts.Strip(IconOf(offer), NameOf(offer), offer.Descriptions.ToLString(), button: button);
+    })]);
+
+    Task TellGrown(Room before, int step)
+    {
+        var (strip, after) = DialogParts.Compare(null, GameText.GetText(before.Caption), before.Now);
+        after.ShowAfter(Math.Min(before.Limit, before.Now + step));
+        return Ask(true, answer => Ui.Dialog("check", "", GameText.GetText(before.HasGrown), strip,
+            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true))));
+    }
+
+    /// <summary>How much an extension adds.</summary>
+    static int StepOf(MD_ShopItemMaster offer) =>
+        offer.ItemList is [{ } item, ..] ? Tables.GetItemMaster(item.ItemId)?.ItemValue?.Count ?? 0 : 0;
+}

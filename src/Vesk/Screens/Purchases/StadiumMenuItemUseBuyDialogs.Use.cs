@@ -1,0 +1,51 @@
+namespace Vesk;
+
+/// <content>Using things. None left? They can be bought on the way.</content>
+public sealed partial class StadiumMenuItemUseBuyDialogs
+{
+    /// <param name="question">The text id of the question, or null when the user has already been asked.</param>
+    /// <param name="use">The server's call, with all that is to be seen before the result is told.</param>
+    /// <param name="shop">Where the item can be bought if the user has none.</param>
+    /// <param name="count">How many are used at once.</param>
+    /// <returns>The server's yes, or null if nothing was used.</returns>
+    public Task<T?> OpenItemUseDialog<T>(int itemID, string? question, Func<ItemNumberValue, Task<T?>> use, BuyPlace? shop = null, int count = 1)
+        where T : APIResponse => Serve(async () =>
+    {
+        if (Tables.GetItemMaster(itemID) is not { } item) return null;
+        if (World.GetItemInventryCount(itemID) < count && !await BuyMissing(itemID, shop)) return null;
+        if (question != null && !await Ask(false, answer => UseDialog(item, question, answer))) return null;
+        await Own(Stage.Close());
+        var answer = await Own(use(new() { ItemId = itemID, Number = count }));
+        await Own(World.FetchPurse());
+        if (answer is { Ok: true })
+        {
+            var name = item.Names.ToLString();
+            await Own(Stage.Tell(count == 1 ? GameText.GetText("Word_UsedMessage", name) : GameText.GetText("Word_UsedCountMessage", name, count.Show()), icon: "check"));
+            return answer;
+        }
+        await Own(Stage.Tell(WhyNot(item, answer?.ErrorCode ?? default)));
+        return null;
+    });
+
+    /// <summary>Offers the item itself, never a set that holds it.</summary>
+    async Task<bool> BuyMissing(int itemID, BuyPlace? shop)
+    {
+        var offer = Tables.ShopItemMasterList.FirstOrDefault(offer => offer.ItemList is [{ } sold] && sold.ItemId == itemID);
+        if (shop != null && offer != null) return await Sell(offer.ShopItemId, shop, isSet: false);
+        await Own(Stage.Tell(GameText.GetText("Word_NotUseMessage", Tables.GetItemMaster(itemID)?.Names.ToLString())));
+        return false;
+    }
+
+    static Dialog UseDialog(MD_ItemMaster item, string question, Action<bool> answer) => Ui.ItemDialog(
+        LoadAssetUtility.LoadItemIcon(item.ItemId), World.GetItemInventryCount(item.ItemId).Show(), item.Names.ToLString(),
+        TextTags.Literal(item.Descriptions.ToLString()) + "\n\n" + GameText.GetText(question), null,
+        DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
+        DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Use"), () => answer(true)));
+
+    static string WhyNot(MD_ItemMaster item, ERROR_CODE refusal) => refusal switch
+    {
+        ERROR_CODE.UserItemOldEffectsAreOngoing => GameText.GetText(item.ItemType == ITEM_TYPE.MovingCandy ? "MovingCandy_AlreadyUse" : "Word_AlreadyActivated"),
+        ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount => GameText.GetText("FriendLimitMessage"),
+        _ => GameText.GetText("Word_NotUseMessage", item.Names.ToLString())
+    };
+}

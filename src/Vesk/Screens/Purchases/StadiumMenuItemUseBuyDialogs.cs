@@ -1,0 +1,57 @@
+namespace Vesk;
+
+/// <summary>
+/// Buys and uses things for all screens. A screen awaits what it wants, and finds the user's coins, room and items fresh in
+/// <see cref="WorldManager"/> afterwards, whatever the answer is:
+/// <code>var isBought = await Own(ItemBuyDialogs.OpenItemBuyDialog(shopItemID, BuyPlace.Global));</code>
+/// The screen below takes no touches meanwhile.
+/// </summary>
+public sealed partial class StadiumMenuItemUseBuyDialogs : Component
+{
+    public required DialogStage Stage { get; init; }
+
+    /// <summary>Takes the touches between two dialogs.</summary>
+    public required Actor Cover { get; init; }
+
+    /// <summary>From the first call to the last answer.</summary>
+    public bool IsOpen { get; private set; }
+
+    static MasterDataManager Tables => MasterDataManager.Instance!;
+    static WorldManager World => WorldManager.Instance!;
+
+    /// <summary>One for a scene: add its actor to the scene.</summary>
+    public static StadiumMenuItemUseBuyDialogs Build()
+    {
+        var stage = DialogStage.Build(nameof(StadiumMenuItemUseBuyDialogs));
+        var cover = Ui.Picture(null, takesTouches: true).On(stage).Fill().Actor;
+        cover.ActiveSelf = false;
+        return stage.Actor.Add(new StadiumMenuItemUseBuyDialogs { Stage = stage, Cover = cover });
+    }
+
+    /// <summary>A second call while one runs ends at once with nothing.</summary>
+    async Task<T?> Serve<T>(Func<Task<T?>> talk)
+    {
+        if (IsOpen) return default;
+        IsOpen = Cover.ActiveSelf = true;
+        try
+        {
+            await Own(World.FetchPurse());
+            return await talk();
+        }
+        finally
+        {
+            IsOpen = false;
+            if (this.IsAlive())
+            {
+                Cover.ActiveSelf = false;
+                Run(Stage.Close);
+            }
+        }
+    }
+
+    Task<T> Ask<T>(T leave, Func<Action<T>, Dialog> build) => Own(Stage.Ask(leave, build));
+
+    Task Tell(string textID) => Own(Stage.Tell(GameText.GetText(textID)));
+
+    static string NameOf(MD_ShopItemMaster offer) => offer.Names.ToLString();
+}

@@ -1,0 +1,48 @@
+namespace Vesk;
+
+/// <summary>The screens that features open in each other. Their scenes take their names from here.</summary>
+public static class SceneNames
+{
+    // The start and the map.
+    public const string Title = "Title";
+    public const string SetUp = "SetUp";
+    public const string SnsLink = ZRConnectionManager.SignInScene;
+    public const string Tutorial = ZRConnectionManager.TutorialScene;
+    public const string Map = "Map";
+    public const string MapUI = "MapUI";
+    public const string MainMenu = "MainMenu";
+    public const string WarpToStadium = "WarpToStadium";
+
+    // The stadium and the duel.
+    public const string StadiumMenu = "StadiumMenu";
+    public const string StadiumInformation = "StadiumInformation";
+    public const string ContributionRanking = "ContributionRanking";
+    public const string ContributionPoint = "ContributionPoint";
+    public const string ChallengerBattleMenu = "ChallengerBattleMenu";
+    public const string DuelPreparing = "DuelPreparing";
+    public const string Duel = "Duel";
+    public const string DuelTutorial = "DuelTutorial";
+    public const string DuelTraining = "DuelTraining";
+    public const string TrainingMiniGame = "TrainingMiniGame";
+    public const string SpecialSkillAcquire = "SpecialSkillAcquire";
+    public const string PositionAcquire = "PositionAcquire";
+
+    // The user's things and people.
+    public const string MyPage = "MyPage";
+    public const string AwardSetting = "AwardSetting";
+    public const string Option = "Option";
+    public const string Mission = "Mission";
+    public const string PresentBox = "PresentBox";
+    public const string ItemBox = "ItemBox";
+    public const string Shop = "Shop";
+    public const string BattleLogs = "BattleLogs";
+    public const string MyTeamEdit = "MyTeamEdit";
+    public const string MyFriends = "MyFriends";
+    public const string FriendDetail = "FriendDetail";
+    public const string PlayerDirectory = "PlayerDirectory";
+    public const string Followers = "Followers";
+    public const string FollowerDetail = "FollowerDetail";
+    public const string OtherUserPage = "OtherUserPage";
+    public const string MuteList = "MuteList";
+    public const string QRRead = "QRRead";
+}

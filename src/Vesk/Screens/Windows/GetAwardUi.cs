@@ -1,0 +1,18 @@
+namespace Vesk;
+
+/// <summary>Announces an award that the user has won. Whoever opens it binds the buttons of its page.</summary>
+public sealed class GetAwardUi : Component
+{
+    public required WonPage Page { get; init; }
+    public required Image Stars { get; init; }
+
+    public void Open(EmblemValue emblem, Action? onOpened = null)
+    {
+        var hasRank = emblem.Rank is >= EMBLEM_RANK.Rank1 and <= EMBLEM_RANK.Rank5;
+        Stars.Picture = hasRank ? Draw.AwardStars((int)emblem.Rank) : null;
+        Page.Panel.OnOpened = onOpened;
+        Page.Open(hasRank ? Draw.Award((int)emblem.Rank, 512) : null, emblem.Name.ToLString(), "");
+    }
+
+    public void Close() => Page.Run(Page.Close);
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Vesk;
+
+/// <summary>Celebrates one thing over the whole screen: rays, confetti, one large word, the thing itself and what it is.</summary>
+public sealed class WonPage : Component
+{
+    const float WordSeconds = 0.3f, WordScale = 1.7f, ThingSeconds = 0.35f;
+
+    public required TweenableUI Panel { get; init; }
+
+    /// <summary>Inactive while it is closed: it moves all the time.</summary>
+    public required Actor Content { get; init; }
+
+    public required Image Word { get; init; }
+    public required Image Thing { get; init; }
+    public required Label Title { get; init; }
+    public required Label Text { get; init; }
+    public required SimplePressButtonPane BgButton { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+
+    /// <param name="thing">Comes out of nothing.</param>
+    public void Open(Picture? thing, string title, string text)
+    {
+        (Thing.Picture, Title.Text, Text.Text) = (thing, title, text);
+        Text.Actor.ActiveSelf = text.Length > 0;
+        // In this order: a closing that is cut short hides the content.
+        Panel.Open();
+        Content.ActiveSelf = true;
+        Word.Transform.LocalScale = new Vector3(WordScale);
+        Word.Transform.ScaleTo(1, WordSeconds).Ease(Ease.OutBack);
+        Thing.Transform.LocalScale = Vector3.Zero;
+        Thing.Transform.ScaleTo(1, ThingSeconds).Ease(Ease.OutBack).Delay(WordSeconds);
+    }
+
+    /// <summary>Ends when it is closed.</summary>
+    public async Task Close()
+    {
+        Panel.Close();
+        await Own(Panel.Ended);
+        if (Panel.IsClose()) Content.ActiveSelf = false;
+    }
+
+    protected override void Awake() => Content.ActiveSelf = !Panel.IsClose();
+}

@@ -1,0 +1,51 @@
+using QRCoder;
+using ZXing;
+using ZXing.Common;
+
+namespace Vesk.Social;
+
+/// <summary>Texts as QR codes and back.</summary>
+public static class QRCodeHelper
+{
+    public static Picture CreateQRCode(string text, int width, int height)
+    {
+        using var texture = new Texture(width, height, Write(text, width, height), TextureFilter.Pixels);
+        return texture.ToPicture();
+    }
+
+    /// <summary>Red, green, blue and alpha of each pixel. All squares of the code are equally large, and what is left over is white.</summary>
+    public static byte[] Write(string text, int width, int height)
+    {
+        Log.Info($"{text} / {width} / {height}");
+        using var generator = new QRCodeGenerator();
+        using var code = generator.CreateQrCode(text, QRCodeGenerator.ECCLevel.M);
+        var squares = code.ModuleMatrix;
+        var size = Math.Min(width, height) / squares.Count;
+        if (size == 0) throw new ArgumentException($"A code with {squares.Count} squares a side has no room in {width} x {height} pixels.");
+        var (left, top) = ((width - squares.Count * size) / 2, (height - squares.Count * size) / 2);
+        var pixels = new byte[width * height * 4];
+        Array.Fill(pixels, (byte)255);
+        for (var y = 0; y < squares.Count * size; y++)
+        {
+            for (var x = 0; x < squares.Count * size; x++)
+            {
+                if (squares[y / size][x / size]) pixels.AsSpan(((top + y) * width + left + x) * 4, 3).Clear();
+            }
+        }
+        return pixels;
+    }
+
+    /// <summary>Null if there is no code on it. It takes a while for large pictures: ask on a worker.</summary>
+    public static string? Read(Picture picture)
+    {
+        var (width, height) = ((int)picture.Width, (int)picture.Height);
+        return Read(picture.ToPixels(width, height), width, height, new(0, 0, width, height), tryHarder: true);
+    }
+
+    internal static string? Read(byte[] pixels, int width, int height, CaptureRange range, bool tryHarder = false)
+    {
+        var reader = new BarcodeReaderGeneric { Options = new DecodingOptions { PossibleFormats = [BarcodeFormat.QR_CODE], TryHarder = tryHarder, TryInverted = tryHarder } };
+        var source = new RGBLuminanceSource(pixels, width, height, RGBLuminanceSource.BitmapFormat.RGBA32);
+        return reader.Decode(source.crop(range.Left, range.Top, range.Width, range.Height))?.Text;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Vesk.Start;
+
+/// <summary>
+/// Brings what an opened screen finds when it is reached through the game: a connection, the master data, and a user who owns
+/// enough to try things. The server must run in developer mode.
+/// </summary>
+static class DeveloperStart
+{
+    const int Coins = 50000;
+
+    static readonly (int Id, int Number)[] items = [(10001, 100), (10002, 10), (10003, 10), (10004, 10), (10019, 10)];
+
+    static Waits Waits => GameRun.Waits;
+
+    public static async Task Run()
+    {
+        var connection = ZRConnectionManager.Instance!;
+        connection.StartSignalRConnection();
+        // Who has to sign in needs them first.
+        await Waits.Own(MasterDataManager.Instance!.InitMasterData());
+        await Waits.Until(() => connection.IsInitialized);
+        if (!SystemSetting.IsLocalProcessMode) await Waits.Own(Equip(connection));
+    }
+
+    static async Task Equip(ZRConnectionManager connection)
+    {
+        using var overlay = CallOverlay.Open();
+        var user = connection.GetUserKey();
+        if (!SystemSetting.HasFinishedTutorial)
+        {
+            await connection.TestSetFreeCoin(user, Coins);
+            await connection.TestSetPaidCoin(user, Coins);
+        }
+        foreach (var (id, number) in items) await connection.TestSetUserItem(user, id, number);
+        await ChallengerDeck.Arrange(connection);
+        await MeetOthers(connection, user);
+        WorldManager.Instance!.UserDetail = await connection.GetUserDetail();
+    }
+
+    /// <summary>All developers follow one of them, who allows it when he starts.</summary>
+    static async Task MeetOthers(ZRConnectionManager connection, Ulid user)
+    {
+        var other = Config.TestOtherPlayerUserKey;
+        if (other == user)
+        {
+            foreach (var asking in (await connection.GetUnapprovedFollowRequestList())?.UserList ?? []) await connection.AllowUnapprovedFollowRequest(asking.Key);
+        }
+        else if (other != default && (await connection.GetFollowList())?.UserList?.Any(followed => followed.Key == other) != true
+                 && await connection.SendFollowRequest(other) is not { Ok: true })
+            Log.Info("デバッグ：フォロワー申請が通りませんでした。すでにフレンドかもしれません。");
+    }
+}

@@ -1,0 +1,39 @@
+namespace Vesk.Start;
+
+/// <summary>The way from the tap on the title to the map: connection, sign-in or tutorial, the server's tables, the user.</summary>
+sealed class StartGameController : BaseSceneController
+{
+    protected override bool NeedsConnection => false;
+
+    protected override void OnMenuStart() => Run(InitRoutine);
+
+    async Task InitRoutine()
+    {
+        var connection = ZRConnectionManager.Instance!;
+        using (CallOverlay.Open())
+        {
+            connection.StartSignalRConnection();
+            // Signing in and the tutorial need the tables already.
+            await Until(() => connection.IsInitialized || connection.IsSNSAuthWaiting || connection.IsVersionUpEvent || WorldManager.CheckTutorial);
+            if (connection.IsVersionUpEvent)
+            {
+                // In a maintenance that is told instead.
+                if (!await Own(connection.FindMaintenance())) VuiUIManager.Instance?.OpenAppUpdateDialog();
+                return;
+            }
+            await Own(MasterDataManager.Instance!.InitMasterData());
+            await Until(() => connection.IsInitialized);
+        }
+        SystemSetting.SetHasFinishedTutorial(true);
+        await Own(ChallengerDeck.Arrange(connection));
+        await Own(LoadUser(connection, WorldManager.Instance!));
+        VuiUIManager.Instance?.OpenFlickeringPrevention(0, true);
+        WorldManager.Instance!.RequestLoadScene(SceneNames.Map);
+    }
+
+    static async Task LoadUser(ZRConnectionManager connection, WorldManager world)
+    {
+        world.UserDetail = await connection.GetUserDetail();
+        world.TutorialMissionProgress = await ZRConnectionManager.Instance!.GetMissionProgressList(MISSION_TYPE.Tutorial);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Vesk.Start;
+
+/// <summary>The first screen: a tap begins the game, after the user has accepted the terms once.</summary>
+sealed class TitleController : Component
+{
+    const double BlinkTime = 0.9;
+
+    public required SimplePressButtonPane StartButton { get; init; }
+
+    /// <summary>Asks for the tap.</summary>
+    public required Label Message { get; init; }
+
+    public required SimplePressButtonPane SettingButton { get; init; }
+    public required SimplePressButtonPane LocalDataInitButton { get; init; }
+    public required MoviePlayer TitleMovie { get; init; }
+    public required TermsOfUseUI Terms { get; init; }
+
+    protected override void Start()
+    {
+        // The boot has put up two covers: it lifts one itself, the title the other. After the tutorial there are none.
+        if (!SystemBuilder.IsInitialized.CurrentValue) VuiUIManager.Instance?.OpenFlickeringPrevention(0, false);
+        StartButton.OnReactionComplete = _ => Run(StartGame);
+        SettingButton.OnReactionComplete = _ => KilnSceneManager.Instance.LoadScene(SceneNames.Option);
+        LocalDataInitButton.OnReactionComplete = _ => AskToWipe();
+        Message.Get<CanvasGroup>()!.FadeTo(0.45f, BlinkTime).Loop(kind: LoopKind.BackAndForth).Unscaled();
+        Run(PlayMovies);
+    }
+
+    async Task StartGame()
+    {
+        // After the tutorial the first start of the game is still on its way, and leads to the map by itself.
+        if (Scenes.Find(StartGameScene.SceneName) != null) return;
+        if (!TermsOfUseUI.AreAccepted) await Terms.OpenMainWindow();
+        StartButton.Interactable = false;
+        Message.Actor.ActiveSelf = false;
+        KilnSceneManager.Instance.LoadScene(StartGameScene.SceneName);
+    }
+
+    static void AskToWipe()
+    {
+        if (Dialogs.Instance is not { } dialogs) return;
+        dialogs.OpenTwoButtonMessageDialog(GameText.GetText("Word_LocalDataInit"),
+            no: new(SystemText.GetText("No"), () => dialogs.CloseDialog()),
+            yes: new(SystemText.GetText("Yes"), () => dialogs.CloseDialog(onComplete: WipeLocalData), IsDanger: true), bgCloseEnable: true, icon: "trash");
+    }
+
+    /// <summary>This device forgets everything, also who plays.</summary>
+    static void WipeLocalData()
+    {
+        LocalSaveDataManager.DeleteAll();
+        if (WorldManager.Instance is not { } world) return;
+        world.CreateUserInfo();
+        SoundManager.Instance?.SetMuteBgm(!world.UserInfomation.Settings.Music);
+        SoundManager.Instance?.SetMuteSe(!world.UserInfomation.Settings.SoundEffect);
+    }
+
+    async Task PlayMovies()
+    {
+        (var scene, TitleMovie.Screen.Picture) = await Own(TitlePicture.Take());
+        TitleMovie.Clip = new TitleMovie(scene);
+        var isOver = false;
+        TitleMovie.Ended += () => isOver = true;
+        TitleMovie.Play();
+        await Until(() => isOver);
+        (TitleMovie.Clip, TitleMovie.Loops) = (new TitleLoopMovie(scene), true);
+        TitleMovie.Play();
+        WorldManager.RequestPlayBGMTitle();
+    }
+}

@@ -1,0 +1,72 @@
+namespace Vesk;
+
+/// <summary>
+/// The dialogs of one screen over one dim background, each in the place of the last one. A question is a task that ends with the
+/// first answer, but the dialog stays until the next one or <see cref="Close"/>, so nothing flickers between them:
+/// <code>
+/// var isSure = await Own(stage.Ask(false, answer => Ui.Dialog("trash", title, text, null,
+///     DialogStage.Button(ButtonKind.Secondary, no, () => answer(false)), DialogStage.Button(ButtonKind.Danger, yes, () => answer(true)))));
+/// </code>
+/// </summary>
+public sealed class DialogStage : Component
+{
+    Dialog? shown;
+
+    public bool IsOpen => shown != null;
+
+    public static DialogStage Build(string name, int order = CanvasOrder.Dialog + 50) =>
+        Ui.Canvas(name, order, fillsScreen: true).Actor.Add(new DialogStage());
+
+    public static SimplePressButton Button(ButtonKind kind, string text, Action action, string? icon = null)
+    {
+        var button = Ui.Button<SimplePressButton>(kind, ButtonSize.Large, text, icon);
+        button.OnReactionComplete = _ => action();
+        return button;
+    }
+
+    /// <param name="leave">The answer of who closes the dialog, presses beside it or escape.</param>
+    public async Task<T> Ask<T>(T leave, Func<Action<T>, Dialog> build)
+    {
+        var answer = new TaskCompletionSource<T>();
+        var dialog = build(given => answer.TrySetResult(given));
+        dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = "05" }).OnReactionComplete = _ => answer.TrySetResult(leave);
+        if (dialog.CloseButton is { } close)
+        {
+            close.OnReactionComplete = _ => answer.TrySetResult(leave);
+        }
+        Show(dialog);
+        return await Own(answer.Task);
+    }
+
+    /// <summary>Tells something; ends when the user has read it.</summary>
+    public Task Tell(string message, string title = "", string icon = "info") => Ask(true, answer =>
+        Ui.Dialog(icon, title, message, null, Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true))));
+
+    /// <summary>Ends when the last dialog is gone.</summary>
+    public async Task Close()
+    {
+        if (shown is not { } last) return;
+        shown = null;
+        await Dismiss(last);
+    }
+
+    void Show(Dialog dialog)
+    {
+        var last = shown;
+        shown = dialog;
+        dialog.On(Actor).Open();
+        if (last == null) return;
+        // The dim passes from one to the other.
+        Tweens.Kill(dialog.Background);
+        dialog.Background.Alpha = last.Background.Alpha;
+        if (dialog.Background.Alpha < 1) dialog.Background.FadeTo(1, dialog.Panel.OpenTime);
+        last.Background.Enabled = false;
+        Run(() => Dismiss(last));
+    }
+
+    async Task Dismiss(Dialog dialog)
+    {
+        await Own(dialog.Close());
+        dialog.Actor.Destroy();
+    }
+}

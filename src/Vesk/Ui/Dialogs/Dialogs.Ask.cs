@@ -1,0 +1,36 @@
+namespace Vesk;
+
+/// <content>Questions and notices as tasks. They wait for their turn until no other message is open.</content>
+public sealed partial class Dialogs
+{
+    /// <returns>True only for yes: who closes the dialog says no.</returns>
+    public async Task<bool> Ask(string message, string? yes = null, string? no = null, string title = "", string icon = "help", bool isDanger = false)
+    {
+        await Turn();
+        var isYes = false;
+        var answer = new TaskCompletionSource<bool>();
+        OpenTwoButtonMessageDialog(message,
+            new(no ?? SystemText.GetText("No"), () => CloseDialog()),
+            new(yes ?? SystemText.GetText("Yes"), () =>
+            {
+                isYes = true;
+                CloseDialog();
+            }, isDanger),
+            bgCloseEnable: true, onClose: () => answer.SetResult(isYes), title, icon);
+        return await Own(answer.Task);
+    }
+
+    /// <summary>Ends when the user has closed it.</summary>
+    public async Task Tell(string message, string title = "", string icon = "info")
+    {
+        await Turn();
+        var closed = new TaskCompletionSource();
+        OpenOneButtonMessageDialog(message, new(SystemText.GetText("Close"), () => CloseDialog()), bgCloseEnable: true, onClose: closed.SetResult, title, icon);
+        await Own(closed.Task);
+    }
+
+    async Task Turn()
+    {
+        while (LayerOf(Kind.Message).IsOpen) await Until(() => !LayerOf(Kind.Message).IsOpen);
+    }
+}

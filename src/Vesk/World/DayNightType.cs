@@ -1,0 +1,9 @@
+namespace Vesk;
+
+/// <summary>Whether the lights are on, on the map and in the stadium that the user enters from it.</summary>
+public enum DayNightType
+{
+    None = 0,
+    Day = 1,
+    Night = 2
+}

@@ -1,0 +1,30 @@
+namespace Vesk;
+
+/// <summary>What a throw was worth, and which factors made it so.</summary>
+public sealed record EnergyBattleResultData(EnergyBattleData Battle)
+{
+    /// <summary>Won or lost, as this side sees it.</summary>
+    public GAME_RESULT_STATUS Result { get; init; } = GAME_RESULT_STATUS.Lose;
+
+    public int Point { get; init; }
+
+    /// <summary>How well it met the circle; too late if nothing was thrown.</summary>
+    public TIMING_TYPE Timing { get; init; }
+
+    /// <summary>The footballer had a skill for this card.</summary>
+    public bool IsSpecial { get; init; }
+
+    /// <summary>And it worked.</summary>
+    public bool SpecialBonus { get; init; }
+
+    public float PositionBonusValue { get; init; }
+    public float TypeBonusValue { get; init; }
+    public float CompatibilityBonusValue { get; init; }
+    public float EnergyLvBonusValue { get; init; }
+    public float TimingBonusValue { get; init; }
+    public float SkillBonusValue { get; init; }
+    public float TimeBonusValue { get; init; }
+
+    /// <summary>What the winner could have reached; the same on both sides.</summary>
+    public float GaugeMaxPoint { get; init; }
+}

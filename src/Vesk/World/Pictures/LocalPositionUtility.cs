@@ -1,0 +1,39 @@
+namespace Vesk;
+
+/// <summary>What the positions on the pitch are called, and their marks. The letters depend on the language.</summary>
+public static class LocalPositionUtility
+{
+    /// <summary>None for what is no position: the server may know more of them.</summary>
+    public static POSITION_ID ConvertPositionID(POSITION_ID position) => position is >= POSITION_ID.ST and <= POSITION_ID.GK ? position : POSITION_ID.None;
+
+    public static POSITION_ROLE_ID GetPositionRoleID(POSITION_ID position) => position switch
+    {
+        >= POSITION_ID.ST and <= POSITION_ID.LW => POSITION_ROLE_ID.FW,
+        >= POSITION_ID.CAM and <= POSITION_ID.CDM => POSITION_ROLE_ID.MF,
+        >= POSITION_ID.CB and <= POSITION_ID.LB => POSITION_ROLE_ID.DF,
+        POSITION_ID.GK => POSITION_ROLE_ID.GK,
+        _ => POSITION_ROLE_ID.None
+    };
+
+    /// <summary>In the language of the game; empty for none.</summary>
+    public static string GetPositionName(POSITION_ID position) => GameText.GetText(GetPositionResouce(position));
+
+    /// <summary>Such as "CDM", in each language; empty for none.</summary>
+    public static string GetPositionResouce(POSITION_ID position) => ConvertPositionID(position) is var known && known != POSITION_ID.None ? known.ToString() : "";
+
+    /// <summary>The letters of the language on a plate in the position's colour.</summary>
+    public static Picture GetPositionMark(POSITION_ID position) => Draw.Position(position, GetPositionName(position));
+
+    public static Picture? GetPositionIconSmall(POSITION_ID position) => Load("PositionIconSmallCircle", "Icon_", position);
+
+    public static Picture? GetPositionIconBig(POSITION_ID position) => Load("PositionIconBigCircle", "icon_", position);
+
+    /// <summary>Lies on invitation tickets.</summary>
+    public static Picture? GetPositionIconInvitation(POSITION_ID position) => Load("PositionInvitationIcon", "position_", position);
+
+    static Picture? Load(string folder, string prefix, POSITION_ID position)
+    {
+        var language = Language.GetPositionIconLanguagePrefix();
+        return Assets.Load<Picture>($"Position/{folder}/{language}/{prefix}{position.ToString().ToLowerInvariant()}_{language}");
+    }
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Vesk;
+
+/// <content>Notices of the chat with a time limit, and whom the user doesn't want to read.</content>
+public sealed partial class WorldManager
+{
+    /// <summary>Screens add and remove single users; the chat replaces the list with the server's.</summary>
+    public List<Ulid> MuteUserKeyCash { get; set; } = [];
+
+    public void AddMuteUserKey(Ulid userKey)
+    {
+        if (!MuteUserKeyCash.Contains(userKey)) MuteUserKeyCash.Add(userKey);
+    }
+
+    public void RemoveMuteUserKey(Ulid userKey) => MuteUserKeyCash.Remove(userKey);
+
+    /// <summary>The message with its limit filled in.</summary>
+    public static string ChatLimitReplace(ChatMessage2Value? messageValue)
+    {
+        var message = messageValue?.Message ?? "";
+        if (messageValue?.NotificationValue is not { LimitTick: { } limit } notice) return message;
+        return message.Replace("##LIMIT##", notice.LimitType == NOTIFICATION_LIMIT_TYPE.DateTime
+            ? new DateTime(limit, DateTimeKind.Utc).ToLocalTime().ToString("M/d H:mm", CultureInfo.InvariantCulture)
+            : PartOf(limit, notice.LimitType)?.ToString(CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>Whether the time of a notice has run out.</summary>
+    public static bool CheckChatLimit(ChatMessage2Value messageValue)
+    {
+        if (messageValue.NotificationValue is not { LimitTick: { } limit } notice) return false;
+        return notice.LimitType == NOTIFICATION_LIMIT_TYPE.DateTime ? limit <= Time.UtcNow.Ticks : PartOf(limit, notice.LimitType) < 0;
+    }
+
+    /// <summary>The days, hours or minutes of a span, whichever the notice speaks of.</summary>
+    static int? PartOf(long ticks, NOTIFICATION_LIMIT_TYPE type) => type switch
+    {
+        NOTIFICATION_LIMIT_TYPE.Day => TimeSpan.FromTicks(ticks).Days,
+        NOTIFICATION_LIMIT_TYPE.Hour => TimeSpan.FromTicks(ticks).Hours,
+        NOTIFICATION_LIMIT_TYPE.Minute => TimeSpan.FromTicks(ticks).Minutes,
+        _ => null
+    };
+}

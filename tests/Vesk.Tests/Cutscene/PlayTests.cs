@@ -1,0 +1,89 @@
+using Kiln;
+using Vesk.Cutscene;
+
+namespace Vesk.Tests.Cutscene;
+
+/// <summary>Whoever waits for a cut-scene always gets on, once, and finds everything given back.</summary>
+public sealed class PlayTests : DemoTest
+{
+    const string Short = "DemoShoot_Placed_R", Holding = "DemoBackKickOff_OF", Endless = "DemoBackKickOff_Pre";
+
+    bool AreHome => User.Actor.Parent == Home && Opponent.Actor.Parent == Home && Ball.Actor.Parent == Home;
+
+    [Fact]
+    public void A_scene_that_ends_gives_back_what_it_was_lent_where_it_left_it()
+    {
+        Load(Short);
+        var playing = Play(Short);
+        Assert.False(AreHome);
+        StepUntil(() => playing.IsCompleted);
+        Assert.Equal(DemoEnd.Over, EndOf(playing));
+        Assert.True(AreHome);
+        Assert.InRange(User.Transform.Position.Z, 1, 5);
+        Assert.InRange(Ball.Transform.Position.Z, 10, 30);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void One_that_holds_ends_for_whoever_waits_and_goes_on_showing()
+    {
+        Load(Holding);
+        var playing = Play(Holding);
+        StepUntil(() => playing.IsCompleted);
+        Step(20);
+        Assert.Equal((DemoEnd.Held, false), (EndOf(playing), AreHome));
+        Demos.Stop();
+        Assert.True(AreHome);
+    }
+
+    [Fact]
+    public void The_next_one_begins_before_anything_is_drawn()
+    {
+        Load(Short, Holding);
+        var next = (Task<DemoEnd>?)null;
+        Demos.Run(async () =>
+        {
+            await Demos.Own(Play(Short));
+            Assert.True(AreHome);
+            next = Play(Holding);
+            Assert.False(AreHome);
+        });
+        StepUntil(() => next != null);
+        Assert.NotNull(Scenes.First<CameraBrain>()!.View);
+        StepUntil(() => next!.IsCompleted);
+    }
+
+    [Fact]
+    public void Stopping_and_replacing_end_it_whether_it_is_loaded_or_not()
+    {
+        var (dropped, waiting) = (Play(Short), Play(Endless));
+        Assert.Equal(DemoEnd.Replaced, EndOf(dropped));
+        Demos.SkipAndStop();
+        Assert.Equal((DemoEnd.Stopped, true), (EndOf(waiting), Demos.IsSkip));
+
+        Load(Short, Endless);
+        Step();
+        Assert.True(AreHome);
+        var first = Play(Endless);
+        var second = Play(Endless, DemoManager.SubDemoChannel);
+        Assert.Equal(DemoEnd.Replaced, EndOf(first));
+        Demos.Pause(DemoManager.SubDemoChannel);
+        Step(5);
+        Demos.Stop();
+        Assert.Equal((DemoEnd.Stopped, true), (EndOf(second), AreHome));
+    }
+
+    [Fact]
+    public void Nobody_waits_for_a_scene_that_does_not_exist_or_for_a_manager_that_goes()
+    {
+        var missing = Play("../../secret");
+        StepUntil(() => missing.IsCompleted);
+        Assert.Equal(DemoEnd.Missing, EndOf(missing));
+
+        Load(Endless);
+        var playing = Play(Endless);
+        Demos.Actor.ActiveSelf = false;
+        Assert.Equal((DemoEnd.Stopped, true), (EndOf(playing), AreHome));
+        Assert.Empty(Errors);
+    }
+}
