@@ -28,6 +28,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
         AddBall();
         foreach (var (role, _, player, name) in cast) AddHead(role, player, name);
         AddCameras();
+        AddDressing();
         AddSounds();
         AddSpeed();
         return new(Script.Name, Script.Length, [.. tracks]);

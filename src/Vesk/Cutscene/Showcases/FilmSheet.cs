@@ -80,7 +80,7 @@ sealed class FilmStrips : Component
     async Task Play()
     {
         await Own(Task.WhenAll(People.Select((player, i) => player.Setup2(FilmSheet.LookOf(i), POSITION_ID.CF, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false))));
-        await Own(Demos.Load(Strips.Select(strip => strip.Key)));
+        await Own(Demos.Load([.. Strips.Select(strip => strip.Key), "DemoCameraOff"]));
         foreach (var (key, pictures) in Strips) await Take(key, pictures);
         IsOver = true;
     }
