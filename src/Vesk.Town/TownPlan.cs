@@ -53,6 +53,15 @@ public sealed class TownPlan
         return isCell ? CellAt(new(row, column)).Plaza : null;
     }
 
+    /// <summary>What the quarter around a place looks like.</summary>
+    public static Neighbourhood NeighbourhoodAt(Place place)
+    {
+        var spot = new Spot(place.Longitude * Degree, place.Latitude * Degree);
+        var density = spot.Density;
+        if (density > 0.4 && Math.Abs(spot.River) < 210 && spot.Pull.East > 0) return Neighbourhood.Harbour;
+        return density > Plot.Centre ? Neighbourhood.Towers : density > 0.36 ? Neighbourhood.OldTown : Neighbourhood.Villas;
+    }
+
     /// <summary>All cells that may have ground between two corners or so many metres around.</summary>
     IEnumerable<Cell> CellsWithin(Place southWest, Place northEast, double metres)
     {

@@ -70,7 +70,7 @@ public sealed class TestServer : IAsyncDisposable
             await player.DisposeAsync();
         await host.DisposeAsync();
         Directory.Delete(folder, recursive: true);
-        Assert.Empty(errors);
+        Assert.True(errors.IsEmpty, string.Join("\n", errors));
     }
 
     async Task Open(Func<ServerOptions, ServerOptions>? change)

@@ -15,6 +15,9 @@ public sealed class Label : Graphic
 
     public Label() => TakesTouches = false;
 
+    /// <summary>Its text or style is another one.</summary>
+    public event Action? Changed;
+
     public string Text
     {
         get => text;
@@ -125,5 +128,6 @@ public sealed class Label : Graphic
         if (!HasActor) return;
         Redraw();
         Actor.Rearrange();
+        Changed?.Invoke();
     }
 }

@@ -27,13 +27,13 @@ sealed class BodyBaker
     {
         var count = Math.Max(2, (int)MathF.Round(length * FramesASecond) + 1);
         var times = Enumerable.Range(0, count).Select(i => length * i / (count - 1)).ToArray();
-        var (ways, frames) = (new Standing[count], new BakedPose[count]);
+        var (ways, frames) = (new Standing[count], new Posture[count]);
         for (var i = 0; i < count; i++) (ways[i], frames[i]) = BakeFrame(times[i], i == 0 ? 0 : times[i] - times[i - 1]);
 
         var anatomy = Anatomy.Installed;
         var tracks = new List<NodeTrack>
         {
-            new() { Path = "Root", Positions = Keys(times, i => frames[i].Shift), Rotations = Keys(times, i => frames[i].Turn) }
+            new() { Path = "Root", Positions = Keys(times, i => frames[i].Shift), Rotations = Keys(times, i => frames[i].Turns[0]) }
         };
         for (var bone = 1; bone < anatomy.Bones.Count; bone++)
         {
@@ -41,8 +41,8 @@ sealed class BodyBaker
             tracks.Add(new()
             {
                 Path = anatomy.PathOf(bone),
-                Positions = anatomy.Bones[bone].Name == "Hips" ? Keys(times, i => anatomy.Bones[number].Place + frames[i].Posture.Hips) : [],
-                Rotations = Keys(times, i => frames[i].Posture.Turns[number])
+                Positions = anatomy.Bones[bone].Name == "Hips" ? Keys(times, i => anatomy.Bones[number].Place + frames[i].Hips) : [],
+                Rotations = Keys(times, i => frames[i].Turns[number])
             });
         }
         var way = new NodeTrack { Path = "", Positions = Keys(times, i => ways[i].Place), Rotations = Keys(times, i => Turns.Y(ways[i].Yaw)) };
@@ -52,7 +52,7 @@ sealed class BodyBaker
             [.. runs.Select(run => new Cue(run.Motion.Time, run.Clip.HoldsHands ? nameof(HandType.Hold) : nameof(HandType.Normal)))]);
     }
 
-    (Standing, BakedPose) BakeFrame(float time, float since)
+    (Standing, Posture) BakeFrame(float time, float since)
     {
         var before = Standing.Of(role.Path.At(time - since));
         var onPath = Standing.Of(role.Path.At(time));
@@ -72,7 +72,7 @@ sealed class BodyBaker
             // Each foot knows what the other one does.
             right.Stand(pose[Channel.Of("footR")], standing, time, since, left.IsMoving);
             left.Stand(pose[Channel.Of("footL")], standing, time, since, right.IsMoving);
-            return (standing, new(PoseSolver.Installed.Solve(pose), default, Quaternion.Identity));
+            return (standing, PoseSolver.Installed.Solve(pose));
         }
         right.Release();
         left.Release();
@@ -115,6 +115,3 @@ readonly record struct Standing(Vector3 Place, float Yaw)
 
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Turns.Y(Yaw));
 }
-
-/// <summary>A solved pose, and how the whole figure is moved and turned.</summary>
-readonly record struct BakedPose(Posture Posture, Vector3 Shift, Quaternion Turn);

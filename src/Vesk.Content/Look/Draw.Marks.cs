@@ -20,6 +20,23 @@ public static partial class Draw
         return LetterPlate(text, height, 0.7f, Palette.Rank(rank), Palette.TextOnRank(rank), Color.White.WithAlpha(0.55f));
     }
 
+    /// <summary>Better, equal or worse than something else.</summary>
+    /// <param name="sign">Above, at or below 0.</param>
+    public static Picture Compared(int sign) => Keep(Math.Sign(sign), 32, 32, 0, (canvas, area) =>
+    {
+        if (sign == 0)
+        {
+            canvas.Fill(new SKRect(area.Left + 2, area.MidY - 9, area.Right - 2, area.MidY - 3), 3, Palette.Chalk300);
+            canvas.Fill(new SKRect(area.Left + 2, area.MidY + 3, area.Right - 2, area.MidY + 9), 3, Palette.Chalk300);
+            return;
+        }
+        var (tip, foot) = sign > 0 ? (area.Top + 4, area.Bottom - 4) : (area.Bottom - 4, area.Top + 4);
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([new(area.MidX, tip), new(area.Right - 1, foot), new(area.Left + 1, foot)], close: true);
+        using var path = builder.Detach();
+        canvas.Fill(path, sign > 0 ? Palette.Turf500 : Palette.Flare500);
+    });
+
     /// <summary>The leaning letter plate of a position, in the colour of its part of the team.</summary>
     /// <param name="letters">What the position is called in the game's language; its English letters if left out.</param>
     public static Picture Position(POSITION_ID position, string? letters = null, float height = 52) =>

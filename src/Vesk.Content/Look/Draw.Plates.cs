@@ -18,6 +18,17 @@ public static partial class Draw
         canvas.Restore();
     });
 
+    /// <summary>A choice among many that may stand together, such as the filters of a list.</summary>
+    /// <param name="fill">Of the chosen one, if it has a colour of its own.</param>
+    public static Picture Choice(bool chosen, Color? fill = null) => Keep((chosen, fill), 100, 88, LeanRoom, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.LeanAbout(area);
+        if (chosen) PaintPlate(canvas, area, 18, fill ?? Palette.Ink800, fill == null ? 4 : 0, Palette.Turf500);
+        else canvas.Fill(area, 18, Palette.Chalk100);
+        canvas.Restore();
+    });
+
     /// <summary>The dark plate of coins, timers and stocks.</summary>
     public static Picture Chip(bool shadow = true) => Keep(shadow, 100, 100, Shadow.Card.Reach + LeanRoom, (canvas, area) =>
     {

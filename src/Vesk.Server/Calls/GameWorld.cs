@@ -27,6 +27,8 @@ sealed partial class GameWorld(ServerOptions options) : IDisposable
     /// <summary>Where clients find this server, without a slash at the end.</summary>
     public string Address { get; set; } = "";
 
+    public Operator Operator => field ??= new(this);
+
     /// <summary>Reaches users who are connected.</summary>
     public IClients Clients { get; set; } = new NoClients();
 

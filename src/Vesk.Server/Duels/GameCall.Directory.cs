@@ -36,12 +36,14 @@ sealed partial class GameCall
             DirectoryId = page.Number,
             SortNo = page.Number,
             Name = page.Name,
-            Banner = $"{World.Address}/banner/{page.Banner}.png",
+            Banner = BannerAddress(page),
             Progress = captured,
             MaxProgress = page.Players.Length,
             Status = captured == page.Players.Length ? PLAYER_DIRECTORY_STATUS.Complete : PLAYER_DIRECTORY_STATUS.Start,
         };
     }
+
+    string BannerAddress(AlbumPage page) => $"{World.Address}/banner/{page.Banner}.png";
 
     PlayerDirectoryPlayerInfoValue[] DescribePlayers(AlbumPage page) =>
     [

@@ -61,10 +61,24 @@ public sealed class ServerHost : IAsyncDisposable
         return host;
     }
 
-    /// <summary>Shuts everybody out for so long.</summary>
-    public void BeginMaintenance(LanguageStringValue notice, TimeSpan duration) => operate.BeginMaintenance(notice, duration);
+    /// <summary>Shuts everybody out for so long, at once or after a wait of which those who play are told.</summary>
+    public void BeginMaintenance(LanguageStringValue notice, TimeSpan duration, TimeSpan wait = default) => operate.BeginMaintenance(notice, duration, wait);
 
     public void EndMaintenance() => operate.EndMaintenance();
+
+    /// <summary>No stadium is shown or built so many metres around a place.</summary>
+    public void CloseZone(Place place, int metres) => operate.NoEntryZones =
+        [.. operate.NoEntryZones, new() { Type = NO_ENTRY_ZONE_TYPE.Circle, Latitude = place.Latitude, Longitude = place.Longitude, Distance = metres }];
+
+    /// <summary>Nobody builds between two corners.</summary>
+    public void LimitBuilding(Place one, Place other) => operate.BuildLimits =
+        [.. operate.BuildLimits, new() { Latitude1 = one.Latitude, Longitude1 = one.Longitude, Latitude2 = other.Latitude, Longitude2 = other.Longitude }];
+
+    /// <summary>Announces an event when a map opens. Its page is the one with the news.</summary>
+    public void AnnounceEvent(string title) => operate.Announce(title);
+
+    /// <summary>Takes back closed zones, limits of building and the event.</summary>
+    public void ClearPlans() => (operate.NoEntryZones, operate.BuildLimits, operate.Event) = ([], [], null);
 
     public async ValueTask DisposeAsync()
     {
@@ -91,8 +105,9 @@ public sealed class ServerHost : IAsyncDisposable
 
         builder.Services.AddSingleton<IHostLifetime, PartOfProgram>();
         builder.Services.AddRoutingCore();
-        builder.Services.AddSingleton(new GameWorld(options));
-        builder.Services.AddSingleton<Operator>();
+        var world = new GameWorld(options);
+        builder.Services.AddSingleton(world);
+        builder.Services.AddSingleton(world.Operator);
         builder.Services.AddSingleton<OperationRunner>();
         builder.Services.AddSingleton<ConnectedClients>();
         builder.Services.AddSingleton<RestFrame>();

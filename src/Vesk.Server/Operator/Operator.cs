@@ -11,7 +11,10 @@ sealed class Operator(GameWorld world)
     volatile Version? requiredVersion = Parse(world.Options.RequiredVersion);
 
     /// <summary>The notice of the running maintenance, which ends by itself when its time is over.</summary>
-    public MaintenanceInfo? Maintenance => maintenance?.EndTime > Now ? maintenance : null;
+    public MaintenanceInfo? Maintenance => maintenance is { } planned && planned.StartTime <= Now && Now < planned.EndTime ? planned : null;
+
+    /// <summary>When the next maintenance begins, if one is planned.</summary>
+    public DateTime? NextMaintenance => maintenance?.StartTime is { } start && start > Now ? start : null;
 
     public string? RequiredVersion
     {
@@ -19,21 +22,40 @@ sealed class Operator(GameWorld world)
         set => requiredVersion = Parse(value);
     }
 
+    /// <summary>Where no stadium is shown or built.</summary>
+    public IReadOnlyList<NoEntryZoneValue> NoEntryZones { get; set; } = [];
+
+    /// <summary>Between two corners each, where nobody builds.</summary>
+    public IReadOnlyList<StadiumBuildLimitValue> BuildLimits { get; set; } = [];
+
+    /// <summary>What is announced when a map opens.</summary>
+    public (Ulid Key, string Title, DateTime Time)? Event { get; set; }
+
     DateTime Now => world.Options.Clock.GetUtcNow().UtcDateTime;
 
-    public void BeginMaintenance(LanguageStringValue notice, TimeSpan duration) => maintenance = new()
+    /// <param name="wait">Until it begins; those who play are told.</param>
+    public void BeginMaintenance(LanguageStringValue notice, TimeSpan duration, TimeSpan wait = default) => maintenance = new()
     {
         Type = MAINTENANCE_TYPE.Normal,
         Description = notice,
-        Start = Now.ToString(TimePattern, CultureInfo.InvariantCulture),
-        End = (Now + duration).ToString(TimePattern, CultureInfo.InvariantCulture),
+        Start = (Now + wait).ToString(TimePattern, CultureInfo.InvariantCulture),
+        End = (Now + wait + duration).ToString(TimePattern, CultureInfo.InvariantCulture),
     };
 
     public void EndMaintenance() => maintenance = null;
 
+    public void Announce(string title) => Event = (Ulid.NewUlid(), title, Now);
+
+    /// <summary>Whether the operator lets nobody build at a place.</summary>
+    public bool IsClosed(Place place) =>
+        NoEntryZones.Any(zone => place.DistanceTo(new(zone.Latitude, zone.Longitude)) < zone.Distance)
+        || BuildLimits.Any(limit => IsBetween(place.Latitude, limit.Latitude1, limit.Latitude2) && IsBetween(place.Longitude, limit.Longitude1, limit.Longitude2));
+
     /// <summary>A client whose version can't be read counts as too old.</summary>
     public bool Accepts(string clientVersion) =>
         requiredVersion is not { } required || (Version.TryParse(clientVersion, out var version) && version >= required);
+
+    static bool IsBetween(double value, double one, double other) => value >= Math.Min(one, other) && value <= Math.Max(one, other);
 
     static Version? Parse(string? version) => version is null ? null : Version.Parse(version);
 }

@@ -1,19 +1,26 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
 
 namespace Vesk.Server;
 
 /// <summary>Takes an operator's commands as lines of text, for a server that runs alone.</summary>
-public static class OperatorConsole
+public static partial class OperatorConsole
 {
     const string Help = """
         maintenance MINUTES TEXT   shut everybody out for so long
+        maintenance MINUTES in WAIT TEXT
+                                   the same after so many minutes, of which everybody is told
         open                       end the maintenance
         require VERSION            ask older clients to update when they start
         update                     ask everybody who is connected to update
         master                     tell everybody that the master data have changed
         tiles                      tell everybody to look at the stadiums around them again
         stadium KEY                tell everybody that a stadium has changed
+        zone LAT LON METRES        show no stadium there, and let nobody build
+        limit LAT LON LAT LON      let nobody build between these corners
+        event TITLE                announce an event when the map opens
+        clear                      take back zones, limits and the event
         echo TEXT                  send a text to everybody, for tests
         stop                       stop the server
         """;
@@ -80,6 +87,18 @@ public static class OperatorConsole
             case "stadium" when UlidText.TryParse(argument, out var stadium):
                 server.Everyone.StadiumInformationUpdate(stadium);
                 return true;
+            case "zone" when Numbers(argument) is [var latitude, var longitude, > 0 and var metres]:
+                server.CloseZone(new(latitude, longitude), (int)metres);
+                return true;
+            case "limit" when Numbers(argument) is [var south, var west, var north, var east]:
+                server.LimitBuilding(new(south, west), new(north, east));
+                return true;
+            case "event" when argument != "":
+                server.AnnounceEvent(argument);
+                return true;
+            case "clear":
+                server.ClearPlans();
+                return true;
             case "echo":
                 server.Everyone.TestEcho(argument);
                 return true;
@@ -91,12 +110,24 @@ public static class OperatorConsole
     /// <summary>The one text stands for all languages.</summary>
     static bool BeginMaintenance(ServerHost server, string argument)
     {
-        var words = argument.Split(' ', 2);
-        if (words.Length < 2 || !double.TryParse(words[0], CultureInfo.InvariantCulture, out var minutes) || minutes <= 0)
+        if (Maintenance().Match(argument) is not { Success: true } match)
             return false;
-        var text = words[1];
+        var (minutes, wait, text) = (Number(match.Groups[1].Value), Number(match.Groups[2].Value), match.Groups[3].Value);
         var notice = new LanguageStringValue { JA = text, EN = text, DE = text, ES = text, FR = text, IT = text, PT_BR = text, ZH_TW = text, AR = text };
-        server.BeginMaintenance(notice, TimeSpan.FromMinutes(minutes));
+        server.BeginMaintenance(notice, TimeSpan.FromMinutes(minutes), TimeSpan.FromMinutes(wait));
         return true;
     }
+
+    static double Number(string text) => text == "" ? 0 : double.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>Nothing when a word is no number.</summary>
+    static double[] Numbers(string argument)
+    {
+        var numbers = argument.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(word => double.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : double.NaN).ToArray();
+        return numbers.All(double.IsFinite) ? numbers : [];
+    }
+
+    [GeneratedRegex(@"^(\d{1,5}(?:\.\d+)?)(?: in (\d{1,5}(?:\.\d+)?))? (.+)$", RegexOptions.IgnoreCase)]
+    private static partial Regex Maintenance();
 }

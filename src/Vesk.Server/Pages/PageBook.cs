@@ -9,20 +9,9 @@ sealed class PageBook(GameWorld world)
     readonly ConcurrentDictionary<(string, LANG_CODE), string?> ready = new();
     readonly GameData data = world.Options.Data;
 
-    /// <summary>A whole HTML document, or null when there is no such page.</summary>
-    public string? Html(string page, LANG_CODE language) => ready.GetOrAdd((page, language), _ => Make(page, SuffixOf(language)));
-
-    static string SuffixOf(LANG_CODE language) => language switch
-    {
-        LANG_CODE.JA => "ja",
-        LANG_CODE.DE => "de",
-        LANG_CODE.ES => "es",
-        LANG_CODE.FR => "fr",
-        LANG_CODE.IT => "it",
-        LANG_CODE.PT_BR => "pt",
-        LANG_CODE.ZH_TW => "zhHant",
-        _ => "en",
-    };
+    /// <summary>A whole HTML document, or null when there is no such page. There are none in Arabic.</summary>
+    public string? Html(string page, LANG_CODE language) =>
+        ready.GetOrAdd((page, language), _ => Make(page, (language == LANG_CODE.AR ? LANG_CODE.EN : language).Name()));
 
     string? Make(string page, string language)
     {

@@ -7,9 +7,10 @@ sealed class ChatRoom
 
     public List<Line> Lines { get; set; } = [];
 
-    /// <summary>Lines of users whom the server plays may come late.</summary>
+    /// <summary>Lines of users whom the server plays may come late, or lie a little ahead. What lies far ahead was written by a wrong clock.</summary>
     public void Add(Line line)
     {
+        Lines.RemoveAll(other => other.Time > line.Time.AddHours(1));
         Lines.Insert(Lines.FindLastIndex(earlier => earlier.Time <= line.Time) + 1, line);
         if (Lines.Count > Kept)
             Lines.RemoveAt(0);

@@ -15,7 +15,7 @@ sealed partial class GameCall
         var (place, room) = (ReadPlace(latitude, longitude), RoomFor(type));
         LetPeopleTalk(type, place);
         var metres = 1000 * ChatDistances.ElementAtOrDefault((int)distance);
-        var lines = Documents.Read<ChatRoom>(room).Lines.Where(line => line.Place.DistanceTo(place) <= metres).TakeLast(LinesAtOnce).ToList();
+        var lines = Documents.Read<ChatRoom>(room).Lines.Where(line => line.Time <= Now && line.Place.DistanceTo(place) <= metres).TakeLast(LinesAtOnce).ToList();
         return new()
         {
             UserSimpleInfoList = [.. lines.Select(line => line.User).Distinct().Select(Describe<UserSimpleInfo>)],
@@ -36,13 +36,16 @@ sealed partial class GameCall
     public async Task<ChatSendMessageResponse?> ChatSendMessage2(CHAT_TYPE type, double latitude, double longitude, string message)
     {
         var text = World.Texts.Accept(message, TextLimits.ChatLine);
-        return new() { MessageKey = Say(type, ReadPlace(latitude, longitude), text), Message = text, FilteredMessage = text };
+        var place = ReadPlace(latitude, longitude);
+        var key = Say(RoomFor(type), place, text);
+        LetSomebodyAnswer(type, place, text);
+        return new() { MessageKey = key, Message = text, FilteredMessage = text };
     }
 
-    Ulid Say(CHAT_TYPE type, Place place, string text)
+    Ulid Say(string room, Place place, string text)
     {
         var key = NewKey();
-        Documents.Edit<ChatRoom>(RoomFor(type)).Add(new(key, User, text, Now, place.Latitude, place.Longitude));
+        Documents.Edit<ChatRoom>(room).Add(new(key, User, text, Now, place.Latitude, place.Longitude));
         return key;
     }
 

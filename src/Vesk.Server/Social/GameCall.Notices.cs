@@ -13,7 +13,7 @@ sealed partial class GameCall
             return;
         notice.Key = NewKey();
         notice.Time = Now;
-        notice.Text = World.NoticeTexts.Write(notice.Type, arguments);
+        notice.Text = World.ServerTexts.Write(notice.Type == NOTIFICATION_TYPE.FreeMessage ? "Notice_Welcome" : $"Notice_{notice.Type}", arguments);
         Edit<Notices>().Add(notice);
     }
 
@@ -22,12 +22,13 @@ sealed partial class GameCall
     {
         LookAround();
         LetPeopleAnswer();
+        TellNews();
         return new() { NotificationList = DescribeNotices(), NewEmblemList = [] };
     }
 
     ChatMessage2Value[] DescribeNotices() =>
     [
-        .. Read<Notices>().Lines.Select(notice => new ChatMessage2Value
+        .. Read<Notices>().Lines.Where(notice => notice.Time <= Now && !IsOver(notice)).Select(notice => new ChatMessage2Value
         {
             MessageKey = notice.Key,
             MessageType = CHAT_MESSAGE_TYPE.SystemNotification,
@@ -38,11 +39,15 @@ sealed partial class GameCall
                 NotificationType = notice.Type,
                 PopupFlag = NOTIFICATION_POPUP_FLAG.Popup,
                 StadiumKey = notice.Stadium,
-                LimitType = notice.Until is null ? NOTIFICATION_LIMIT_TYPE.None : NOTIFICATION_LIMIT_TYPE.DateTime,
-                LimitTick = notice.Until?.Ticks,
+                LimitType = notice.Until is null ? NOTIFICATION_LIMIT_TYPE.None
+                    : notice.CountsDown ? NOTIFICATION_LIMIT_TYPE.Minute : NOTIFICATION_LIMIT_TYPE.DateTime,
+                LimitTick = notice.CountsDown ? (notice.Until - Now)?.Ticks : notice.Until?.Ticks,
             },
         }),
     ];
+
+    bool IsOver(Notice notice) => notice.Until <= Now
+        || (notice.Type == NOTIFICATION_TYPE.CheckinBonusStadium && Documents.Read<StadiumItems>(notice.Stadium!.Value).CheckInBooster is not { CheckInsLeft: > 0 });
 
     /// <summary>Keys of chat lines rise with time.</summary>
     Ulid NewKey() => Ulid.NewUlid(new DateTimeOffset(Now));

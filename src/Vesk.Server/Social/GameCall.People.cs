@@ -6,19 +6,11 @@ namespace Vesk.Server;
 /// </content>
 sealed partial class GameCall
 {
-    /// <summary>Who opens the chat after a while finds this much of what was said meanwhile.</summary>
-    static readonly TimeSpan TalkRemembered = TimeSpan.FromMinutes(20);
-
-    /// <summary>Nobody talks again before others had their say.</summary>
-    static readonly TimeSpan Silence = TimeSpan.FromMinutes(20);
-
-    static readonly TimeSpan OnlineAfterTalk = TimeSpan.FromMinutes(10);
-
-    /// <summary>Among so many who would like to talk, a fan of the club is let through.</summary>
-    const int ChancesForFans = 8;
-
     /// <summary>Among so many who could come to a stadium, the one nearest in level to the asking user does.</summary>
     const int ChancesForEquals = 8;
+
+    /// <summary>Beginners have enough to discover.</summary>
+    const int TreatsFromLevel = 5;
 
     /// <summary>Whoever follows fewer users gets a request from somebody each day.</summary>
     const int LonelyBelow = 5;
@@ -40,29 +32,8 @@ sealed partial class GameCall
         call.StayOnline(turn.Time + People.VisitLasts);
         call.Visit(stadium);
         call.WinSomebody(turn.Seed);
-    }
-
-    void LetPeopleTalk(CHAT_TYPE type, Place place)
-    {
-        var club = type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0;
-        var area = (ulong)club ^ (ulong)(long)(Math.Round(place.Latitude) * 1000 + Math.Round(place.Longitude));
-        var heard = Noted(Documents.Read<PeopleActed>(area.ToString()).Until);
-        var turns = People.Talks(area, heard > Now - TalkRemembered ? heard : Now - TalkRemembered, Now).ToList();
-        if (turns.Count == 0)
-            return;
-        Documents.Edit<PeopleActed>(area.ToString()).Until = Now;
-        foreach (var turn in turns)
-        {
-            var silent = Documents.Read<ChatRoom>(RoomFor(type)).Lines.Where(line => line.Time > turn.Time - Silence).Select(line => line.User).ToHashSet();
-            var speaker = World.People.WhoMay(turn).Take(ChancesForFans)
-                .FirstOrDefault(person => (club == 0 || person.SupportTeamId == club) && !silent.Contains(person.Key));
-            if (speaker is null)
-                continue;
-            var call = ActAs(speaker, turn.Time);
-            call.StayOnline(turn.Time + OnlineAfterTalk);
-            call.Say(type, place, speaker.LineAt(turn.Time, turn.Seed));
-            MeetSomebody(speaker);
-        }
+        if (level >= TreatsFromLevel)
+            call.TreatOthers(found, turn.Seed >> 8);
     }
 
     /// <summary>Answers the asking user's follow requests after a few minutes.</summary>
@@ -118,6 +89,23 @@ sealed partial class GameCall
         FoundStreetTeam();
         GiveEmblem(person.AwardId);
         profile.Tutorial = TUTORIAL_STATE.FinishTutorial;
+    }
+
+    /// <summary>Now and then somebody brings supporters or a booster, for all who come.</summary>
+    void TreatOthers(Stadium stadium, ulong seed)
+    {
+        var items = Documents.Read<StadiumItems>(stadium.Key);
+        if (seed % 24 == 0 && items.CheckInBooster is not { CheckInsLeft: > 0 })
+            Use(ITEM_TYPE.CheckinBooster);
+        else if (seed % 12 == 1 && items.EliteSupporters.GetValueOrDefault(World.Programme.OpenPopupAt(Now)) + OwnSupporters(stadium) < Master.Config.CanUseMaxEliteCount)
+            Use(ITEM_TYPE.EliteSupporter);
+
+        void Use(ITEM_TYPE type)
+        {
+            var item = Master.Items.Rows.First(item => item.ItemType == type).ItemId;
+            GiveItem(item, 1);
+            PutOn(stadium.Key, new() { ItemId = item, Number = 1 });
+        }
     }
 
     void StayOnline(DateTime until)

@@ -2,6 +2,20 @@ namespace Vesk.Server;
 
 static class Languages
 {
+    /// <summary>As the game data name a language.</summary>
+    public static string Name(this LANG_CODE language) => language switch
+    {
+        LANG_CODE.JA => "ja",
+        LANG_CODE.DE => "de",
+        LANG_CODE.ES => "es",
+        LANG_CODE.FR => "fr",
+        LANG_CODE.IT => "it",
+        LANG_CODE.PT_BR => "pt",
+        LANG_CODE.ZH_TW => "zhHant",
+        LANG_CODE.AR => "ar",
+        _ => "en",
+    };
+
     /// <summary>English where the language has no text.</summary>
     public static string In(this LanguageStringValue text, LANG_CODE language) => language switch
     {

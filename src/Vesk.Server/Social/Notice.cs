@@ -13,4 +13,7 @@ sealed class Notice
 
     /// <summary>Takes the place of the limit in the text; behind it the line is not shown any more.</summary>
     public DateTime? Until { get; set; }
+
+    /// <summary>The text tells how many minutes are left, not the time.</summary>
+    public bool CountsDown { get; set; }
 }

@@ -10,7 +10,7 @@ sealed class People(GameData data)
     static readonly TimeSpan TalkEvery = TimeSpan.FromMinutes(4);
 
     /// <summary>So often somebody comes to a stadium.</summary>
-    static readonly TimeSpan VisitEvery = TimeSpan.FromMinutes(15);
+    public static TimeSpan VisitEvery { get; } = TimeSpan.FromMinutes(15);
 
     /// <summary>Nobody is punctual to the second.</summary>
     static readonly TimeSpan Delay = TimeSpan.FromMinutes(1);

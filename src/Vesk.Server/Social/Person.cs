@@ -1,12 +1,14 @@
 namespace Vesk.Server;
 
 /// <summary>A user whom the server plays, as the game data tell them.</summary>
+/// <param name="Language">Of their lines.</param>
 /// <param name="ActiveHours">First and last hour of their day, at home.</param>
 /// <param name="Lines">What they write, from the first line of the day to the last.</param>
 /// <param name="Players">Master ids of their friend players.</param>
 sealed record Person(
     int UserNo,
     string Name,
+    string Language,
     GENDER_ID Gender,
     int Level,
     POSITION_ID Position,
@@ -23,6 +25,8 @@ sealed record Person(
 
     /// <summary>The same on every server.</summary>
     public Ulid Key { get; } = Ulid.NewUlid(Beginning, [0, 0, 0, 0, 0, 0, 0, 0, (byte)(UserNo >> 8), (byte)UserNo]);
+
+    public LANG_CODE Speaks { get; } = Enum.GetValues<LANG_CODE>().First(language => language.Name() == Language);
 
     public bool IsAwake(DateTime utc) => HourAtHome(utc) >= ActiveHours[0] && HourAtHome(utc) < ActiveHours[1];
 

@@ -38,7 +38,7 @@ sealed partial class GameCall
     {
         World.Texts.Accept(name, TextLimits.StadiumName);
         var place = ReadPlace(latitude, longitude);
-        if (StadiumsAround(place).Any(stadium => stadium.Place.DistanceTo(place) < Clearance) || World.Stadiums.IsWater(place))
+        if (StadiumsAround(place).Any(stadium => stadium.Place.DistanceTo(place) < Clearance) || World.Stadiums.IsWater(place) || World.Operator.IsClosed(place))
             throw new Refusal(ERROR_CODE.TutorialCannotBeInstalledStadium);
     }
 

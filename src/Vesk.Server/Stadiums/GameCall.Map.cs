@@ -18,8 +18,12 @@ sealed partial class GameCall
         return new() { Tiles = [.. tiles.Select(tile => new TileStadium { StadiumList = [.. near[tile].Select(DescribeOnMap)] })] };
     }
 
-    /// <summary>There are none: inside them, clients would hide the stadiums that stand there.</summary>
-    public async Task<NoEntryZoneResponse?> GetNoEntryZoneList(double lat, double lon) => new() { NoEntryZoneList = [] };
+    /// <summary>Only the operator makes them: inside, clients hide the stadiums that stand there.</summary>
+    public async Task<NoEntryZoneResponse?> GetNoEntryZoneList(double lat, double lon)
+    {
+        var place = ReadPlace(lat, lon);
+        return new() { NoEntryZoneList = [.. World.Operator.NoEntryZones.Where(zone => place.DistanceTo(new(zone.Latitude, zone.Longitude)) < StadiumPlan.Reach + zone.Distance)] };
+    }
 
     /// <summary>A stadium as the map shows it, or null for an unknown one.</summary>
     public StadiumMapInfo? MapStadium(Ulid stadium) => TryFindStadium(stadium) is { } found ? DescribeOnMap(found) : null;

@@ -56,6 +56,8 @@ sealed partial class GameCall
         foreach (var past in supporters.Keys.Where(past => past < popup - Programme.Remembered).ToArray())
             supporters.Remove(past);
         Count(Deed.UseEliteSupporter, number);
+        TellOnlookers(
+            stadium, () => new() { Type = NOTIFICATION_TYPE.EliteSupporterUsed, Stadium = stadium.Key }, Read<Profile>().Name, NameOf(stadium));
         return number * World.Rules.Points.EliteSupporter;
     }
 
@@ -67,6 +69,10 @@ sealed partial class GameCall
             throw new Refusal(ERROR_CODE.UserItemOldEffectsAreOngoing);
         items.CheckInBooster = new(item.ItemId, booster.Count, User);
         Count(Deed.UseCheckinBooster);
+
+        // It ends with its check-ins, not at a time: this is how long they last at the usual pace.
+        var end = Now + booster.Count * People.VisitEvery;
+        TellOnlookers(stadium, () => new() { Type = NOTIFICATION_TYPE.CheckinBonusStadium, Stadium = stadium.Key, Until = end }, NameOf(stadium));
         return booster.Count * booster.Coin / World.Rules.Points.CoinsPerBoosterPoint;
     }
 

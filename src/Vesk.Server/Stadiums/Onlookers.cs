@@ -12,6 +12,9 @@ sealed class Onlookers
 
     public void Look(Ulid user, Place place, DateTime now) => places[user] = (place, now);
 
+    /// <summary>Those who have this place on the map.</summary>
+    public IEnumerable<Ulid> Near(Place place) => places.Where(seen => seen.Value.Place.DistanceTo(place) <= StadiumPlan.Reach).Select(seen => seen.Key);
+
     /// <summary>Asks everybody near this place to look again, except those who have just done so.</summary>
     public void Call(IClients clients, Place place, DateTime now)
     {
@@ -21,7 +24,7 @@ sealed class Onlookers
             {
                 places.TryRemove(user, out _);
             }
-            else if (now - seen.Looked > Pause && seen.Place.DistanceTo(place) <= StadiumPlan.Reach)
+            else if ((now - seen.Looked).Duration() > Pause && seen.Place.DistanceTo(place) <= StadiumPlan.Reach)
             {
                 places[user] = (seen.Place, now);
                 clients.To(user).UpdateTileStadiumList();

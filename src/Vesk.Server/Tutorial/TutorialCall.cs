@@ -75,8 +75,7 @@ sealed class TutorialCall(GameWorld world, Documents documents) : ITutorial
     public Task<UserThumbnailResponse?> SetUserThumbnailImage(Ulid terminalKey, Ulid userKey, USER_THUMBNAIL_FLAG thumbnailType, byte[] image) =>
         Caller(terminalKey, userKey).SetUserThumbnailImage(thumbnailType, image);
 
-    /// <summary>Building is limited nowhere.</summary>
-    public async Task<StadiumBuildLimitAreaResponse?> GetBuildStadiumLimitArea() => new() { AreaList = [] };
+    public async Task<StadiumBuildLimitAreaResponse?> GetBuildStadiumLimitArea() => new() { AreaList = [.. world.Operator.BuildLimits] };
 
     public async Task<APIResponse?> CheckCanBuildStadium(Ulid terminalKey, Ulid userKey, string stadiumName, double lat, double lon)
     {

@@ -25,8 +25,16 @@ sealed partial class GameCall
 
     public async Task<SnsInvitationUrlValue?> GetSnsInvitationUrl() => new() { WebPageUrl = PageAddress("Invite") };
 
-    /// <summary>There are no events to announce.</summary>
-    public async Task<PopupEventResponse?> CheckPopupEvent() => new();
+    /// <summary>Events are made by the operator.</summary>
+    public async Task<PopupEventResponse?> CheckPopupEvent() => World.Operator.Event is not var (key, title, time) ? new() : new()
+    {
+        HasEvent = true,
+        EventKey = key,
+        Title = title,
+        InfoTime = time,
+        EventPageUrl = PageAddress("Information/EventList"),
+        BannerUrl = BannerAddress(World.AlbumPages[0]),
+    };
 
     string PageAddress(string page) => $"{World.Address}/web/{Read<Presence>().Language}/{page}";
 }

@@ -3,6 +3,8 @@ namespace Vesk.Api;
 /// <summary>Shows that the game waits for the server, until it is disposed.</summary>
 sealed class CallOverlay : IDisposable
 {
+    /// <summary>A call that outlives a reboot has nothing to close in the new run.</summary>
+    readonly VuiUIManager? manager = VuiUIManager.Instance;
     readonly bool isLock;
 
     CallOverlay(bool isLock) => this.isLock = isLock;
@@ -20,5 +22,5 @@ sealed class CallOverlay : IDisposable
         return new(isLock: false);
     }
 
-    public void Dispose() => VuiUIManager.Instance?.ConnectionClose(isLock);
+    public void Dispose() => manager.Live()?.ConnectionClose(isLock);
 }

@@ -24,6 +24,9 @@ public sealed partial class WorldManager : SystemInBehaver<WorldManager>
         }
     }
 
+    /// <summary>Cards and teams, for all screens about them; null until one has asked for them.</summary>
+    public Squad? Squad { get; set; }
+
     public UserInfomation UserInfomation { get; private set; } = new();
 
     /// <summary>The stadiums that the map has placed in this run, so that it can place them again at once.</summary>

@@ -14,7 +14,7 @@ public class MotionTests
         var sole = PartStore.Installed.Get("Shoes_Nrm", detail: Detail.Far).SelectMany(piece => piece.Positions.Zip(piece.Weights)).ToArray();
         for (var time = 0f; time <= clip.Length; time += 1 / 30f)
         {
-            var posture = PoseSolver.Installed.Solve(clip.At(time));
+            var posture = Falling.Solve(clip.At(time));
             Assert.All(posture.Turns, turn => Assert.Equal(1, turn.Length(), 0.001));
             var skin = posture.Skin(Anatomy.Installed.Builds["M"]);
             var lowest = sole.Min(corner => Vector3.Transform(corner.First, skin[corner.Second.Bone0]).Y);

@@ -1,3 +1,5 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
 using Kiln;
 using SkiaSharp;
 using Vesk.Content.People;
@@ -117,7 +119,7 @@ static class PeopleSheets
     {
         const int Steps = 8;
         var sheet = new ContactSheet(width: 2000);
-        foreach (var name in BodyMotions.Names)
+        foreach (var name in BodyMotions.Names.Where(name => !name.EndsWith("Left", StringComparison.Ordinal)))
         {
             var clip = BodyClip.Installed[name];
             sheet.NewRow();
@@ -144,13 +146,37 @@ static class PeopleSheets
     [Sheet]
     public static void BannersOfLeagues() => Save(2200, LeagueBanners.Names.Select(name => (PictureFiles.Read(LeagueBanners.Png(name))!, name)));
 
-    /// <summary>Drawn by the engine in the three grades of detail, the far ones smaller, as they are meant to be.</summary>
+    /// <summary>Drawn by the engine in the three grades of detail.</summary>
     [Sheet]
     public static void FootballersOnScreen()
     {
-        const int Width = 1760, Height = 1500, People = 8;
+        const int People = 8;
+        MotionType[] motions = [MotionType.Run, MotionType.Idle, MotionType.Walk, MotionType.FoldArm, MotionType.Run, MotionType.FoldWaist, MotionType.GutsPause, MotionType.Lifting];
+        OnScreen(1760, 1500, new(0, 3.9f, 16), Enum.GetValues<Detail>().SelectMany(detail => Enumerable.Range(0, People).Select(i => new Extra(
+            looks[i * 7 + 2], detail, new(3.1f - i * 0.9f, 4.1f - 2 * (int)detail, 0), i * 12 - 42, player => player.PlayAnimation(motions[i])))));
+    }
+
+    /// <summary>Stars in the three grades, who look at the ball with faces of their own.</summary>
+    [Sheet]
+    public static void StarsOnScreen()
+    {
+        const int People = 5;
+        var stars = cards.Select(FootballerLook.Of).Where(look => look.IsStar).DistinctBy(look => look.Clothes.Print.Name).Take(People).ToArray();
+        OnScreen(1500, 1300, new(0, 2.7f, 11), Enum.GetValues<Detail>().Take(2).SelectMany(detail => Enumerable.Range(0, People).Select(i => new Extra(
+            stars[i], detail, new(1.9f - i * 0.95f, 2.1f - 2.1f * (int)detail, 0), 0, player =>
+            {
+                player.PlayAnimation(BodyMotions.IdlePoses[i + 2]);
+                player.HeadLookController.target = new(-2.4f, 1.9f, 1.5f);
+                player.FaceController.Change((FaceType)i);
+            }))));
+    }
+
+    sealed record Extra(FootballerLook Look, Detail Detail, Vector3 Place, float Turn, Action<SoccerPlayer> Direct);
+
+    static void OnScreen(int width, int height, Vector3 eye, IEnumerable<Extra> people, [CallerMemberName] string name = "")
+    {
         using var host = new KilnHost();
-        _ = new Window(host, new() { IsVirtual = true, Size = new(Width, Height) });
+        _ = new Window(host, new() { IsVirtual = true, Size = new(width, height) });
         PeopleAssets.Register();
         BallModel.Register();
         Scenes.Learn(new Ground());
@@ -158,36 +184,33 @@ static class PeopleSheets
         host.Step();
         Lighting.Everywhere.TowardsSun = new(0.45f, 0.75f, 0.62f);
         var camera = new Actor("Camera");
-        camera.Transform.LocalPosition = new(0, 3.9f, 16);
+        camera.Transform.LocalPosition = eye;
         camera.Transform.LocalAngles = new(3, 180, 0);
         loading.Result.Add(camera).Add(new Camera { FieldOfView = 24, Clear = CameraClear.Color, Background = Color.Hex("54CB7F") });
-
-        MotionType[] motions = [MotionType.Run, MotionType.Idle, MotionType.Walk, MotionType.FoldArm, MotionType.Run, MotionType.FoldWaist, MotionType.GutsPause, MotionType.Lifting];
-        var setups = Enum.GetValues<Detail>().SelectMany(detail => Enumerable.Range(0, People).Select(i =>
-        {
-            var player = SoccerPlayer.Create(detail: detail);
-            player.Actor.Transform.LocalPosition = new(3.1f - i * 0.9f, 4.1f - 2 * (int)detail, 0);
-            player.Actor.Transform.LocalAngles = new(0, i * 12 - 42, 0);
-            loading.Result.Add(player.Actor);
-            return player.Setup2(looks[i * 7 + 2], AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, false, () => player.animator.Play(player.clipList[(int)motions[i]], 0));
-        })).ToArray();
         var ball = Assets.Load<Mold>("SoccerBallModel/ZantorBall")!.Instantiate(null);
-        ball.Transform.LocalPosition = new(-3.6f, 0.225f, 0.3f);
+        ball.Transform.LocalPosition = new(-2.4f, 0.125f, 1.5f);
         loading.Result.Add(ball);
+        var setups = people.Select(extra =>
+        {
+            var player = SoccerPlayer.Create(detail: extra.Detail);
+            (player.Actor.Transform.LocalPosition, player.Actor.Transform.LocalAngles) = (extra.Place, new(0, extra.Turn, 0));
+            loading.Result.Add(player.Actor);
+            return player.Setup2(extra.Look, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, false, () => extra.Direct(player));
+        }).ToArray();
         while (!setups.All(setup => setup.IsCompleted))
         {
             host.Step(draws: false);
             Thread.Sleep(5);
         }
         for (var i = 0; i < 45; i++) host.Step();
-        using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
-        Screen.Capture()!.PaintOn(surface.Canvas, new(0, 0, Width, Height));
-        ContactSheet.Write(surface, nameof(FootballersOnScreen));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        Screen.Capture()!.PaintOn(surface.Canvas, new(0, 0, width, height));
+        ContactSheet.Write(surface, name);
     }
 
     static Picture Take(Sitting sitting, int width, int height) => Portraits.ToPicture(Portraits.Take(sitting, width, height));
 
-    static void Save(int width, IEnumerable<(Picture Picture, string Label)> pictures, float size = 0, [System.Runtime.CompilerServices.CallerMemberName] string name = "")
+    static void Save(int width, IEnumerable<(Picture Picture, string Label)> pictures, float size = 0, [CallerMemberName] string name = "")
     {
         var sheet = new ContactSheet(width: width);
         foreach (var (picture, label) in pictures) sheet.Add(picture, label, size, size);

@@ -69,6 +69,52 @@ public class SoccerPlayerTests : IDisposable
     }
 
     [Fact]
+    public void He_looks_at_a_point_and_keeps_his_face_while_he_moves()
+    {
+        var player = Put();
+        var setup = player.Setup2((AvatarValue?)null, POSITION_ID.None, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, true);
+        StepUntil(() => setup.IsCompleted);
+        var head = player.modelObj.Get<Skeleton>()!["Head"]!;
+        player.FaceController.Change(FaceType.Sad);
+        player.PlayAnimation("Cheer");
+
+        player.HeadLookController.target = new(3, 1.5f, 0.5f);
+        Assert.InRange(Aside(), 50, 75);
+        Assert.True(player.FaceController.Sad!.ActiveSelf);
+
+        // Nothing puts the head back while he stands still, and yet it doesn't go on turning.
+        player.StopAnimation();
+        Assert.InRange(Aside(), 50, 75);
+        player.animator.Enabled = false;
+        Assert.InRange(Aside(), 50, 75);
+        player.HeadLookController.target = null;
+        Assert.InRange(Aside(), -15, 15);
+
+        float Aside()
+        {
+            for (var i = 0; i < 120; i++) host.Step(draws: false);
+            var way = Vector3.Transform(Vector3.UnitZ, head.Rotation);
+            return float.RadiansToDegrees(MathF.Atan2(way.X, way.Z));
+        }
+    }
+
+    [Fact]
+    public void Standing_about_brings_other_poses_that_find_their_way_back()
+    {
+        var player = Put();
+        var setup = player.Setup2((AvatarValue?)null, POSITION_ID.None, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, true);
+        StepUntil(() => setup.IsCompleted);
+        Assert.True(Reaches(state => state != "Idle"));
+        Assert.True(Reaches(state => state == "Idle"));
+
+        bool Reaches(Func<string, bool> state)
+        {
+            for (var i = 0; i < 11 * 60 && !state(player.animator.State()!.Name); i++) host.Step(draws: false);
+            return state(player.animator.State()!.Name);
+        }
+    }
+
+    [Fact]
     public void Nothing_is_told_once_the_footballer_is_gone()
     {
         var player = Put();

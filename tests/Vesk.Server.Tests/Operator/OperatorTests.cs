@@ -24,6 +24,44 @@ public class OperatorTests
         Assert.NotNull(await player.Hub.GetUserDetail(default));
     }
 
+    [Fact]
+    public async Task Planned_maintenance_is_told_and_begins_by_itself()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        await Command(server, "maintenance 30 in 10 New grass");
+
+        var notice = (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!.Single(notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.MaintenanceTime);
+        Assert.Equal(10, (notice.NotificationValue!.LimitTick!.Value - server.Clock.GetUtcNow().Ticks) / (double)TimeSpan.TicksPerMinute, 0.1);
+
+        server.Clock.Advance(TimeSpan.FromMinutes(11));
+        await Assert.ThrowsAsync<ZRAPIMaintenanceException>(() => player.Hub.GetUserDetail(default));
+    }
+
+    [Fact]
+    public async Task Zones_limits_and_events_are_there_until_they_are_taken_back()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var (zone, box) = (new Place(50.9412, 6.9603), new Place(50.9512, 6.9603));
+        await Command(server, "zone 50.9412 6.9603 100", "limit 50.95 6.95 50.96 6.97", "event Night of the lanterns", "zone here and there");
+
+        Assert.Equal(100, (await player.Hub.GetNoEntryZoneList(50.94, 6.96))!.NoEntryZoneList!.Single().Distance);
+        Assert.Empty((await player.Hub.GetNoEntryZoneList(35.68, 139.77))!.NoEntryZoneList!);
+        Assert.Single((await player.Rest.Tutorial.GetBuildStadiumLimitArea())!.AreaList!);
+        Assert.Equal([true, true], new[] { zone, box }.Select(IsClosed));
+        var announced = (await player.Hub.CheckPopupEvent())!;
+        Assert.Equal((true, "Night of the lanterns"), (announced.HasEvent, announced.Title));
+        using var http = new HttpClient();
+        Assert.Contains("<article>", await http.GetStringAsync(announced.EventPageUrl));
+
+        await Command(server, "clear");
+        Assert.False((await player.Hub.CheckPopupEvent())!.HasEvent);
+        Assert.Equal([false, false], new[] { zone, box }.Select(IsClosed));
+
+        bool IsClosed(Place place) => server.World.Operator.IsClosed(place);
+    }
+
     [Theory]
     [InlineData("73.5", VERSION_STATUS.CurrentVersion)]
     [InlineData("73.10", VERSION_STATUS.CurrentVersion)]

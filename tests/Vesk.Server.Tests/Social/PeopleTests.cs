@@ -59,6 +59,47 @@ public class PeopleTests
         Assert.Equal(chat.ChatMessageList!, again.ChatMessageList!.Take(chat.ChatMessageList!.Length));
     }
 
+    /// <summary>An evening with the map open, in both chats, with a line of one's own each half hour.</summary>
+    [Theory]
+    [InlineData(LANG_CODE.DE, 16, 50.94, 6.96)]
+    [InlineData(LANG_CODE.JA, 9, 35.6812, 139.7671)]
+    [InlineData(LANG_CODE.EN, 17, 51.5, -0.12)]
+    public async Task They_talk_in_the_language_of_the_user_and_answer_and_hardly_repeat_themselves(LANG_CODE language, int hour, double latitude, double longitude)
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.SetTo(new DateTime(2031, 5, 7, hour, 0, 0, DateTimeKind.Utc));
+        var player = await server.Join();
+        await player.Rest.Terminal.SetClientLang(language, player.Terminal);
+        await player.Connect();
+        var (home, club) = (new Dictionary<Ulid, ChatMessage2Value>(), new Dictionary<Ulid, ChatMessage2Value>());
+        var (answers, muted, from) = (0, Ulid.Empty, server.Clock.GetUtcNow().UtcDateTime.AddHours(1));
+        for (var half = 0; half < 480; half++)
+        {
+            if (half == 120)
+                Assert.True((await player.Hub.SetMute(muted = home.Values.First(line => line.UserKey != player.Key).UserKey, true))!.IsMute);
+            if (half % 60 == 0)
+                await player.Hub.ChatSendMessage2(CHAT_TYPE.HomeStadiumChat, latitude, longitude, half % 120 == 0 ? $"Who is here {half}?" : $"I like it here {half}.");
+            server.Clock.Advance(TimeSpan.FromSeconds(30));
+            answers += await Listen(CHAT_TYPE.HomeStadiumChat, home) > 0 && half % 60 == 0 ? 1 : 0;
+            await Listen(CHAT_TYPE.SupportTeamChat, club);
+        }
+
+        var lines = home.Values.Where(line => line.UserKey != player.Key).ToList();
+        var own = lines.Count(line => server.World.People.WhoMay(new(line.CreateTime, 1)).Any(person => person.Key == line.UserKey && person.Speaks == language));
+        Assert.Equal(8, answers);
+        Assert.InRange(lines.Count, 70, 130);
+        Assert.InRange(club.Count, 30, 90);
+        Assert.True(own >= 0.6 * lines.Count, $"{own} of {lines.Count} lines");
+        Assert.DoesNotContain(lines, line => line.UserKey == muted && line.CreateTime > from.AddMinutes(1));
+        Assert.Equal(lines.Count, lines.Select(line => line.Message).Distinct().Count());
+
+        async Task<int> Listen(CHAT_TYPE type, Dictionary<Ulid, ChatMessage2Value> heard)
+        {
+            var answer = (await player.Hub.SearchChatMessages2(type, CHAT_FIND_DISTANCE.KM_100, latitude, longitude))!.ChatMessageList!;
+            return answer.Count(line => heard.TryAdd(line.MessageKey, line) && line.UserKey != player.Key);
+        }
+    }
+
     [Fact]
     public async Task Their_names_may_be_taken_already()
     {
@@ -76,6 +117,6 @@ public class PeopleTests
         }
 
         Assert.Contains("Tomo 2", names);
-        Assert.True(names.Count > 30);
+        Assert.InRange(names.Count, 20, 41);
     }
 }

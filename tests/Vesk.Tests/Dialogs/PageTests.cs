@@ -59,6 +59,16 @@ public sealed class PageTests : UiTest
         Assert.Equal((1, false), (closed, page.IsAlive()));
     }
 
+    [Fact]
+    public void A_later_page_takes_the_place_of_the_first()
+    {
+        var view = WebView.Build().On(Canvas.Actor);
+        view.Show("<p>First</p>");
+        view.Show("<p>Second</p>");
+        Step(2);
+        Assert.Equal("Second", Scenes.All<Label>().Single(label => label.Text.Length > 0).ShownText);
+    }
+
     CommonWebViewDialog Open(string url, Action? onClose = null)
     {
         var page = CommonWebViewDialog.Open(Canvas, url, "", onClose);

@@ -72,4 +72,16 @@ public sealed class SoundTests : ManagerTest
         foreach (var _ in sound.SourceSeList) sound.StopSe(steps);
         Assert.Empty(Heard());
     }
+
+    [Fact]
+    public void Effects_of_one_moment_can_follow_each_other()
+    {
+        for (var card = 0; card < 4; card++) sound.PlaySe("10", card * 0.1);
+        int Heard() => sound.SourceSeList.Count(source => source.IsPlaying);
+        Assert.Equal(4, Heard());
+        StepSeconds(0.19);
+        Assert.Equal(3, Heard());
+        StepSeconds(0.2);
+        Assert.Equal(1, Heard());
+    }
 }

@@ -60,8 +60,11 @@ public sealed class ListTests : UiTest
         list.Refresh(50);
         Step();
         Assert.Equal((3000, 5000), (list.View.Content.AnchoredPosition.Y, list.View.Content.Height));
+        MoveTo(list, 4400);
+        list.Refresh(30);
+        Assert.Equal((2400, 29), (list.View.Content.AnchoredPosition.Y, list.CurrentItemNo + list.ItemList.Count() - 1));
         list.Refresh(4);
-        Assert.Equal(4, list.ItemList.Count());
+        Assert.Equal((0, 4), (list.View.Content.AnchoredPosition.Y, list.ItemList.Count()));
         list.Init(7);
         Step();
         Assert.Equal((0, 7), (list.View.Content.AnchoredPosition.Y, list.ItemList.Count()));
@@ -91,6 +94,16 @@ public sealed class ListTests : UiTest
         Ui.Card(1000, 1000).On(Canvas.Actor).Pin(Corner.Middle);
         Press(Key.Home);
         Assert.Equal(99_400, Place(), 1f);
+    }
+
+    [Fact]
+    public void A_list_of_ready_entries_has_the_same_keys_and_shows_where_it_is()
+    {
+        var list = Ui.List(0, 0, [.. Enumerable.Range(0, 50).Select(_ => Ui.Card(300, 100))]).On(Canvas.Actor).Pin(Corner.Middle, 0, 0, 1000, 600);
+        Step();
+        Press(Key.PageDown);
+        Assert.Equal(540, list.Content.AnchoredPosition.Y, 1f);
+        Assert.InRange(list.VerticalBar!.Value, 0.85f, 0.9f);
     }
 
     [Fact]

@@ -17,7 +17,8 @@ public static class Shaders
 
     /// <summary>
     /// Drawn in flat tones. Keywords: FOLDS (the texture's alpha holds folds, not holes), FACE (stays bright), HAIR (a ring of light
-    /// round <c>_HeadCenter</c>), FIGURE (where extra.y is 1 there is skin, in the tones <c>_SkinShadow</c> and <c>_SkinDeep</c>).
+    /// round <c>_HeadCenter</c>), FIGURE (where extra.y is 1 there is skin, in the tones <c>_SkinShadow</c> and <c>_SkinDeep</c>),
+    /// RIM (a light from behind in the colour <c>_Rim</c>).
     /// </summary>
     public static Shader Toon { get; } = new("Toon", ShaderText.File("toonsurface"))
     {

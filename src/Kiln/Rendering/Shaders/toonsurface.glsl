@@ -11,6 +11,9 @@ share float facing;
 #ifdef FIGURE
 share float skin;
 #endif
+#ifdef RIM
+share float edge;
+#endif
 
 #ifdef CORNERS
 
@@ -26,6 +29,11 @@ void shape() {
 #ifdef FIGURE
     skin = extra.y;
 #endif
+#ifdef RIM
+    // From behind, on the right and a little from above; not in nooks.
+    vec3 behind = normalize(0.9 * cross(vec3(0.0, 1.0, 0.0), look.xyz) + vec3(0.0, 0.25, 0.0) + 0.1 * look.xyz);
+    edge = smoothstep(0.15, 0.40, dot(worldNormal, behind)) * smoothstep(0.5, 0.8, 1.0 - extra.x);
+#endif
 }
 
 #else
@@ -37,6 +45,15 @@ uniform vec4 _HeadCenter;
 #ifdef FIGURE
 uniform vec4 _SkinShadow;
 uniform vec4 _SkinDeep;
+#endif
+
+#ifdef RIM
+uniform vec4 _Rim;
+#ifdef FOLDS
+#define RIM_FROM 0.34    // creases are no edges
+#else
+#define RIM_FROM 0.50
+#endif
 #endif
 
 vec4 paint() {
@@ -57,6 +74,9 @@ vec4 paint() {
     vec3 result = c.rgb * tone + rim * (1.0 - smoothstep(0.28, 0.38, facing)) * (0.05 + 0.16 * c.rgb);
 #ifdef HAIR
     result += toonHairShine(c.rgb, worldPosition, _HeadCenter.xyz, normalize(worldNormal), towardsEye(worldPosition), lit);
+#endif
+#ifdef RIM
+    result = mix(result, _Rim.rgb, _Rim.a * edge * (1.0 - smoothstep(RIM_FROM - 0.08, RIM_FROM, facing)));
 #endif
     return vec4(result + _AddColor.rgb, c.a);
 }

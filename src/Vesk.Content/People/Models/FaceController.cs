@@ -14,6 +14,8 @@ public enum FaceType
 /// <summary>Shows one of a model's faces.</summary>
 public sealed class FaceController : Component
 {
+    FaceType chosen;
+
     public Actor? Normal { get; private set; }
     public Actor? Angry { get; private set; }
     public Actor? Glare { get; private set; }
@@ -22,7 +24,14 @@ public sealed class FaceController : Component
 
     public void Setup(Actor? normal, Actor? angry, Actor? glare, Actor? happy, Actor? sad) => (Normal, Angry, Glare, Happy, Sad) = (normal, angry, glare, happy, sad);
 
+    /// <summary>Shows a face until the next one. Any but the normal one stays, whatever the motions tell.</summary>
     public void Change(FaceType type)
+    {
+        chosen = type;
+        Show(type);
+    }
+
+    void Show(FaceType type)
     {
         var face = type switch
         {
@@ -37,6 +46,9 @@ public sealed class FaceController : Component
         Figures.ShowOnly(face, Normal, Angry, Glare, Happy, Sad);
     }
 
-    /// <summary>Told by clips.</summary>
-    internal void ShowFace(string type) => Change(Enum.Parse<FaceType>(type));
+    /// <summary>Told by clips, also when one begins.</summary>
+    internal void ShowFace(string type)
+    {
+        if (Normal != null) Show(chosen == FaceType.Normal ? Enum.Parse<FaceType>(type) : chosen);
+    }
 }

@@ -6,6 +6,9 @@ namespace Vesk.Content.People;
 /// <summary>All meshes and materials of one look, ready to be put on a model.</summary>
 sealed class Outfit
 {
+    /// <summary>Behind these, films blend the ground and the sky; figures on the map stand on what is drawn on it.</summary>
+    const int Queue = 2501, FarQueue = 2485;
+
     readonly Dictionary<string, (Mesh Mesh, Material[] Materials)> parts = [];
     readonly Build build;
     readonly Mesh? shutEyes;
@@ -15,7 +18,7 @@ sealed class Outfit
     {
         build = Anatomy.Installed.Builds[look.Build];
         var material = WholeFigure.Material(look);
-        material.MorePasses = passes;
+        (material.MorePasses, material.Queue) = (passes, FarQueue);
         parts["Tops"] = (WholeFigure.Mesh(look), [material]);
     }
 
@@ -74,7 +77,7 @@ sealed class Outfit
     public static Outfit Make(FootballerLook look, Detail detail, bool hasOutline = true, bool hasShadow = true)
     {
         // A coarse shadow can't be told from a fine one, and falls at one go.
-        var castsOwn = hasShadow && detail != Detail.Middle;
+        var castsOwn = hasShadow && detail == Detail.Far;
         Shader[] passes = [.. hasOutline ? [Shaders.Outline] : (Shader[])[], .. castsOwn ? [Shaders.GroundShadow] : (Shader[])[]];
         var outfit = detail == Detail.Far ? new(look, passes) : new Outfit(look, detail, passes);
         if (hasShadow && !castsOwn) outfit.parts["Shadow"] = (WholeFigure.Mesh(look), [new(Shaders.GroundShadow)]);
@@ -106,13 +109,20 @@ sealed class Outfit
         }
     }
 
+    /// <summary>Lets light fall on a figure's edge from behind.</summary>
+    public static void SetRim(Material material, Color? light)
+    {
+        if (light != null) material.Enable("RIM");
+        material.Set("_Rim", light?.WithAlpha(0.85f) ?? default);
+    }
+
     static Vector4 Cell(Expression expression) =>
         new((float)((int)expression % FacePainter.Columns) / FacePainter.Columns, (float)((int)expression / FacePainter.Columns) / FacePainter.Rows, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
 
     static Material Paint(FootballerLook look, Piece piece, Texture? texture, Shader[] passes)
     {
         var (kind, color) = ToonMaterial.Of(piece, look);
-        var material = new Material(Shaders.Toon, "Avatar_" + piece.Material.TrimStart('_')) { Color = color, MorePasses = passes };
+        var material = new Material(Shaders.Toon, "Avatar_" + piece.Material.TrimStart('_')) { Color = color, MorePasses = passes, Queue = Queue };
         if (piece.IsTextured && texture != null)
         {
             material.Texture = texture;
@@ -123,6 +133,7 @@ sealed class Outfit
         var (shadow, deep) = ToonLight.Tones(kind);
         material.Set("_Shadow", shadow);
         material.Set("_Deep", deep);
+        if (look.IsStar) SetRim(material, ToonLight.OfStars);
         return material;
     }
 }

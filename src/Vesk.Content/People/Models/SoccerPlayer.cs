@@ -4,27 +4,17 @@ using Vesk.Contract;
 namespace Vesk.Content.People;
 
 /// <summary>A footballer to look at: a user, or a player of the master data.</summary>
-public sealed class SoccerPlayer : Component
+public sealed partial class SoccerPlayer : Component
 {
-    const float UsualFade = 0.2f;
-
-    List<AnimationClip>? clips;
-
     /// <summary>Bones and renderers, the same for everybody until they are dressed.</summary>
     public required Actor modelObj { get; init; }
 
-    public Animator animator => modelObj.Get<Animator>()!;
     public AnimatorMove AnimatorMove => modelObj.GetOrAdd<AnimatorMove>();
     public FaceController FaceController => modelObj.GetOrAdd<FaceController>();
     public HandController HandController => modelObj.GetOrAdd<HandController>();
 
-    /// <summary>What single clips are taken from, by <see cref="MotionType"/>.</summary>
-    public List<AnimationClip> clipList => clips ??= BodyMotions.Usual;
-
-    public MotionMode motionMode { get; private set; }
-
-    /// <summary>Whether standing about brings other poses by and by.</summary>
-    public bool autoPoseChange { get; private set; }
+    /// <summary>Set its target to let him look at something while he moves.</summary>
+    public HeadLookController HeadLookController => modelObj.GetOrAdd<HeadLookController>();
 
     public Detail Detail { get; init; }
 
@@ -48,13 +38,7 @@ public sealed class SoccerPlayer : Component
 
     public async Task Setup2(FootballerLook look, AnimatorMove.RootMotion updateType, MotionMode motionMode, bool autoPoseChange, Action? onComplete = null)
     {
-        var outfit = await Own(Task.Run(() =>
-        {
-            // The motions as well, so that the frame doesn't wait for them.
-            _ = BodyMotions.States;
-            return Outfit.Make(look, Detail, HasOutline, HasShadow);
-        }));
-        outfit.PutOn(modelObj);
+        await Wear(look);
         (this.motionMode, this.autoPoseChange) = (motionMode, autoPoseChange);
         SetUpControllers(updateType);
         StandIdle();
@@ -62,11 +46,24 @@ public sealed class SoccerPlayer : Component
         onComplete?.Invoke();
     }
 
-    /// <summary>Freezes the model: as it is, or at the beginning of a clip when it plays single clips.</summary>
-    public void PauseAnimation(int clipIndex, float time)
+    /// <summary>Changes how he looks and nothing else, so that somebody who is being put together goes on moving.</summary>
+    public async Task Wear(FootballerLook look)
     {
-        if (motionMode == MotionMode.AnimatorController) animator.Speed = 0;
-        else animator.Play(clipList[clipIndex], 0).Speed = 0;
+        var outfit = await Own(Task.Run(() =>
+        {
+            // The motions as well, so that the frame doesn't wait for them.
+            _ = BodyMotions.States;
+            return Outfit.Make(look, Detail, HasOutline, HasShadow);
+        }));
+        outfit.PutOn(modelObj);
+    }
+
+    /// <summary>Lets light fall on his edge from behind, until he is dressed anew; stars have theirs by themselves.</summary>
+    public void SetRim(Color? light)
+    {
+        foreach (var renderer in modelObj.AllInChildren<SkinnedMeshRenderer>(alsoInactive: true))
+            foreach (var material in renderer.Materials)
+                if (material?.Shader == Shaders.Toon) Outfit.SetRim(material, light);
     }
 
     void SetUpControllers(AnimatorMove.RootMotion updateType)
@@ -75,18 +72,5 @@ public sealed class SoccerPlayer : Component
         FaceController.Setup(Part("Face/Face"), Part("Face/Face_Angry"), Part("Face/Face_Glare"), Part("Face/Face_Happy"), Part("Face/Face_Sad"));
         HandController.Setup(Part("Hands/Hands"), Part("Hands/Hands_hold"));
         AnimatorMove.updateType = updateType;
-    }
-
-    void StandIdle()
-    {
-        animator.Speed = 1;
-        if (motionMode == MotionMode.AnimationPlayable)
-        {
-            animator.States = null;
-            animator.Play(clipList[(int)MotionType.Idle], 0);
-            return;
-        }
-        animator.States = BodyMotions.States;
-        animator.CrossFade(nameof(MotionType.Idle), UsualFade);
     }
 }

@@ -61,7 +61,9 @@ sealed class BodyClip
     /// <summary>Where the ball touches something, if there is one.</summary>
     public BallContact[] Ball { get; }
 
-    public static IReadOnlyDictionary<string, BodyClip> Installed { get; } = Read(GameData.Installed.Read<JsonElement>("footballer/poses.json"));
+    /// <summary>The motions of every day, and those that films brought along.</summary>
+    public static IReadOnlyDictionary<string, BodyClip> Installed { get; } =
+        new[] { "footballer/poses.json", "cutscenes/poses.json" }.SelectMany(file => Read(GameData.Installed.Read<JsonElement>(file))).ToDictionary();
 
     public static Dictionary<string, BodyClip> Read(JsonElement file)
     {

@@ -28,22 +28,24 @@ public static class BodyMotions
     /// <summary>What a footballer does by name. Poses and tricks find their own way back.</summary>
     public static AnimationStates States => states.Value;
 
+    /// <summary>Poses for who stands about; each finds its own way back.</summary>
+    public static IReadOnlyList<string> IdlePoses { get; } = ["FoldArm", "FoldWaist", "StandHip", "StandHipLeft", "StandProud", "StandReady", "StandCrest"];
+
     static AnimationStates Join()
     {
         var toIdle = new AnimationWay("Idle") { AtEnd = true };
         var toLoop = new AnimationWay("LiftingLoop") { AtEnd = true, Fade = 0 };
-        return new(
+        return new([
             new("Idle", Get("Idle")),
             new("Walk", Get("Walk")),
             new("Run", Get("Run")),
-            new("FoldArm", Get("FoldArm")) { Ways = [toIdle] },
-            new("FoldWaist", Get("FoldWaist")) { Ways = [toIdle] },
             new("GutsPause", Get("GutsPause")) { Ways = [toIdle] },
             new("LiftingStart", Get("LiftingStart")) { Ways = [toLoop] },
             new("LiftingLoop", Get("LiftingLoop")) { Ways = [Trick(1, "LiftingTrick1"), Trick(2, "LiftingTrick2"), Trick(3, "LiftingTrick3"), Trick(4, "Idle")] },
             new("LiftingTrick1", Get("LiftingTrick1")) { Ways = [toLoop] },
             new("LiftingTrick2", Get("LiftingTrick2")) { Ways = [toLoop] },
-            new("LiftingTrick3", Get("LiftingTrick3")) { Ways = [toLoop] });
+            new("LiftingTrick3", Get("LiftingTrick3")) { Ways = [toLoop] },
+            .. IdlePoses.Select(pose => new AnimationState(pose, Get(pose)) { Ways = [toIdle] })]);
 
         static AnimationWay Trick(int number, string to) => new(to) { AtEnd = true, When = (LiftingNext, number), Fade = to == "Idle" ? 0.2f : 0 };
     }

@@ -13,17 +13,17 @@ static class ClipBaker
         var count = Math.Max(2, (int)MathF.Round(body.Length * FramesASecond) + 1);
         var times = Enumerable.Range(0, count).Select(i => body.Length * i / (count - 1)).ToArray();
         var poses = Array.ConvertAll(times, body.At);
-        var postures = Array.ConvertAll(poses, PoseSolver.Installed.Solve);
+        var postures = Array.ConvertAll(poses, Falling.Solve);
         var bones = Anatomy.Installed.Bones;
         return new()
         {
             Name = body.Name,
             Length = body.Length,
             Loops = body.Loops,
-            Tracks = [.. Enumerable.Range(1, bones.Count - 1).Select(bone => new NodeTrack
+            Tracks = [.. Enumerable.Range(0, bones.Count).Select(bone => new NodeTrack
             {
                 Path = Anatomy.Installed.PathOf(bone),
-                Positions = bones[bone].Name == "Hips" ? Keys(times, i => bones[bone].Place + postures[i].Hips) : [],
+                Positions = bone == 0 ? Keys(times, i => postures[i].Shift) : bones[bone].Name == "Hips" ? Keys(times, i => bones[bone].Place + postures[i].Hips) : [],
                 Rotations = Keys(times, i => postures[i].Turns[bone])
             })],
             Root = Way(body, times, poses),
@@ -49,7 +49,7 @@ static class ClipBaker
 
     static NodeTrack? Way(BodyClip body, float[] times, Pose[] poses)
     {
-        if (body.Speed > 0) return new() { Path = "", Positions = [new(0, default), new(body.Length, new(0, 0, body.Speed * body.Length))] };
+        if (body.Speed != 0 || body.Sideways != 0) return new() { Path = "", Positions = [new(0, default), new(body.Length, new Vector3(body.Sideways, 0, body.Speed) * body.Length)] };
         if (poses[^1]["root"] is [0, 0]) return null;
         return new() { Path = "", Positions = Keys(times, i => new Vector3(poses[i]["root"][0], 0, poses[i]["root"][1])) };
     }
@@ -58,6 +58,7 @@ static class ClipBaker
     static IEnumerable<ClipEvent> Cues(BodyClip body)
     {
         yield return new(0, nameof(HandController.ShowHand), body.HoldsHands ? nameof(HandType.Hold) : nameof(HandType.Normal));
+        if (body.Faces is not [{ Time: 0 }, ..]) yield return new(0, nameof(FaceController.ShowFace), nameof(FaceType.Normal));
         foreach (var face in body.Faces) yield return new(face.Time, nameof(FaceController.ShowFace), face.Name);
     }
 }

@@ -7,12 +7,18 @@ sealed class Posture
 {
     readonly Anatomy anatomy;
 
-    internal Posture(Anatomy anatomy, Quaternion[] turns, Vector3 hips) => (this.anatomy, Turns, Hips) = (anatomy, turns, hips);
+    internal Posture(Anatomy anatomy, Quaternion[] turns, Vector3 hips, Vector3 shift = default) => (this.anatomy, Turns, Hips, Shift) = (anatomy, turns, hips, shift);
 
     public Quaternion[] Turns { get; }
 
+    /// <summary>By how much the whole figure is moved.</summary>
+    public Vector3 Shift { get; }
+
     /// <summary>How far the hips are from their place at rest.</summary>
     public Vector3 Hips { get; }
+
+    /// <summary>The same posture with the whole figure turned about the ground below it, then moved.</summary>
+    public Posture Moved(Vector3 shift, Quaternion turn) => new(anatomy, [turn, .. Turns.Skip(1)], Hips, shift);
 
     /// <summary>For each bone the way from the resting figure's space to where the bone has taken it.</summary>
     public Matrix4x4[] Skin(Build build)
@@ -25,8 +31,8 @@ sealed class Posture
         {
             var parent = bones[i].Parent;
             turns[i] = parent < 0 ? Turns[i] : turns[parent] * Turns[i];
-            places[i] = parent < 0 ? build.Joints[i] : places[parent] + Vector3.Transform(build.Joints[i] - build.Joints[parent], turns[parent]);
-            if (bones[i].Name == "Hips") places[i] += Hips;
+            places[i] = parent < 0 ? build.Joints[i] + Shift : places[parent] + Vector3.Transform(build.Joints[i] - build.Joints[parent], turns[parent]);
+            if (bones[i].Name == "Hips") places[i] += Vector3.Transform(Hips, turns[parent]);
             skin[i] = build.ToBone(i, bones[i]) * Matrix4x4.CreateFromQuaternion(turns[i]) * Matrix4x4.CreateTranslation(places[i]);
         }
         return skin;

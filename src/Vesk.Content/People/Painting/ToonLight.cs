@@ -22,6 +22,9 @@ static class ToonLight
     /// <summary>From the viewer's upper left: to the left, up and towards the viewer.</summary>
     public static Vector3 Direction { get; } = Vector3.Normalize(new(0.45f, 0.75f, 0.62f));
 
+    /// <summary>Falls on the best of all from behind.</summary>
+    public static Color OfStars { get; } = Color.Hex("FFD24A");
+
     /// <summary>What the two dark tones multiply a surface with.</summary>
     public static (Color Shadow, Color Deep) Tones(ToonKind kind) => colors[(int)kind];
 

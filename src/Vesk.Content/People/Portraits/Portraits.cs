@@ -18,7 +18,6 @@ public static class Portraits
     const float UsualTurn = 24;
 
     static readonly FigureView body = new(new(0, 0.91f, 0), 1.98f, 16, 3, 7);
-    static readonly Color starlight = Color.Hex("FFD24A");
 
     /// <summary>How people stand for a picture of the whole body.</summary>
     static readonly (string Clip, float Time)[] stances = [("StandHip", 0), ("StandProud", 0), ("FoldWaist", 0.5f), ("StandHipLeft", 0), ("FoldArm", 1.85f), ("StandReady", 0), ("StandCrest", 0)];
@@ -50,8 +49,8 @@ public static class Portraits
     static byte[] Paint(Sitting sitting, int width, int height)
     {
         var clip = BodyClip.Installed[sitting.Clip];
-        var posture = PoseSolver.Installed.Solve(clip.At(sitting.Time));
-        var view = sitting.Look.IsStar ? sitting.View with { Rim = starlight } : sitting.View;
+        var posture = Falling.Solve(clip.At(sitting.Time));
+        var view = sitting.Look.IsStar ? sitting.View with { Rim = ToonLight.OfStars } : sitting.View;
         var figure = Figure.Make(sitting.Look, sitting.Expression, FaceSize, Gaze(sitting.Look, posture, view), clip.HoldsHands);
         var pixels = FigurePainter.Paint(figure.Take(posture), view, width, height);
         if (sitting.Shadow is { } shadow) Darken(pixels, shadow);

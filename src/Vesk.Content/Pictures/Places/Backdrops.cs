@@ -6,7 +6,7 @@ namespace Vesk.Content;
 /// <summary>Large pictures that take long to paint. They are kept on disk, so ask for them ahead.</summary>
 static class Backdrops
 {
-    const int Version = 2;
+    const int Version = 3;
 
     /// <param name="name">"Town_Day", "Town_Night", "Stadium_Day", "Stadium_Evening" or "Stadium_Night"; with "_Soft" behind it blurred, to stand behind something.</param>
     public static Picture? Make(string name) => name.Split('_') switch

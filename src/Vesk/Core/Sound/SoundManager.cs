@@ -19,7 +19,8 @@ public sealed partial class SoundManager : SystemInBehaver<SoundManager>
     }
 
     /// <summary>If too much is heard already, it takes the place of the least important one, or stays silent.</summary>
-    public void PlaySe(string key)
+    /// <param name="after">Seconds from now. Several at the same moment add up to one loud one: give cards that are dealt together 0.045 each.</param>
+    public void PlaySe(string key, double after = 0)
     {
         if (!effects.TryGetValue(key, out var sound))
         {
@@ -29,7 +30,7 @@ public sealed partial class SoundManager : SystemInBehaver<SoundManager>
         if (FindSource(sound.Priority) is not { } source) return;
         source.Clip = Assets.Load<AudioClip>(sound.Path);
         (source.Loop, source.Priority) = (sound.Loops, sound.Priority);
-        source.Play();
+        source.PlayAt(Sound.Now + after);
     }
 
     /// <summary>For those that loop.</summary>

@@ -24,8 +24,9 @@ public sealed class WonPage : Component
     {
         (Thing.Picture, Title.Text, Text.Text) = (thing, title, text);
         Text.Actor.ActiveSelf = text.Length > 0;
-        Content.ActiveSelf = true;
+        // In this order: a closing that is cut short hides the content.
         Panel.Open();
+        Content.ActiveSelf = true;
         Word.Transform.LocalScale = new Vector3(WordScale);
         Word.Transform.ScaleTo(1, WordSeconds).Ease(Ease.OutBack);
         Thing.Transform.LocalScale = Vector3.Zero;

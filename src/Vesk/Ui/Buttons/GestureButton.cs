@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>A button on the gesture path: it has no sound, and the screen's action runs when the reaction has ended.</summary>
+/// <summary>A button on the gesture path: the screen's action runs when the reaction has ended.</summary>
 public abstract class GestureButton : Component
 {
     bool isAction;
@@ -20,6 +20,9 @@ public abstract class GestureButton : Component
     public Vector3 Rotate { get; set; } = new(0, 0, 360);
     public float RotateDuration { get; set; } = 0.3f;
 
+    /// <summary>The sound of a press; usually none.</summary>
+    public string SEName { get; set; } = "";
+
     protected void React()
     {
         if (Enabled && !isAction) Run(ReactAsync);
@@ -28,6 +31,7 @@ public abstract class GestureButton : Component
     async Task ReactAsync()
     {
         isAction = true;
+        UiSound.Play(SEName);
         try
         {
             await Own(Task.WhenAll(

@@ -5,19 +5,33 @@ namespace Vesk;
 /// <summary>The mark of what is new or waits.</summary>
 public sealed class Badge : Component
 {
+    const float Height = 44, DotSize = 30;
+
     public required Label Label { get; init; }
 
-    /// <summary>Nothing hides it. It keeps its right edge.</summary>
+    /// <summary>Nothing hides it. It keeps its upper right corner.</summary>
     public string Text
     {
         get => Label.Text;
         set
         {
             Label.Text = value;
-            var width = MathF.Max(44, MathF.Ceiling(Label.PreferredWidth) + 24);
-            Rect.AnchoredPosition += new Vector2((Rect.Width - width) / 2, 0);
-            Rect.SizeDelta = new(width, 44);
+            Resize(new(MathF.Max(Height, MathF.Ceiling(Label.PreferredWidth) + 24), Height));
             Actor.ActiveSelf = value.Length > 0;
         }
+    }
+
+    /// <summary>Says only that there is something.</summary>
+    public void ShowDot()
+    {
+        Label.Text = "";
+        Resize(new(DotSize));
+        Actor.ActiveSelf = true;
+    }
+
+    void Resize(Vector2 size)
+    {
+        Rect.AnchoredPosition += (Rect.SizeDelta - size) / 2;
+        Rect.SizeDelta = size;
     }
 }

@@ -1,19 +1,8 @@
 namespace Vesk;
 
-/// <summary>
-/// The parts of a dialog. The panel's own object is always active and only what lies below it is hidden, so it can be opened at
-/// any time. <see cref="Open"/> and <see cref="Close"/> do all of it; whoever has rules of his own drives the parts himself.
-/// </summary>
-public sealed class Dialog : Component
+/// <summary>A question or a message on one card.</summary>
+public sealed class Dialog : DimmedPanel
 {
-    public required TweenableUI Panel { get; init; }
-
-    /// <summary>Dims the screen behind it.</summary>
-    public required Image Background { get; init; }
-
-    /// <summary>Inactive while the dialog is closed.</summary>
-    public required Actor Content { get; init; }
-
     public required Actor Card { get; init; }
 
     /// <summary>What lies over its upper edge: the round icon, an item or a picture.</summary>
@@ -21,53 +10,18 @@ public sealed class Dialog : Component
 
     public required Label Title { get; init; }
     public required Label Text { get; init; }
+
+    /// <summary>The text scrolls in it when it is too long.</summary>
+    public required Actor TextWindow { get; init; }
+
     public required Actor Buttons { get; init; }
 
-    /// <summary>Null until <see cref="AddClose"/>.</summary>
-    public SimplePressButton? CloseButton { get; private set; }
-
-    public void Open()
-    {
-        if (!Background.Actor.ActiveSelf) Background.Alpha = 0;
-        Content.ActiveSelf = Background.Actor.ActiveSelf = true;
-        Dim(1, Panel.OpenTime);
-        Panel.Open();
-    }
-
-    /// <summary>A round button at the upper right that closes it; bind an action of your own to do more.</summary>
-    public SimplePressButton AddClose()
-    {
-        CloseButton = Ui.CloseButton<SimplePressButton>(96).On(Card).Pin(Corner.TopRight, -24, -24);
-        CloseButton.Actor.Add(new LayoutElement { IsIgnored = true });
-        CloseButton.OnReactionComplete = _ => Run(Close);
-        return CloseButton;
-    }
-
-    /// <summary>Ends when it is closed.</summary>
-    public async Task Close()
-    {
-        if (Panel.IsClose()) return;
-        Panel.Close();
-        Dim(0, Panel.CloseTime);
-        await Own(Panel.Ended);
-        if (Panel.IsClose()) Content.ActiveSelf = Background.Actor.ActiveSelf = false;
-    }
-
-    protected override void Awake()
-    {
-        if (Panel.IsClose()) Content.ActiveSelf = Background.Actor.ActiveSelf = false;
-    }
+    private protected override Actor FirstCard => Card;
 
     /// <summary>What says nothing takes no room.</summary>
     protected override void LateUpdate()
     {
         Title.Actor.Parent!.ActiveSelf = Title.Text.Length > 0;
-        Text.Actor.Parent!.ActiveSelf = Text.Text.Length > 0;
-    }
-
-    void Dim(float alpha, float seconds)
-    {
-        Tweens.Kill(Background);
-        Background.FadeTo(alpha, seconds);
+        TextWindow.ActiveSelf = Text.Text.Length > 0;
     }
 }

@@ -3,17 +3,28 @@ namespace Vesk;
 /// <summary>One entry of a list.</summary>
 public sealed class Row : Component
 {
+    const float PictureWidth = 104, PictureEdge = 26, TextEdge = 36, Gap = 28;
+
     /// <summary>Presses the whole row; null if it doesn't open anything.</summary>
     public SimplePressButtonPane? Button { get; init; }
 
     public required Image Picture { get; init; }
+
+    /// <summary>Of an item row: <see cref="Picture"/> lies on it, and it says how many there are.</summary>
+    public ItemTile? Tile { get; init; }
+
     public required Label Name { get; init; }
     public required Label Second { get; init; }
+
+    /// <summary>The third line of an item row, such as how long something lasts.</summary>
+    public Label? Note { get; init; }
 
     /// <summary>For marks, values and buttons: put them on its right edge, and set <see cref="EndWidth"/>.</summary>
     public required Actor End { get; init; }
 
-    public required float Left { get; init; }
+    /// <summary>Where the texts begin.</summary>
+    public float Left => Tile != null ? Tile.Rect.Width + 50 : Picture.Actor.ActiveSelf ? PictureEdge + PictureWidth + Gap : TextEdge;
+
     public required float Right { get; init; }
 
     /// <summary>How much room the texts leave at the right.</summary>
@@ -27,14 +38,40 @@ public sealed class Row : Component
         }
     }
 
-    /// <summary>Two lines around the middle, or the name alone on it.</summary>
+    /// <summary>Shows another entry: for lists that use their rows again.</summary>
+    /// <param name="note">Only an item row shows it.</param>
+    public void Set(Picture? picture, string name, string second = "", string note = "")
+    {
+        Picture.Picture = picture;
+        Picture.Actor.ActiveSelf = picture != null;
+        (Name.Text, Second.Text) = (name, second);
+        Note?.Text = note;
+        Arrange();
+    }
+
+    /// <summary>Up to three lines around the middle.</summary>
     public void Arrange()
     {
-        var hasSecond = Second.Text.Length > 0;
+        var (hasSecond, hasNote) = (Second.Text.Length > 0, Note is { Text.Length: > 0 });
         Second.Actor.ActiveSelf = hasSecond;
-        var middle = Rect.Height / 2;
-        Name.Fill(Left, hasSecond ? middle - 52 : 0, Right + EndWidth, hasSecond ? middle - 4 : 0);
-        Second.Fill(Left, middle + 4, Right + EndWidth, middle - 48);
+        Note?.Actor.Parent!.ActiveSelf = hasNote;
         End.Rect.Fill(Left, 0, Right);
+
+        var height = Rect.Height;
+        var lines = hasSecond && hasNote ? 3 : hasSecond || hasNote ? 2 : 1;
+        if (lines == 1)
+        {
+            Place(Name, 0, height);
+            return;
+        }
+        var top = height / 2 - (lines == 3 ? 74 : 52);
+        Place(Name, top, 48);
+        top += lines == 3 ? 52 : 56;
+        if (hasSecond) Place(Second, top, 44);
+        if (hasNote) Place(Note!.Actor.Parent!.Rect, lines == 3 ? top + 48 : top, 44);
     }
+
+    void Place(Label line, float top, float height) => Place(line.Rect, top, height);
+
+    void Place(RectTransform line, float top, float height) => line.Fill(Left, top, Right + EndWidth, Rect.Height - top - height);
 }

@@ -4,6 +4,9 @@ namespace Vesk;
 
 public static partial class Ui
 {
+    /// <summary>The sound of what closes something.</summary>
+    internal const string CloseSound = "05";
+
     const float PopScale = 1.06f, PopSeconds = 0.15f, RoundPopScale = 1.12f, LeastTouch = 88;
 
     /// <summary>The usual button of a screen.</summary>
@@ -37,8 +40,11 @@ public static partial class Ui
         return button;
     }
 
-    /// <summary>The look of a plate that <see cref="Ui"/> built: its text, icon and kind.</summary>
-    public static ButtonFace Face(this Component button) => button.Get<ButtonFace>() ?? throw new InvalidOperationException($"{button} has no face.");
+    /// <summary>The look of a plate that <see cref="Ui"/> built: its text, icon and kind. <see cref="RoundFace(Component)"/> has that of round ones.</summary>
+    public static ButtonFace Face(this Component button) => button.Get<ButtonFace>() ?? throw new InvalidOperationException($"{button} is no plate with a face.");
+
+    /// <summary>The look of a round button: its icon and kind.</summary>
+    public static RoundFace RoundFace(this Component button) => button.Get<RoundFace>() ?? throw new InvalidOperationException($"{button} is no round button.");
 
     public static SimplePressButtonPane RoundButton(string icon, RoundButtonKind kind = RoundButtonKind.Light, float size = 112) =>
         RoundButton<SimplePressButtonPane>(icon, kind, size);
@@ -59,6 +65,8 @@ public static partial class Ui
     {
         var button = RoundButton<T>("close", RoundButtonKind.Light, size);
         button.Actor.Add(new KeyRole(KeyMeaning.Leave));
+        if (button is SimpleButtonBase pane) pane.SEName = CloseSound;
+        if (button is GestureButton gesture) gesture.SEName = CloseSound;
         return button;
     }
 
@@ -97,6 +105,15 @@ public static partial class Ui
     {
         if (control.Actor.Find("Badge")?.Get<Badge>() is { } badge) badge.Text = text;
         else if (text.Length > 0) Badge(text).On(control).Pin(Corner.TopRight, 8, 8);
+    }
+
+    /// <summary>Marks a control with a dot: there is something new behind it.</summary>
+    public static void SetDot(this Component control, bool isNew = true)
+    {
+        // A disc has no corner to lie on.
+        var beyond = control.Get<RoundFace>() == null ? 8 : -6;
+        if (!isNew) control.SetBadge("");
+        else (control.Actor.Find("Badge")?.Get<Badge>() ?? Badge().On(control).Pin(Corner.TopRight, beyond, beyond)).ShowDot();
     }
 
     static T Answer<T>(Actor actor, float pop) where T : Component, new()

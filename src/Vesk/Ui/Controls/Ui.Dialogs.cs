@@ -5,7 +5,7 @@ public static partial class Ui
     const float DialogWidth = 940;
 
     /// <summary>
-    /// A question or a message: a card as high as its content needs, over a dimmed screen. Give the buttons in their order, no to
+    /// A question or a message: a card as high as its content needs, over a dimmed screen; what is too long for it scrolls. Give the buttons in their order, no to
     /// the left, yes to the right; escape presses the first, enter the primary one. Marks in the text take effect, not in the title:
     /// fill names in with <see cref="GameText.GetText(string, ReadOnlySpan{object?})"/>.
     /// </summary>
@@ -19,13 +19,8 @@ public static partial class Ui
     /// <summary>About one item: its tile lies over the upper edge, and there is a close button.</summary>
     public static Dialog ItemDialog(Picture? item, string count, string title, string text, Actor? extra = null, params ReadOnlySpan<Component> buttons)
     {
-        var tile = Actor.WithRect("Tile", rect => rect.SizeDelta = new(304));
-        tile.Add(new Image { Picture = Draw.Card(48), TakesTouches = false });
-        Picture(item).On(tile).Fill(12, 12, 12, 12);
-        var (plate, label) = CountPlate(tile, 84);
-        var shown = tile.Add(new ItemTile { Button = new(), Picture = tile.Get<Image>()!, Plate = plate, Label = label });
-        shown.Count = count;
-        var dialog = Dialog(shown.Pin(Corner.Top, 0, 150), 196, title, text, extra, buttons);
+        var tile = PassiveTile(item, count, 304, 84, ring: 12);
+        var dialog = Dialog(tile.Pin(Corner.Top, 0, 150), 196, title, text, extra, buttons);
         dialog.AddClose();
         return dialog;
     }
@@ -48,13 +43,41 @@ public static partial class Ui
         return dialog;
     }
 
-    static Dialog Dialog(Component head, float top, string title, string text, Actor? extra, ReadOnlySpan<Component> buttons)
+    /// <summary>
+    /// A card for each part, as high as the part, over one dimmed screen; with a close button. Give a list in it its height.
+    /// </summary>
+    public static CardsDialog CardsDialog(params ReadOnlySpan<Actor> parts)
+    {
+        const float width = 960, gap = 36, margin = 44;
+        var (root, back, panel, content) = Dimmed();
+        var stack = Actor.WithRect("Cards", rect => rect.SizeDelta = new(width, 600));
+        stack.Add(new VerticalLayout { Spacing = gap, StretchesChildren = true, FitsHeight = true });
+        stack.SetParent(content);
+        stack.Pin(Corner.Middle);
+        var cards = new Image[parts.Length];
+        for (var i = 0; i < parts.Length; i++)
+        {
+            cards[i] = Picture(Draw.Dialog(), takesTouches: true).On(stack);
+            cards[i].Actor.Add(new VerticalLayout { Padding = new(margin), StretchesChildren = true, FitsHeight = true });
+            parts[i].SetParent(cards[i].Actor);
+        }
+        var dialog = root.Add(new CardsDialog { Panel = panel, Background = back, Content = content, Cards = cards });
+        dialog.AddClose();
+        return dialog;
+    }
+
+    /// <summary>What every dialog stands on.</summary>
+    static (Actor Root, Image Back, TweenableUI Panel, Actor Content) Dimmed()
     {
         var root = Group("Dialog");
         var back = Picture(Draw.Dim(), takesTouches: true).On(root).Fill();
         var holder = Group("Panel").On(root, 0);
-        var panel = Panel(holder);
-        var content = Group("Content").On(holder, 0);
+        return (root, back, Panel(holder), Group("Content").On(holder, 0));
+    }
+
+    static Dialog Dialog(Component head, float top, string title, string text, Actor? extra, ReadOnlySpan<Component> buttons)
+    {
+        var (root, back, panel, content) = Dimmed();
         var card = Actor.WithRect("Card", rect => rect.SizeDelta = new(DialogWidth, 600));
         card.Add(new Image { Picture = Draw.Dialog() });
         card.Add(new VerticalLayout { Padding = new(56, top, 56, 64), Spacing = 20, StretchesChildren = true, FitsHeight = true });
@@ -62,9 +85,12 @@ public static partial class Ui
         card.Pin(Corner.Middle);
 
         head.On(card).Actor.Add(new LayoutElement { IsIgnored = true });
-        var heading = Paragraph(TextStyles.Heading, title).On(card).Label;
-        var body = Paragraph(TextStyles.BodyL with { LineHeight = 1.42f }, text).On(card).Label;
+        var heading = Paragraph(Actor.WithRect("Title", rect => rect.SizeDelta = new(828, 60)), TextStyles.Heading, title).On(card).Label;
+        var window = ScrollArea("Text");
+        window.Rect.Place(Corner.Middle, default, new(828, 60));
+        var body = Paragraph(window.Content.Actor, TextStyles.BodyL with { LineHeight = 1.42f }, text).Label;
         body.ReadsTags = true;
+        window.On(card).Actor.Add(new TextWindow { Card = card.Rect, View = window });
         // Twice the space before what isn't read but pressed or looked at.
         if (extra != null) Gap().SetParent(card);
         extra?.SetParent(card);
@@ -75,7 +101,7 @@ public static partial class Ui
         SpreadOut(row, buttons.ToArray(), 24);
         if (buttons.Length == 1) buttons[0].Rect.SetAside(124);
         if (buttons.Length > 0) buttons[0].Actor.Add(new KeyRole(KeyMeaning.Leave));
-        return root.Add(new Dialog { Panel = panel, Background = back, Content = content, Card = card, Head = head, Title = heading, Text = body, Buttons = row });
+        return root.Add(new Dialog { Panel = panel, Background = back, Content = content, Card = card, Head = head, Title = heading, Text = body, TextWindow = window.Actor, Buttons = row });
     }
 
     static Actor Gap() => Actor.WithRect("Gap", rect => rect.SizeDelta = new(0));
@@ -93,11 +119,7 @@ public static partial class Ui
         return actor.Add(new Toast()).Pin(Corner.Bottom, 0, 560, width, 92);
     }
 
-    static Paragraph Paragraph(TextStyle style, string text)
-    {
-        var actor = Actor.WithRect("Paragraph", rect => rect.SizeDelta = new(828, 60));
-        return actor.Add(new Paragraph { Label = Text(style, text).On(actor) });
-    }
+    static Paragraph Paragraph(Actor actor, TextStyle style, string text) => actor.Add(new Paragraph { Label = Text(style, text).On(actor) });
 
     /// <summary>A single button leaves room at both sides.</summary>
     static void SetAside(this RectTransform rect, float margin) => rect.Fill(margin, 0, margin);

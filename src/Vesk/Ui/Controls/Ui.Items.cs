@@ -14,14 +14,27 @@ public static partial class Ui
         return tile;
     }
 
+    /// <summary>The same where what lies around it is pressed.</summary>
+    static ItemTile PassiveTile(Picture? picture, string count, float size, float plateHeight, float ring = 0)
+    {
+        var actor = Actor.WithRect("ItemTile", rect => rect.SizeDelta = new(size));
+        if (ring > 0) actor.Add(new Image { Picture = Draw.Card(48), TakesTouches = false });
+        var image = Picture(picture).On(actor).Fill(ring, ring, ring, ring);
+        var (plate, label) = CountPlate(actor, plateHeight);
+        var tile = actor.Add(new ItemTile { Button = new(), Picture = image, Plate = plate, Label = label });
+        tile.Count = count;
+        return tile;
+    }
+
     /// <summary>A small leaning plate with a word or a level: "New", "LV 37".</summary>
     public static Chip Tag(string text, Fill fill, Color? textColor = null, float height = 48)
     {
         var actor = Actor.WithRect("Tag " + text);
         var plate = actor.Add(new Image { Picture = Draw.Plate(fill, height * 0.25f, 4, shadow: false), TakesTouches = false });
         var label = Text(TextStyles.ButtonS with { Size = height * 0.66f, Wraps = false }, text, textColor ?? Palette.TextOnDark);
-        actor.Rect.SizeDelta = new(MathF.Ceiling(label.PreferredWidth) + height * 0.7f, height);
+        actor.Rect.SizeDelta = new(0, height);
         label.On(actor).Fill();
+        OwnSize.Follow(label, actor.Rect, margin: height * 0.7f);
         return actor.Add(new Chip { Label = label, Icon = plate });
     }
 

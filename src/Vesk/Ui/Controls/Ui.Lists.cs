@@ -5,16 +5,11 @@ public static partial class Ui
     /// <summary>A list that scrolls: put its entries on <see cref="ScrollView.Content"/>, from above. It fills its parent until the caller places it.</summary>
     public static DraggableScrollView List(float spacing = 16, float margin = 36, params ReadOnlySpan<Component> entries)
     {
-        var content = Actor.WithRect("Content", rect =>
-        {
-            (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Corner.TopLeft, Corner.TopRight, Corner.Top);
-            rect.SizeDelta = default;
-        });
+        var view = ScrollArea("List");
+        var content = view.Content.Actor;
         content.Add(new VerticalLayout { Padding = new(margin), Spacing = spacing, StretchesChildren = true, FitsHeight = true });
-        var view = Group("List", content);
-        view.Add(new Mask());
         foreach (var entry in entries) entry.On(content);
-        return view.Add(new DraggableScrollView { Content = content.Rect });
+        return view;
     }
 
     /// <summary>Rows of equal parts, such as item tiles, from left to right.</summary>

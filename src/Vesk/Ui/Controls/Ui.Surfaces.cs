@@ -17,22 +17,33 @@ public static partial class Ui
     /// <summary>The same inside a white card or dialog, on a pale strip.</summary>
     public static Row Strip(Picture? picture, string name, string second = "", bool opens = false) => Row(Draw.Strip(), picture, name, second, opens);
 
-    static Row Row(Picture ground, Picture? picture, string name, string second, bool opens)
+    /// <summary>An item on its tile with how many there are, its name, what it does and, with a clock before it, how long.</summary>
+    public static Row ItemRow(Picture? picture, string count, string name, string second = "", string note = "", bool opens = false)
+    {
+        const float height = 186, tileSize = 150;
+        var tile = PassiveTile(picture, count, tileSize, tileSize * 0.34f).Pin(Corner.Left, 22);
+        var line = Actor.WithRect("Note");
+        Icon(Icons.Timer, 36, Palette.TextOnLightAccent).Pin(Corner.Left).On(line);
+        var label = Text(TextStyles.Caption.InOneLine() with { Font = TextStyles.Bold }, note, Palette.TextOnLightAccent).On(line).Fill(44);
+        return Row(Draw.Card(), picture, name, second, opens, height, tile, label);
+    }
+
+    static Row Row(Picture ground, Picture? picture, string name, string second, bool opens, float height = 152, ItemTile? tile = null, Label? note = null)
     {
         var card = Picture(ground, takesTouches: true);
         var actor = card.Actor;
-        actor.Rect.SizeDelta = new(1008, 152);
+        actor.Rect.SizeDelta = new(1008, height);
         var button = opens ? actor.Add(new SimplePressButtonPane { SEName = "01" }) : null;
         if (opens) actor.Add(new CardFace { Card = card });
-        var image = Picture(picture).Pin(Corner.Left, 26, 0, 104, 104).On(actor);
+        var image = tile?.On(actor).Picture ?? Picture(picture).Pin(Corner.Left, 26, 0, 104, 104).On(actor);
         image.KeepsAspect = true;
         image.Actor.ActiveSelf = picture != null;
         var end = Group("End").On(actor, 0);
-        var left = picture == null ? 36 : 158;
         var title = Text(TextStyles.Row.InOneLine(), name).On(actor);
         var line = Text(TextStyles.Caption.InOneLine(), second, Palette.TextOnLightSecond).On(actor);
-        if (opens) Icon("next", 48).Pin(Corner.Right, -24).On(actor);
-        var row = actor.Add(new Row { Button = button, Picture = image, Name = title, Second = line, End = end, Left = left, Right = opens ? 84 : 30 });
+        note?.Actor.Parent!.SetParent(actor);
+        if (opens) Icon(Icons.Next, 48).Pin(Corner.Right, -24).On(actor);
+        var row = actor.Add(new Row { Button = button, Picture = image, Tile = tile, Name = title, Second = line, Note = note, End = end, Right = opens ? 84 : 30 });
         row.Arrange();
         return row;
     }
@@ -48,7 +59,7 @@ public static partial class Ui
 
     public static Chip Chip(string icon, string text, float height = 64) => Chip(Draw.Icon(icon, 60, Palette.TextOnDark, Palette.Turf400), text, height);
 
-    /// <summary>A dark plate over pictures for coins, timers and stocks: 54, 64 or 72 high.</summary>
+    /// <summary>A dark plate over pictures for coins, timers and stocks: 54, 64 or 72 high. As wide as its text needs until the caller gives it a width.</summary>
     public static Chip Chip(Picture? icon, string text, float height = 64)
     {
         var actor = Actor.WithRect("Chip");
@@ -57,8 +68,21 @@ public static partial class Ui
         image.Actor.ActiveSelf = icon != null;
         var label = Text(TextStyles.Chip with { Size = height * 0.6f, Wraps = false, MinSize = 28 }, text, Palette.TextOnDark).On(actor);
         label.Fill(icon == null ? 22 : height * 0.66f + 32, 0, 22);
-        actor.Rect.SizeDelta = new(MathF.Ceiling(label.PreferredWidth) + (icon == null ? 44 : height * 0.66f + 56), height);
+        actor.Rect.SizeDelta = new(0, height);
+        OwnSize.Follow(label, actor.Rect, margin: icon == null ? 44 : height * 0.66f + 56);
         return actor.Add(new Chip { Label = label, Icon = image });
+    }
+
+    /// <summary>What somebody says. It grows with its text and keeps the edge by which it is pinned.</summary>
+    /// <param name="own">The user's own words.</param>
+    public static Bubble Bubble(string text, bool own = false, float mostWidth = 720)
+    {
+        var actor = Actor.WithRect("Bubble", rect => rect.SizeDelta = default);
+        actor.Add(new Image { Picture = Draw.Bubble(own) });
+        var bubble = actor.Add(new Bubble { Label = Text(TextStyles.Body, text).On(actor).Pin(Corner.Middle), MostWidth = mostWidth });
+        bubble.Label.Changed += bubble.Fit;
+        bubble.Fit();
+        return bubble;
     }
 
     /// <summary>The frame of every menu: title and close button on ink, the content on a chalk sheet below.</summary>

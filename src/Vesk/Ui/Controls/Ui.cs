@@ -19,13 +19,15 @@ public static partial class Ui
     /// <summary>A rectangle to hang things on.</summary>
     public static Actor Group(string name, params ReadOnlySpan<Actor> children) => Actor.WithRect(name, rect => rect.Fill()).With(children);
 
-    /// <summary>A text in one of the <see cref="TextStyles"/>, as large as it needs until the caller gives it a size. Shown as it is, unless tags are asked for.</summary>
+    /// <summary>
+    /// A text in one of the <see cref="TextStyles"/>, shown as it is unless tags are asked for. It is as large as it needs, also with
+    /// a later text: given a width, it grows in height; given both, it keeps them.
+    /// </summary>
     public static Label Text(TextStyle style, string text, Color? color = null, bool readsTags = false)
     {
         var actor = Actor.WithRect("Text");
         var label = actor.Add(new Label { Style = style, Text = text, ReadsTags = readsTags, Color = color ?? Palette.TextOnLight });
-        label.Rect.SizeDelta = new(MathF.Ceiling(label.PreferredWidth), 0);
-        label.Rect.SizeDelta = new(label.Rect.Width, MathF.Ceiling(label.PreferredHeight));
+        OwnSize.Follow(label);
         return label;
     }
 

@@ -5,6 +5,9 @@ public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
 {
     Tween? guardFade;
 
+    /// <summary>The cover holds one lock, and gives back that one only.</summary>
+    bool isGuardLocked;
+
     public required ConnectingUI ConnectingUI { get; init; }
     public required LoadingUI LoadingUI { get; init; }
     public required CanvasGroup FlickeringGuard { get; init; }
@@ -34,13 +37,19 @@ public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
     /// <summary>Fades the cover in, which locks the input at once, or out, which unlocks it when it has faded. The last call counts.</summary>
     public void OpenFlickeringPrevention(float duration, bool open)
     {
-        if (open) UILockManager.Instance?.Lock();
+        if (open && !isGuardLocked)
+        {
+            UILockManager.Instance?.Lock();
+            isGuardLocked = true;
+        }
         guardFade?.Kill();
         var fade = guardFade = FlickeringGuard.FadeTo(open ? 1 : 0, duration).Unscaled();
         if (open) return;
         Run(async () =>
         {
             await Own(fade.Over);
+            if (fade != guardFade || !isGuardLocked) return;
+            isGuardLocked = false;
             UILockManager.Instance?.Unlock();
         });
     }

@@ -9,6 +9,8 @@ public sealed class WebView : Component
 {
     const int LongestPage = 500_000;
 
+    DraggableScrollView? sheet;
+
     /// <summary>Hides while nothing is awaited.</summary>
     public required Actor Waiting { get; init; }
 
@@ -38,18 +40,20 @@ public sealed class WebView : Component
         (Address, var html) = await Own(Fetch(url));
         Waiting.ActiveSelf = false;
         BlankPage.ActiveSelf = html == null;
+        sheet?.Actor.ActiveSelf = html != null;
         if (html == null) return null;
         Log.Info($"CallOnLoaded[{Address}]");
         return Show(html);
     }
 
-    /// <inheritdoc cref="Load"/>
+    /// <summary>The same with a page that is there. It takes the place of the one before.</summary>
     public string? Show(string html)
     {
         var articles = PageReader.Read(html);
         var heading = articles is [[{ Kind: PagePartKind.Heading } first, ..]] ? first.Text : null;
         if (heading != null) articles = [[.. articles[0].Skip(1)]];
-        PageSheet.Build(articles, message => Message?.Invoke(message)).On(Actor);
+        sheet?.Actor.Destroy();
+        sheet = PageSheet.Build(articles, message => Message?.Invoke(message)).On(Actor);
         return heading;
     }
 

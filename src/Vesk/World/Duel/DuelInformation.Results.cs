@@ -17,6 +17,9 @@ public sealed partial class DuelInformation
     /// <summary>What the server says of the whole duel, and all that the user earned by it.</summary>
     public GameResultValue? GameResultValue { get; set; }
 
+    /// <summary>The whole duel, or its only match.</summary>
+    public bool IsWon => (GameResultValue?.GameResult ?? MatchResult) == GAME_RESULT_STATUS.Win;
+
     /// <summary>The pages of the album that a new player changed.</summary>
     public UserPlayerDirectoryDetailValue[] UserPlayerDirectoryDetailValue { get; set; } = [];
 

@@ -21,6 +21,9 @@ public sealed partial class DuelInformation(DuelMode mode)
     /// <summary>Revenge games against this opponent.</summary>
     public int RevengeUseCount { get; set; }
 
+    /// <summary>Null unless a special skill is trained.</summary>
+    public SkillTraining? Training { get; set; }
+
     /// <summary>The server's names for what is played; empty where it isn't asked.</summary>
     public Ulid GameKey { get; set; }
 

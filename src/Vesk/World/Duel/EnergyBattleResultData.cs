@@ -8,6 +8,9 @@ public sealed record EnergyBattleResultData(EnergyBattleData Battle)
 
     public int Point { get; init; }
 
+    /// <summary>How well it met the circle; too late if nothing was thrown.</summary>
+    public TIMING_TYPE Timing { get; init; }
+
     /// <summary>The footballer had a skill for this card.</summary>
     public bool IsSpecial { get; init; }
 

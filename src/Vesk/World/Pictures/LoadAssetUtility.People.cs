@@ -16,6 +16,15 @@ public static partial class LoadAssetUtility
     /// <summary>For a place that nobody has taken yet.</summary>
     public static Task<Picture?> LoadSoccerPlayerImageFrontDummy() => Assets.LoadAsync<Picture>(Fronts + "DummyFriendFront");
 
+    /// <summary>What the user has uploaded, or how he looks.</summary>
+    public static async Task<Picture?> LoadUserBust(UserBase user)
+    {
+        if (CaptureManager.Instance is not { } captures) return null;
+        if (!captures.Contains256x256(user.Key)) await captures.GetUserThumbnailImage(user);
+        if (!captures.Contains256x256(user.Key)) await captures.Capture256x256(user);
+        return captures.GetCash256x256(user.Key);
+    }
+
     /// <summary>None if it wasn't fetched or drawn before.</summary>
     public static Picture? LoadUserImageFront(UserBase user) => CaptureManager.Instance?.GetCash256x256(user.Key);
 

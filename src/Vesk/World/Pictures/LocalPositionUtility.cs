@@ -21,6 +21,9 @@ public static class LocalPositionUtility
     /// <summary>Such as "CDM", in each language; empty for none.</summary>
     public static string GetPositionResouce(POSITION_ID position) => ConvertPositionID(position) is var known && known != POSITION_ID.None ? known.ToString() : "";
 
+    /// <summary>The letters of the language on a plate in the position's colour.</summary>
+    public static Picture GetPositionMark(POSITION_ID position) => Draw.Position(position, GetPositionName(position));
+
     public static Picture? GetPositionIconSmall(POSITION_ID position) => Load("PositionIconSmallCircle", "Icon_", position);
 
     public static Picture? GetPositionIconBig(POSITION_ID position) => Load("PositionIconBigCircle", "icon_", position);

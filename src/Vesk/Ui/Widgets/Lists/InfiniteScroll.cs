@@ -58,8 +58,10 @@ public sealed class InfiniteScroll : Component
     {
         Max = Math.Max(0, max);
         var length = LinesOf(Max) * ItemScale + MathF.Max(0, 2 * Padding - Spacing);
+        var isShorter = length < Along(View.Content.Size);
         if (View.IsHorizontal) View.Content.Width = length;
         else View.Content.Height = length;
+        if (isShorter) StayInside(length);
         MakeCells();
         CurrentItemNo = FirstItem();
         for (var i = 0; i < cells.Length; i++) Show(CurrentItemNo + i);
@@ -78,6 +80,16 @@ public sealed class InfiniteScroll : Component
         CurrentItemNo = first;
         for (var i = first; i < first + cells.Length; i++)
             if (i < before || i >= before + cells.Length) Show(i);
+    }
+
+    /// <summary>Who looks at the end when the last entries go sees the new end, not the void behind it.</summary>
+    void StayInside(float length)
+    {
+        var place = View.Content.AnchoredPosition;
+        var (passed, last) = (View.IsHorizontal ? -place.X : place.Y, MathF.Max(0, length - Along(View.Rect.Size)));
+        if (passed <= last) return;
+        View.Stop();
+        View.Content.AnchoredPosition = View.IsHorizontal ? place with { X = -last } : place with { Y = last };
     }
 
     /// <summary>None before the list has its place on a screen.</summary>

@@ -1,0 +1,48 @@
+// The town from above, out of one texture of distances: to roads (red, 10 m), water (green, 20 m), parks (blue, 10 m), each
+// negative inside; alpha: shadows of houses up to 0.47, above it those of trees. A corner's colour is the quarter's own, its
+// alpha how much of the blocks is lawn.
+
+#include "town"
+
+uniform sampler2D _MainTex;
+uniform float _Metres;            // how long the side of the texture is
+uniform vec2 _Bands;              // how often mown bands repeat in a metre
+uniform vec4 _TownLand, _TownLawn, _TownPark, _TownParkStripe, _TownRoad, _TownRoadEdge, _TownPath, _TownShadow, _TownCloud, _TownRadar, _TownShore, _TownWater, _TownWaterDeep, _TownFoam, _TownGlint;
+
+share vec3 slow;                  // how much of the houses stands, what clouds leave of the light, how wide a pixel is
+
+#ifdef CORNERS
+
+void shape() {
+    slow.x = standingAt(worldPosition.xz);
+    slow.y = 1.0 - _TownCloud.a * cloudAt(worldPosition.xz);
+    slow.z = pixelAt(worldPosition) * (0.5 + 0.5 / max(0.2, -normalize(worldPosition - eye.xyz).y));
+    tint.rgb *= _TownLand.rgb;
+}
+
+#else
+
+vec4 paint() {
+    vec4 t = texture(_MainTex, texCoord);
+    vec3 d = (t.rgb - 0.5) * vec3(10.0, 20.0, 10.0);
+    vec2 m = texCoord * _Metres;
+    float w = slow.z, park = cover(d.b, w);
+    vec3 mown = mix(_TownPark.rgb, _TownParkStripe.rgb, cover((abs(fract(dot(m, _Bands)) - 0.5) - 0.25) * 12.0, w));
+    vec3 c = mix(mix(tint.rgb, _TownLawn.rgb, tint.a * cover(3.6 - d.r, w)), mown, park);
+#ifdef WATER
+    vec3 water = mix(_TownWaterDeep.rgb, _TownWater.rgb, clamp((d.g + 9.0) / 6.0, 0.0, 1.0));
+    water = mix(water, _TownFoam.rgb, 0.7 * cover(abs(d.g + 1.4) - 0.35, w));
+    vec2 p = vec2(m.x * 0.035 + 0.3 * fract(m.y * 0.013) + seconds * 0.03, m.y * 0.15);
+    float dash = step(0.8, fract(p.x + 0.37 * floor(p.y))) * cover((abs(fract(p.y) - 0.5) - 0.05) * 6.6, max(w, 0.4));
+    water = mix(water, _TownGlint.rgb, 0.4 * dash * step(d.g, -3.5));
+    c = mix(mix(c, _TownShore.rgb, cover(d.g - 3.0, w)), water, cover(d.g, w));
+#endif
+    c = mix(c, mix(_TownRoadEdge.rgb, _TownParkStripe.rgb * 0.86, park), cover(d.r - 1.0, w));
+    c = mix(c, mix(_TownRoad.rgb, _TownPath.rgb, park), cover(d.r, w));
+    float shade = t.a > 0.5 ? clamp(4.0 * t.a - 2.4, 0.0, 1.0) : clamp((2.13 * t.a - 1.0 + slow.x) * 10.0, 0.0, 1.0);
+    c = mix(c, _TownShadow.rgb, shade * _TownShadow.a) * slow.y;
+    vec2 away = worldPosition.xz - _Avatar.xz;
+    return vec4(mix(c, _TownRadar.rgb, _TownRadar.a * step(dot(away, away), _Avatar.w * _Avatar.w)), 1.0);
+}
+
+#endif

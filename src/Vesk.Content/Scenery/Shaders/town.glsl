@@ -1,0 +1,26 @@
+// What all surfaces of the town share. The colours change with the time of day.
+
+uniform vec4 _Avatar;             // where the user stands; w: how far his radar reaches
+uniform vec4 _TownDrift;          // x, z: how far clouds have drifted
+
+#ifdef CORNERS
+
+// Up and down between -1 and 1 once in each unit, as a parabola, which is cheap.
+float wave(float x) {
+    x = fract(x) * 2.0 - 1.0;
+    return 4.0 * x * (1.0 - abs(x));
+}
+
+// How much of the houses stands there: none around the user.
+float standingAt(vec2 place) { return clamp((distance(place, _Avatar.xz) - 40.0) / 220.0, 0.0, 1.0); }
+
+// How much a cloud darkens a place, 0 to 1.
+float cloudAt(vec2 place) {
+    vec2 p = (place + _TownDrift.xz) / 900.0;
+    return clamp(1.4 * wave(p.x + 0.35 * wave(p.y * 1.3)) * wave(0.3 + p.y + 0.3 * wave(p.x * 1.7)), 0.0, 1.0);
+}
+
+// A point of the ground moved towards the eye, so that it lies over sunken roofs but still looks the same.
+vec3 lifted(vec3 p) { return p + (eye.xyz - p) * 4.5 / max(10.0, eye.y - p.y); }
+
+#endif

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Town;
+
+namespace Vesk.Content.Scenery;
+
+/// <summary>A tile of the town ready to be shown. Made on a worker in 50 to 120 ms; only the actors come from the frame.</summary>
+public sealed class DrawnTile
+{
+    /// <summary>Houses and trees lie in so many parts along each side, so that the corners of few are worked out unseen.</summary>
+    const int Cuts = 2;
+
+    static readonly Material houses = new(SceneryShaders.Houses), trees = new(SceneryShaders.Trees) { Texture = TreePictures.Texture };
+    static readonly Material marks = new(SceneryShaders.Marks), lamps = new(SceneryShaders.Lamps);
+
+    readonly TownTile tile;
+    readonly Mesh ground;
+    readonly Material[] grounds;
+    readonly Mesh?[] houseMeshes;
+    readonly Mesh?[] treeMeshes;
+    readonly Mesh? markMesh;
+    readonly Mesh? lampMesh;
+
+    DrawnTile(TownTile tile)
+    {
+        this.tile = tile;
+        var sheet = DistanceSheet.Begin(tile.Size);
+        GroundPainter.Draw(sheet, tile);
+        var all = tile.Buildings.Where(building => building.Use is not (BuildingUse.Unspecified or BuildingUse.Lodging))
+            .Select(building => new DrawnHouse(building, Districts.Of(TownPlan.NeighbourhoodAt(PlaceOf(building.Centre))))).ToArray();
+        GroundPainter.Shade(sheet, all);
+        var own = all.Where(house => tile.Holds(house.Centre)).ToArray();
+        var planter = new TreePlanter(sheet, tile);
+        var planted = planter.Plant(own);
+        foreach (var lodging in tile.Buildings.Where(building => building.Use == BuildingUse.Lodging)) planter.PlantClump(lodging.Centre);
+        foreach (var tree in planted) sheet.RaiseDisc(sheet.Trees, tree.Foot + new Vector2(1.6f, 1.2f), tree.Height * 0.33f);
+
+        ground = GroundPainter.Grid(sheet, tile);
+        grounds = GroundPainter.Materials(GroundPainter.Paint(sheet), tile.Size);
+        houseMeshes = Cut(own, house => house.Centre, Build);
+        treeMeshes = Cut(planted, tree => tree.Foot, Build);
+        (markMesh, lampMesh) = StreetFurniture.Build(tile);
+    }
+
+    public TileId Id => tile.Id;
+
+    /// <summary>In its own metres.</summary>
+    public float Size => tile.Size;
+
+    /// <summary>Any thread may ask, several at once.</summary>
+    public static DrawnTile Make(TownPlan plan, TileId id) => new(plan.Tile(id));
+
+    /// <summary>Materials that all tiles share, to be prepared behind a curtain.</summary>
+    public static IEnumerable<Material> Materials => [houses, trees, marks, lamps, .. GroundPainter.Materials(Texture.White, 400)];
+
+    /// <summary>Everything on it, from its south-west corner. Houses hang below "Houses".</summary>
+    public Actor Build()
+    {
+        var actor = new Actor($"Tile {Id.X} {Id.Y}");
+        actor.Add(new MeshRenderer(ground, grounds));
+        return actor.With(Group("Houses", houses, houseMeshes), Group("Trees", trees, treeMeshes), Group("Marks", marks, markMesh), Group("Lamps", lamps, lampMesh));
+    }
+
+    static Actor Group(string name, Material material, params Mesh?[] meshes)
+    {
+        var group = new Actor(name);
+        foreach (var mesh in meshes)
+            if (mesh != null) group.Add(new MeshRenderer(mesh, material));
+        return group;
+    }
+
+    Place PlaceOf(Vector2 point) => Id.PlaceAt(point.X / tile.Size, point.Y / tile.Size);
+
+    Mesh?[] Cut<T>(IEnumerable<T> things, Func<T, Vector2> placeOf, Func<IEnumerable<T>, Mesh?> build) =>
+    [
+        .. things.GroupBy(thing => (int)(placeOf(thing).X / tile.Size * Cuts) + Cuts * (int)(placeOf(thing).Y / tile.Size * Cuts)).Select(build)
+    ];
+
+    static Mesh? Build(IEnumerable<DrawnHouse> some)
+    {
+        var builder = new HouseBuilder();
+        foreach (var house in some) builder.Add(house);
+        return builder.Build();
+    }
+
+    static Mesh? Build(IEnumerable<Tree> some)
+    {
+        var builder = new MeshBuilder();
+        foreach (var tree in some)
+        {
+            var (corner, size) = TreePictures.PlaceOf(tree.Kind);
+            var half = tree.Height * TreePictures.WidthOf(tree.Kind) / 2;
+            var foot = new Vector3(tree.Foot.X, 0, tree.Foot.Y);
+            var first = builder.CornerCount;
+            Corner(-half, 0);
+            Corner(-half, 1);
+            Corner(half, 1);
+            Corner(half, 0);
+            builder.Triangle(first, first + 1, first + 2);
+            builder.Triangle(first, first + 2, first + 3);
+
+            void Corner(float x, int up)
+            {
+                builder.Extra = new(x, up * tree.Height, 0, 0);
+                builder.Corner(foot, Vector3.UnitY, corner + size * new Vector2(x < 0 ? 0 : 1, 1 - up));
+            }
+        }
+        // The shader raises them.
+        return builder.Build("Trees").WithRoom(8, 12);
+    }
+}

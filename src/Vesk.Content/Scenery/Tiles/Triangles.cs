@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Vesk.Content.Scenery;
+
+/// <summary>Cuts areas into triangles.</summary>
+static class Triangles
+{
+    /// <summary>Of a ring without holes that runs anticlockwise; each triangle does so as well. Tells corners by their number.</summary>
+    public static IEnumerable<(int A, int B, int C)> Of(Vector2[] ring)
+    {
+        var left = Enumerable.Range(0, ring.Length).ToList();
+        while (left.Count > 3)
+        {
+            var ear = FindEar(ring, left);
+            // A ring that crosses itself has none: what remains is left out.
+            if (ear < 0) yield break;
+            yield return Around(left, ear);
+            left.RemoveAt(ear);
+        }
+        if (left.Count == 3) yield return (left[0], left[1], left[2]);
+    }
+
+    static int FindEar(Vector2[] ring, List<int> left)
+    {
+        for (var i = 0; i < left.Count; i++)
+        {
+            var (a, b, c) = Around(left, i);
+            if (Turn(ring[a], ring[b], ring[c]) <= 0) continue;
+            if (left.TrueForAll(other => other == a || other == b || other == c || !IsInside(ring[other], ring[a], ring[b], ring[c]))) return i;
+        }
+        return -1;
+    }
+
+    static (int, int, int) Around(List<int> left, int i) => (left[(i + left.Count - 1) % left.Count], left[i], left[(i + 1) % left.Count]);
+
+    static bool IsInside(Vector2 point, Vector2 a, Vector2 b, Vector2 c) => Turn(a, b, point) >= 0 && Turn(b, c, point) >= 0 && Turn(c, a, point) >= 0;
+
+    static float Turn(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+}

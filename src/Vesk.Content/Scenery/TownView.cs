@@ -1,0 +1,148 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Town;
+
+namespace Vesk.Content.Scenery;
+
+/// <summary>
+/// Keeps the town around a place on the screen: tiles are made on workers, the nearest first, and go some time after nobody has
+/// been near them.
+/// </summary>
+public sealed class TownView : Component
+{
+    /// <summary>How far the town is seen before it lies in fog.</summary>
+    const float Reach = 820;
+
+    /// <summary>What has to stand before the curtain rises.</summary>
+    const float FirstReach = 330;
+    const double KeptSeconds = 5;
+    const int Workers = 3;
+
+    /// <summary>Near the poles tiles are tiny: farther ones are left out.</summary>
+    const int MostTiles = 64;
+
+    static readonly TownPlan plan = new();
+
+    readonly Dictionary<TileId, TileSlot> tiles = [];
+    int working;
+
+    /// <summary>Where places lie in the world. After a change call <see cref="Settle"/>.</summary>
+    public required Func<Place, Vector3> ToWorld { get; init; }
+
+    /// <summary>Off to spare the battery.</summary>
+    public bool HasHouses
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var tile in tiles.Values) tile.Actor?.Find("Houses")!.ActiveSelf = value;
+        }
+    } = true;
+
+    public bool HasLamps
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var tile in tiles.Values) tile.Actor?.Find("Lamps")!.ActiveSelf = value;
+        }
+    }
+
+    /// <summary>Whether everything near the last place stands there.</summary>
+    public bool IsNearReady { get; private set; }
+
+    /// <summary>Whether all that can be seen stands there.</summary>
+    public bool IsReady { get; private set; }
+
+    /// <summary>Once a frame: whoever looks at the town is here.</summary>
+    public void Show(Place place)
+    {
+        var here = ToWorld(place);
+        var wanted = Around(place, here).OrderBy(tile => tile.Distance).Take(MostTiles).ToArray();
+        foreach (var (id, _) in wanted)
+        {
+            if (!tiles.TryGetValue(id, out var slot)) tiles[id] = slot = new();
+            slot.SeenAt = Time.UnscaledNow;
+            if (slot.IsAsked || working >= Workers) continue;
+            slot.IsAsked = true;
+            Run(() => Make(id, slot));
+        }
+        IsNearReady = wanted.All(tile => tile.Distance > FirstReach || tiles[tile.Id].Actor != null);
+        IsReady = wanted.All(tile => tiles[tile.Id].Actor != null);
+        DropOld();
+    }
+
+    /// <summary>Puts all tiles where they belong now.</summary>
+    public void Settle()
+    {
+        foreach (var (id, slot) in tiles) Settle(id, slot);
+    }
+
+    async Task Make(TileId id, TileSlot slot)
+    {
+        working++;
+        try
+        {
+            var drawn = await Own(Task.Run(() => DrawnTile.Make(plan, id)));
+            if (!tiles.TryGetValue(id, out var wanted) || wanted != slot) return;
+            var actor = drawn.Build();
+            actor.Find("Houses")!.ActiveSelf = HasHouses;
+            actor.Find("Lamps")!.ActiveSelf = HasLamps;
+            (slot.Actor, slot.Size) = (actor, drawn.Size);
+            Settle(id, slot);
+            actor.SetParent(Actor);
+        }
+        finally
+        {
+            working--;
+        }
+    }
+
+    void Settle(TileId id, TileSlot slot)
+    {
+        if (slot.Actor == null) return;
+        var corner = ToWorld(id.PlaceAt(0, 0));
+        slot.Actor.Transform.LocalPosition = corner;
+        // Metres of the world are true at its origin only.
+        slot.Actor.Transform.LocalScale = new Vector3((ToWorld(id.PlaceAt(0, 1)).Z - corner.Z) / slot.Size, 1, (ToWorld(id.PlaceAt(0, 1)).Z - corner.Z) / slot.Size);
+    }
+
+    IEnumerable<(TileId Id, float Distance)> Around(Place place, Vector3 here)
+    {
+        var middle = TileId.At(place);
+        var steps = Math.Min((int)Math.Ceiling(Reach / middle.Size), 5);
+        for (var north = -steps; north <= steps; north++)
+            for (var east = -steps; east <= steps; east++)
+            {
+                var id = middle.Neighbour(east, north);
+                if (id.Y is < 0 or >= 1 << TileId.Zoom) continue;
+                var corner = ToWorld(id.PlaceAt(0, 0));
+                var size = ToWorld(id.PlaceAt(0, 1)).Z - corner.Z;
+                var nearest = Vector3.Clamp(here, corner, corner + new Vector3(size, 0, size));
+                var distance = Vector3.Distance(nearest, here);
+                if (distance < Reach) yield return (id, distance);
+            }
+    }
+
+    void DropOld()
+    {
+        foreach (var (id, slot) in tiles)
+        {
+            if (Time.UnscaledNow - slot.SeenAt < KeptSeconds) continue;
+            slot.Actor?.Destroy();
+            tiles.Remove(id);
+        }
+    }
+
+    sealed class TileSlot
+    {
+        public bool IsAsked;
+        public double SeenAt;
+        public Actor? Actor;
+        public float Size;
+    }
+}

@@ -1,0 +1,89 @@
+namespace Vesk.Server;
+
+/// <content>What a user would miss: nobody does it, so it is noticed when clients ask for news.</content>
+sealed partial class GameCall
+{
+    static readonly TimeSpan BetweenStars = TimeSpan.FromHours(2);
+
+    /// <summary>Nobody is sent on a way that is too long for the time left.</summary>
+    static readonly TimeSpan TimeToGetThere = TimeSpan.FromMinutes(5);
+
+    void TellNews()
+    {
+        if (NeedsTutorial)
+            return;
+        TellOfPages();
+        TellOfHome();
+        TellOfWeek();
+        TellOfStar();
+        if (World.Operator.NextMaintenance is { } start && start != Read<ToldNews>().Maintenance)
+        {
+            Edit<ToldNews>().Maintenance = start;
+            Notify(new Notice { Type = NOTIFICATION_TYPE.MaintenanceTime, Until = start });
+        }
+    }
+
+    void TellOfPages()
+    {
+        var (known, newest) = (Read<ToldNews>().Page, World.News[0].Date);
+        if (known == newest)
+            return;
+        Edit<ToldNews>().Page = newest;
+        if (known < newest)
+            Notify(NOTIFICATION_TYPE.NewInformation);
+    }
+
+    void TellOfHome()
+    {
+        if (TryFindStadium(Read<Profile>().HomeStadium) is not { } home)
+            return;
+        var (told, level) = (Read<ToldNews>(), StandingOf(home).Level);
+        if ((told.Home, told.Level) == (home.Key, level))
+            return;
+        if (told.Home == home.Key && level < told.Level)
+            Notify(new Notice { Type = NOTIFICATION_TYPE.StadiumLevelDown, Stadium = home.Key }, NameOf(home), level);
+        (Edit<ToldNews>().Home, Edit<ToldNews>().Level) = (home.Key, level);
+    }
+
+    /// <summary>The results of last week at home and wherever the user was lately.</summary>
+    void TellOfWeek()
+    {
+        if (Read<ToldNews>().Week == Week)
+            return;
+        Edit<ToldNews>().Week = Week;
+        var home = Read<Profile>().HomeStadium;
+        foreach (var stadium in Read<CheckIn>().History.Select(visited => visited.Stadium).Prepend(home).Distinct().Select(TryFindStadium).OfType<Stadium>())
+        {
+            if (stadium.Key == home && WaitsForResult(home))
+                Notify(NOTIFICATION_TYPE.NewStadiumPointRanking, NameOf(stadium));
+            if (MayRename(stadium.Key))
+                Notify(NOTIFICATION_TYPE.RewardChangeStadiumName, NameOf(stadium));
+        }
+    }
+
+    /// <summary>A footballer of the upper ranks is nearby, whom the user could win.</summary>
+    void TellOfStar()
+    {
+        const double near = 500;
+        if (Now - Noted(Read<ToldNews>().Star) < BetweenStars || WhereIs(User) is not { } place)
+            return;
+        var (stadium, star) = StadiumsNear(place, near).Select(FindStadium)
+            .SelectMany(stadium => ProgrammeOf(stadium, Now).Select(visit => (stadium, visit)))
+            .FirstOrDefault(seen => seen.visit.Player.Ability >= ABILITY_ID.S && seen.visit.Start <= Now && seen.visit.End > Now + TimeToGetThere
+                && !HasFriendPlayer(seen.visit.Player.MasterId));
+        if (star is null)
+            return;
+        Edit<ToldNews>().Star = Now;
+        Notify(
+            new Notice { Type = NOTIFICATION_TYPE.AppearSRankStadiumPlayer, Stadium = stadium.Key, Until = star.End, CountsDown = true },
+            NameOf(stadium),
+            NameOf(star.Player));
+    }
+
+    /// <summary>Tells the others who have this stadium on the map what the asking user has done for it.</summary>
+    void TellOnlookers(Stadium stadium, Func<Notice> notice, params object[] arguments)
+    {
+        foreach (var user in World.Onlookers.Near(stadium.Place).Where(user => user != User))
+            For(user).Notify(notice(), arguments);
+    }
+}

@@ -1,0 +1,151 @@
+namespace Vesk.Server;
+
+/// <content>What the users say whom the server plays: what has just happened, conversations, lines of their own, and answers.</content>
+sealed partial class GameCall
+{
+    /// <summary>Who opens the chat after a while finds this much of what was said meanwhile.</summary>
+    static readonly TimeSpan TalkRemembered = TimeSpan.FromMinutes(20);
+
+    /// <summary>Nobody talks again before others had their say.</summary>
+    static readonly TimeSpan Silence = TimeSpan.FromMinutes(10);
+
+    /// <summary>Nobody says again what was said so long ago or later.</summary>
+    static readonly TimeSpan NotAgain = TimeSpan.FromHours(16);
+
+    /// <summary>Whoever comes back after so long is greeted, and so often others talk about what the user does.</summary>
+    static readonly TimeSpan Absence = TimeSpan.FromHours(1);
+
+    static readonly TimeSpan OnlineAfterTalk = TimeSpan.FromMinutes(10);
+
+    void LetPeopleTalk(CHAT_TYPE type, Place place)
+    {
+        var club = type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0;
+        var area = (ulong)club ^ (ulong)(long)(Math.Round(place.Latitude) * 1000 + Math.Round(place.Longitude));
+        var heard = Noted(Documents.Read<PeopleActed>(area.ToString()).Until);
+        var since = heard > Now - TalkRemembered ? heard : Now - TalkRemembered;
+        foreach (var turn in People.Talks(area, since, Now))
+        {
+            Documents.Edit<PeopleActed>(area.ToString()).Until = Now;
+            Take(new(RoomFor(type), club, place, turn.Time, since, turn.Seed));
+            since = turn.Time;
+        }
+    }
+
+    /// <summary>Somebody has an answer to what the asking user has just written.</summary>
+    void LetSomebodyAnswer(CHAT_TYPE type, Place place, string text)
+    {
+        var (room, lot) = (RoomFor(type), new Lot((ulong)Random.Shared.NextInt64(), 0));
+        var isBack = Documents.Read<ChatRoom>(room).Lines.Count(line => line.User == User && line.Time > Now - Absence) < 2;
+        var kind = isBack ? "Talk_Hello_" : text.IndexOfAny(['?', '？']) >= 0 ? "Talk_Question_" : "Talk_Answer_";
+        var turn = new TalkTurn(room, type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0, place, Now.AddSeconds(10 + lot.Next(20)), Now, lot.Next());
+        Say(turn, Speakers(turn, inOwnLanguage: true, needsFans: false), kind, Read<Profile>().Name);
+    }
+
+    /// <summary>The first that fits is said.</summary>
+    void Take(TalkTurn turn)
+    {
+        var lot = new Lot(turn.Seed, 1);
+        var speakers = Speakers(turn, inOwnLanguage: lot.Next(5) > 0, needsFans: lot.Next(2) == 0).ToList();
+        var speaker = TellOfUser(turn, speakers)
+            ?? (lot.Next(12) == 0 ? TellOfPlayer(turn, speakers) : null)
+            ?? (lot.Next(10) < 3 ? Converse(turn, speakers) : null)
+            ?? Say(turn, speakers.Select(person => (person, person.LineAt(turn.Time, turn.Seed))));
+        if (speaker is not null)
+            MeetSomebody(speaker);
+    }
+
+    /// <summary>Who would like to talk, the most eager first. In the chat of a club its fans do, and sometimes guests.</summary>
+    IEnumerable<Person> Speakers(TalkTurn turn, bool inOwnLanguage, bool needsFans)
+    {
+        var (language, muted) = (Read<Presence>().Language, Read<Mutes>().Users);
+        var silent = Documents.Read<ChatRoom>(turn.Room).Lines.Where(line => line.Time > turn.Time - Silence).Select(line => line.User).ToHashSet();
+        var people = World.People.WhoMay(new(turn.Time, turn.Seed)).Where(person => !silent.Contains(person.Key) && !muted.ContainsKey(person.Key));
+        if (inOwnLanguage)
+            people = people.OrderByDescending(person => person.Speaks == language);
+        if (turn.Club == 0)
+            return people;
+        return needsFans ? people.Where(IsFan) : people.OrderByDescending(IsFan);
+
+        bool IsFan(Person person) => person.SupportTeamId == turn.Club;
+    }
+
+    /// <summary>What the asking user has done since the last turn, if nobody has spoken of the user lately.</summary>
+    Person? TellOfUser(TalkTurn turn, List<Person> speakers)
+    {
+        var (name, home) = (Read<Profile>().Name, Read<Profile>().HomeStadium);
+        if (Documents.Read<ChatRoom>(turn.Room).Lines.Exists(line => line.User != User && line.Time > turn.Time - Absence && line.Text.Contains(name)))
+            return null;
+        if (IsNews(Documents.Read<StadiumState>(home).LastLevelUp) && TryFindStadium(home) is { } stadium)
+            return Say(turn, speakers, "Talk_Grown_", NameOf(stadium));
+        return Read<Topics>().Latest.Find(topic => IsNews(topic.Time)) switch
+        {
+            { Type: TOPIC_TYPE.FriendPlayer } won => Say(turn, speakers, "Talk_Won_", name, NameOf(Master.Players[won.Id])),
+            { Type: TOPIC_TYPE.SpecialSkill } learned => Say(turn, speakers, "Talk_Skill_", name, Master.SkillBases[(int)(learned.Id >> 8)].Names!),
+            _ => null,
+        };
+
+        bool IsNews(DateTime time) => time > turn.Since && time <= turn.Time;
+    }
+
+    /// <summary>A footballer who really is at a stadium nearby, and long enough to go there.</summary>
+    Person? TellOfPlayer(TalkTurn turn, List<Person> speakers)
+    {
+        const double near = 500;
+        var seen = StadiumsNear(turn.Place, near).Take(3).Select(FindStadium)
+            .SelectMany(stadium => ProgrammeOf(stadium, Now).Select(visit => (Stadium: stadium, Visit: visit)))
+            .Where(seen => seen.Visit.Start < turn.Time && seen.Visit.End > Now.AddMinutes(4))
+            .OrderByDescending(seen => seen.Visit.Player.Ability).FirstOrDefault();
+        if (seen.Visit is null || Say(turn, speakers, "Talk_Sight_", NameOf(seen.Stadium), NameOf(seen.Visit.Player)) is not { } speaker)
+            return null;
+        var lot = new Lot(turn.Seed, 2);
+        if (lot.Next(2) == 0)
+            Say(turn with { Time = turn.Time.AddSeconds(15 + lot.Next(25)) }, speakers.Where(person => person != speaker && person.Speaks == speaker.Speaks), "Talk_SightReply_");
+        return speaker;
+    }
+
+    /// <summary>Two who speak the same language take turns.</summary>
+    Person? Converse(TalkTurn turn, List<Person> speakers)
+    {
+        var lot = new Lot(turn.Seed, 3);
+        if (speakers.FirstOrDefault() is not { } first || speakers.Skip(1).FirstOrDefault(person => person.Speaks == first.Speaks) is not { } second)
+            return null;
+        var conversations = World.ServerTexts.Starting("Talk_Chat").GroupBy(id => id[..^1]).ToArray();
+        var start = lot.Next(conversations.Length);
+        var chosen = conversations[start..].Concat(conversations[..start]).FirstOrDefault(lines => !WasSaid(turn, World.ServerTexts.Write(lines.First(), first.Speaks)));
+        foreach (var (index, line) in (chosen ?? Enumerable.Empty<string>()).Index())
+        {
+            Say(turn, index % 2 == 0 ? first : second, World.ServerTexts.Write(line, first.Speaks));
+            turn = turn with { Time = turn.Time.AddSeconds(8 + lot.Next(20)) };
+        }
+
+        return chosen is null ? null : first;
+    }
+
+    /// <summary>One of the texts whose ids begin like this, in the speaker's language.</summary>
+    Person? Say(TalkTurn turn, IEnumerable<Person> speakers, string kind, params object[] arguments)
+    {
+        var texts = World.ServerTexts.Starting(kind).OrderBy(id => new Lot(turn.Seed, (ulong)id[^1]).Next()).ToArray();
+        return Say(turn, speakers.SelectMany(person => texts.Select(id => (person, World.ServerTexts.Write(id, person.Speaks, arguments)))));
+    }
+
+    /// <summary>The first of these lines that was not said lately. Answers who has said it.</summary>
+    Person? Say(TalkTurn turn, IEnumerable<(Person Speaker, string Text)> lines)
+    {
+        var (speaker, text) = lines.FirstOrDefault(line => !WasSaid(turn, line.Text));
+        if (speaker is not null)
+            Say(turn, speaker, text);
+        return speaker;
+    }
+
+    void Say(TalkTurn turn, Person speaker, string text)
+    {
+        var call = ActAs(speaker, turn.Time);
+        call.StayOnline(turn.Time + OnlineAfterTalk);
+        call.Say(turn.Room, turn.Place, text);
+    }
+
+    bool WasSaid(TalkTurn turn, string text) =>
+        Documents.Read<ChatRoom>(turn.Room).Lines.Exists(line => line.Text == text && line.Time > turn.Time - NotAgain);
+
+    static LanguageStringValue NameOf(MD_PlayerMaster player) => new() { EN = player.ShortNames!.EN, JA = player.ShortNames.JA };
+}

@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Vesk.Server;
+
+/// <summary>What the server itself writes into the chat.</summary>
+sealed class ServerTexts(GameData data)
+{
+    readonly Dictionary<string, LanguageStringValue> texts =
+        data.Read<Row[]>("texts/texts.json").Where(row => row.Category == "Server").ToDictionary(row => row.Id, row => row.Text);
+
+    /// <summary>The ids that begin like this, in order.</summary>
+    public IReadOnlyList<string> Starting(string with) => [.. texts.Keys.Where(id => id.StartsWith(with, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
+
+    /// <param name="arguments">Numbers, names, or texts of the game data, which come in each language.</param>
+    public string Write(string id, LANG_CODE language, params object[] arguments) => string.Format(
+        CultureInfo.InvariantCulture,
+        texts[id].In(language),
+        [.. arguments.Select(argument => argument is LanguageStringValue words ? words.In(language) : argument)]);
+
+    /// <inheritdoc cref="Write(string, LANG_CODE, object[])"/>
+    public LanguageStringValue Write(string id, params object[] arguments) => new()
+    {
+        EN = Write(id, LANG_CODE.EN, arguments),
+        JA = Write(id, LANG_CODE.JA, arguments),
+        DE = Write(id, LANG_CODE.DE, arguments),
+        ES = Write(id, LANG_CODE.ES, arguments),
+        FR = Write(id, LANG_CODE.FR, arguments),
+        IT = Write(id, LANG_CODE.IT, arguments),
+        PT_BR = Write(id, LANG_CODE.PT_BR, arguments),
+        ZH_TW = Write(id, LANG_CODE.ZH_TW, arguments),
+    };
+
+    sealed record Row(string Id, string Category, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
+    {
+        public LanguageStringValue Text => new() { EN = En, FR = Fr, DE = De, IT = It, ES = Es, PT_BR = Pt, ZH_TW = ZhHant, JA = Ja };
+    }
+}

@@ -1,0 +1,13 @@
+namespace Vesk.Town;
+
+/// <summary>What a quarter looks like.</summary>
+public enum Neighbourhood
+{
+    /// <summary>Few houses in large gardens.</summary>
+    Villas,
+    OldTown,
+    Towers,
+
+    /// <summary>Along some stretches of the river.</summary>
+    Harbour
+}

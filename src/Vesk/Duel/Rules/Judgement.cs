@@ -1,0 +1,103 @@
+namespace Vesk.Duel;
+
+/// <summary>Compares the throws of a round. Each is worth its footballer's combat power, times a factor for everything that he did.</summary>
+public static class Judgement
+{
+    static readonly float[] byCycle = [1.1f, 1, 0.9f];
+    static readonly float[] byLevel = [0.4f, 0.4f, 0.6f, 0.8f, 1, 1.2f];
+    static readonly float[] whenAttacking = [1, 1.3f, 1.2f, 1.2f, 1.2f, 1.1f, 1, 1, 1, 0.9f, 0.8f, 0.9f, 0.9f, 0.9f, 0.9f, 0.7f];
+    static readonly float[] whenDefending = [1, 0.7f, 0.8f, 0.8f, 0.8f, 0.9f, 1, 1, 1, 1.1f, 1.2f, 1.1f, 1.1f, 1.1f, 1.1f, 1.3f];
+    static readonly float[] chanceOfSkill = [0, 0.3f, 0.3f, 0.3f, 0.3f, 0.4f, 0.4f, 0.4f, 0.5f, 0.5f, 0.5f, 0.55f, 0.55f, 0.55f];
+    static readonly float[] worthOfSkill = [1, 1.2f, 1.5f, 1.5f, 1.5f, 1.5f, 1.65f, 1.8f, 2.1f, 2.25f, 2.4f, 2.7f, 2.85f, 3];
+
+    /// <summary>The user must be better: a tie is lost.</summary>
+    public static JudgedRound Judge(EnergyBattleData player, EnergyBattleData enemy, TimingZones zones, Random dice)
+    {
+        var mine = Weigh(player, enemy, zones, dice);
+        var theirs = Weigh(enemy, player, zones, dice, isWeak: enemy.IsTutorialMode);
+        var isWon = mine.Point > theirs.Point;
+        var most = isWon ? MostOf(player, enemy) : MostOf(enemy, player);
+        Log.Info($"{Describe(mine)}\n{Describe(theirs)}\n{(isWon ? "My Win" : "Enemy Win")}, 理想値:{most}");
+        return new(
+            mine with { Result = isWon ? GAME_RESULT_STATUS.Win : GAME_RESULT_STATUS.Lose, GaugeMaxPoint = most },
+            theirs with { Result = isWon ? GAME_RESULT_STATUS.Lose : GAME_RESULT_STATUS.Win, GaugeMaxPoint = most });
+    }
+
+    /// <summary>A match that was given up before it began is lost by both.</summary>
+    public static JudgedRound GiveUp(DuelPlayerData player, DuelPlayerData enemy) => new(Nothing(player), Nothing(enemy));
+
+    /// <summary>The opponent is at least one and a half times as strong.</summary>
+    public static bool IsGiantKilling(int youCP, int vsCP) => youCP > 0 && vsCP / (float)youCP >= 1.5f;
+
+    static EnergyBattleResultData Weigh(EnergyBattleData side, EnergyBattleData other, TimingZones zones, Random dice, bool isWeak = false)
+    {
+        var (player, thrown) = (side.Player, side.Throw);
+        var isTooLate = thrown.Time == 0 && !side.IsTutorialMode;
+        var time = side.IsTutorialMode ? 1 : Math.Clamp(thrown.Time * 0.04f + 0.8f, 0.8f, 1.2f);
+        var impact = isWeak ? 0.1f : isTooLate ? 0.2f : zones.Impact(thrown.Timing);
+        var cycle = byCycle[(int)EnergyCycle.Compare(thrown.Type, other.Throw.Type)];
+        var position = ByPosition(side);
+        var level = byLevel[Math.Clamp(thrown.Level, 0, 5)];
+        var waiting = ByWaiting(side.WaitActionType, thrown.Type);
+        var isSpecial = thrown.Level == 5 && HasSkill(side);
+        var isFired = side.IsTutorialMode || isSpecial && dice.NextSingle() < chanceOfSkill[RankOfSkill(side)];
+        var skill = isFired ? worthOfSkill[RankOfSkill(side)] : 1;
+        var value = time * player.EnergyParameter.TotalPower * impact * ByColor(side) * cycle * position * level * waiting * skill;
+        return new(side)
+        {
+            Point = (int)value,
+            Timing = isTooLate ? TIMING_TYPE.TimeOver : zones.Grade(thrown.Timing),
+            IsSpecial = isSpecial,
+            SpecialBonus = isFired,
+            TimeBonusValue = time,
+            TimingBonusValue = impact,
+            CompatibilityBonusValue = cycle,
+            PositionBonusValue = position,
+            EnergyLvBonusValue = level,
+            TypeBonusValue = waiting,
+            SkillBonusValue = skill
+        };
+    }
+
+    /// <summary>With the same colour, in the best moment and with the highest card.</summary>
+    static float MostOf(EnergyBattleData winner, EnergyBattleData loser)
+    {
+        var cycle = byCycle[(int)EnergyCycle.Compare(winner.Throw.Type, loser.Throw.Type)];
+        var skill = HasSkill(winner) ? worthOfSkill[RankOfSkill(winner)] : 1;
+        return (int)(winner.Player.EnergyParameter.TotalPower * 1.2f * 1.5f * ByColor(winner) * cycle * ByPosition(winner) * 1.2f * ByWaiting(winner.WaitActionType, winner.Throw.Type) * skill);
+    }
+
+    static float ByPosition(EnergyBattleData side) =>
+        (side.PlaySide == GAME_OFFENSIVE_MODE.Offence ? whenAttacking : whenDefending)[(int)LocalPositionUtility.ConvertPositionID(side.Player.Position)];
+
+    static float ByColor(EnergyBattleData side)
+    {
+        var energy = side.Player.EnergyParameter;
+        var (all, own) = ((float)energy.RedRate + energy.BlueRate + energy.YellowRate, side.Throw.Type switch
+        {
+            POWER_TYPE.Red => energy.RedRate,
+            POWER_TYPE.Blue => energy.BlueRate,
+            POWER_TYPE.Yellow => energy.YellowRate,
+            _ => 0
+        });
+        if (side.Throw.Type == POWER_TYPE.None) return 0.8f;
+        return (all > 0 ? own / all : 1 / 3f) * 0.4f + 0.8f;
+    }
+
+    static float ByWaiting(POWER_TYPE waiting, POWER_TYPE thrown)
+    {
+        if (waiting == POWER_TYPE.None || thrown == POWER_TYPE.None || waiting == thrown) return 1;
+        return EnergyCycle.BeatenBy(thrown) == waiting ? 0.8f : 0.9f;
+    }
+
+    static bool HasSkill(EnergyBattleData side) => side.Player.SpecialParameter.HaveSpecialSkillFD(side.PlaySide, side.Throw.Type);
+
+    static int RankOfSkill(EnergyBattleData side) => Math.Clamp((int)(side.Player.SpecialParameter.Of(side.Throw.Type)?.Ability ?? ABILITY_ID.None), 0, (int)ABILITY_ID.MAX);
+
+    static EnergyBattleResultData Nothing(DuelPlayerData player) => new(new EnergyBattleData(player, GAME_OFFENSIVE_MODE.None, POWER_TYPE.None, default));
+
+    static string Describe(EnergyBattleResultData side) =>
+        $"{side.Battle.PlaySide}:{side.Battle.Throw.Type}LV{side.Battle.Throw.Level} {side.Battle.Player.EnergyParameter.TotalPower} x 残り時間{side.TimeBonusValue} "
+        + $"インパクト{side.TimingBonusValue} 三すくみ{side.CompatibilityBonusValue} ポジション{side.PositionBonusValue} アタック数{side.EnergyLvBonusValue} "
+        + $"待機{side.TypeBonusValue} 必殺技{side.SkillBonusValue} = {side.Point}";
+}

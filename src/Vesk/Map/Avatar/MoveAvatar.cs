@@ -1,0 +1,71 @@
+using System.Numerics;
+using Vesk.Content.People;
+using Vesk.Content.Scenery;
+
+namespace Vesk.Map;
+
+/// <summary>The user's figure on the map: it glides to where he is, looks that way, and walks or runs as fast as that goes.</summary>
+sealed class MoveAvatar : Component
+{
+    /// <summary>Metres of the way left that still count as standing, and from which on he runs.</summary>
+    const float Standing = 0.1f, Running = 6;
+
+    /// <summary>The same for the joystick, in metres a frame.</summary>
+    const float RunningStep = 1;
+
+    const float GlideShare = 1 / 60f, TurnShare = 5 / 60f;
+
+    /// <summary>Times life size at the nearest and the farthest view.</summary>
+    const float SmallestFigure = 10.5f, LargestFigure = 24.5f;
+
+    MotionType motion = MotionType.Idle;
+    Quaternion heading = Quaternion.Identity;
+
+    /// <summary>Radius of what he stands on, for each metre of his scale.</summary>
+    const float DiscShare = 0.36f;
+
+    public required SoccerPlayer SoccerPlayer { get; init; }
+    public required Transform Disc { get; init; }
+
+    /// <summary>Dresses the figure as the user is.</summary>
+    public async Task Init()
+    {
+        var user = WorldManager.Instance!;
+        await Own(SoccerPlayer.Setup2(user.UserDetail?.Avatar, user.UserInfomation.GameAdd.Position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, false));
+        GroundRings.PutBelow(SoccerPlayer.Actor);
+    }
+
+    /// <summary>A frame's share of the way to a place.</summary>
+    public void GlideTo(Vector3 target)
+    {
+        var way = target - Transform.Position;
+        var distance = way.Length();
+        if (distance >= Standing) Transform.Position += way * GlideShare;
+        Show(way, distance < Standing ? MotionType.Idle : distance > Running ? MotionType.Run : MotionType.Walk);
+    }
+
+    public void Step(Vector3 way)
+    {
+        var distance = way.Length();
+        Transform.Position += way;
+        Show(way, distance == 0 ? MotionType.Idle : distance > RunningStep ? MotionType.Run : MotionType.Walk);
+    }
+
+    public static float ScaleAt(float zoom) => SmallestFigure + (LargestFigure - SmallestFigure) * zoom;
+
+    /// <param name="zoom">Of the camera, 0 to 1: from afar he is larger, or one couldn't see him.</param>
+    public void Grow(float zoom)
+    {
+        SoccerPlayer.Transform.LocalScale = new(ScaleAt(zoom));
+        Disc.LocalScale = SoccerPlayer.Transform.LocalScale * DiscShare;
+    }
+
+    void Show(Vector3 way, MotionType next)
+    {
+        if (next != MotionType.Idle) heading = Angles.Looking(way with { Y = 0 }, Vector3.UnitY);
+        SoccerPlayer.Transform.LocalRotation = Quaternion.Slerp(SoccerPlayer.Transform.LocalRotation, heading, TurnShare);
+        if (next == motion) return;
+        motion = next;
+        SoccerPlayer.animator.CrossFade(next.ToString(), 0.2f);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Vesk.Map;
+
+/// <summary>Brings the map up: the user's figure and the head-up display first, then the map itself begins.</summary>
+sealed class MapSceneController : BaseSceneController
+{
+    public required ZRMapMain Map { get; init; }
+
+    protected override void OnMenuStart() => Run(async () =>
+    {
+        CameraManager.Instance?.ActivationFrontUI();
+        await Own(Map.AvaterController.MoveAvatar.Init());
+        await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(SceneNames.MapUI));
+        Map.Boot(Scenes.First<MapUIController>()!);
+    });
+
+    protected override void OnDestroy()
+    {
+        SoundManager.Instance?.StopBgm(FadeType.Fade);
+        CameraManager.Instance?.ActivationAll(true);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace Vesk.Map;
+
+/// <summary>Keeps the user's corner and the marks of what is new up to date, and opens the screens that lie over the map.</summary>
+sealed partial class MapUIController : BaseSceneController
+{
+    public required Canvas MainCanvas { get; init; }
+    public required UserPanel UserPanel { get; init; }
+    public required Label PaidCoins { get; init; }
+    public required Label FreeCoins { get; init; }
+    public required SimplePressButtonPane MissionButton { get; init; }
+    public required SimplePressButtonPane EventButton { get; init; }
+    public required SimplePressButtonPane PresentButton { get; init; }
+    public required SimplePressButtonPane MainMenuButton { get; init; }
+
+    protected override void OnMenuStart()
+    {
+        Bind(UserPanel.Button, "MyPage");
+        Bind(MissionButton, SceneNames.Mission);
+        EventButton.OnReactionComplete = _ => Run(OpenEvents);
+        Bind(PresentButton, SceneNames.PresentBox);
+        Bind(MainMenuButton, SceneNames.MainMenu);
+        if (WorldManager.Instance!.UserDetail is { } user) Show(user);
+        Run(UpdateNotificationIcons);
+        Run(FriendFaces.Load);
+        IsInitialized = true;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (ZRConnectionManager.Instance is not { NeedUpdateMasterData: true } connection || Scenes.Open[^1] != Actor.Scene) return;
+        connection.NeedUpdateMasterData = false;
+        CommonDialogSceneController.Open(CommonDialogType.UpdateMaster);
+    }
+
+    void Bind(SimplePressButtonPane button, string sceneName) =>
+        button.OnReactionComplete = _ => Doors.Open(sceneName, MainCanvas, () => this.Live()?.Run(Refresh));
+
+    async Task OpenEvents()
+    {
+        if (await Own(ZRConnectionManager.Instance!.GetInformationUrl()) is { Ok: true } pages)
+            CommonWebViewDialog.Open(MainCanvas, pages.GetEventListUrl(), GameText.GetText("Label_Map_Event"));
+    }
+
+    async Task Refresh()
+    {
+        if (await Own(ZRConnectionManager.Instance!.GetUserDetail()) is { } user)
+        {
+            WorldManager.Instance!.UserDetail = user;
+            Show(user);
+        }
+        WorldManager.Instance!.TutorialMissionProgress = await Own(ZRConnectionManager.Instance!.GetMissionProgressList(MISSION_TYPE.Tutorial));
+        await UpdateNotificationIcons();
+    }
+
+    void Show(UserDetail user)
+    {
+        UserPanel.Show(user);
+        PaidCoins.Text = Written(user.UserState?.PaidCoin);
+        FreeCoins.Text = Written(user.UserState?.FreeCoin);
+    }
+
+    async Task UpdateNotificationIcons()
+    {
+        if ((await Own(ZRConnectionManager.Instance!.GetMapMenuInformation()))?.NewCounts is not { } counts) return;
+        MissionButton.SetBadge(counts.MissionCount);
+        EventButton.SetBadge(counts.InformationEventCount);
+        PresentButton.SetBadge(counts.PresentBoxCount > 0 ? "!" : "");
+    }
+
+    static string Written(int? coins) => (coins ?? 0).ToString("N0", CultureInfo.CurrentCulture);
+}

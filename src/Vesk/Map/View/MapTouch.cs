@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Vesk.Map;
+
+/// <summary>What fingers and mouse do to the map itself. Whatever lies over it keeps its own touches.</summary>
+sealed class MapTouch : Component, IScrollWheel
+{
+    readonly TapGesture tap = new();
+    readonly TransformGesture drag = new();
+
+    public required ZRMapOrbit Orbit { get; init; }
+
+    /// <summary>A place of the screen was tapped.</summary>
+    public Action<Vector2>? Tapped { get; set; }
+
+    public static Canvas Build(ZRMapOrbit orbit)
+    {
+        var canvas = Ui.Canvas("MapTouch", CanvasOrder.BackUi, fillsScreen: true);
+        var touch = canvas.Actor.Add(new MapTouch { Orbit = orbit });
+        canvas.Actor.Add(touch.tap);
+        canvas.Actor.Add(touch.drag);
+        return canvas;
+    }
+
+    public void OnScrollWheel(PointerEvent e) => Orbit.Wheel(e.Wheel.Y);
+
+    protected override void Awake()
+    {
+        tap.Tapped = () => Tapped?.Invoke(tap.Place);
+        drag.Changed = () =>
+        {
+            if (drag.Scale != 1) Orbit.Pinch(drag.Scale);
+            else Orbit.Drag(drag.Place - drag.Delta, drag.Place);
+        };
+    }
+}

@@ -1,0 +1,126 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Vesk.Map;
+
+/// <content>Where the user is: his device says so, or the joystick while a candy lets him walk without it.</content>
+sealed partial class ZRMapMain
+{
+    /// <summary>Farther from its zero the plane is no longer true, and numbers lose their last digits.</summary>
+    const float FloatingOriginRange = 1000;
+
+    const string StoredPlace = "LatLng";
+
+    MapPlane plane;
+    double storedAt;
+
+    public bool HasPlace { get; private set; }
+
+    /// <summary>The user's place.</summary>
+    public LatLng LatLng { get; private set; }
+
+    /// <summary>Points of the world are good until the plane moves, so nobody keeps one.</summary>
+    public Vector3 FromLatLngToVector3(LatLng place) => plane.ToWorld(place);
+
+    public LatLng FromVector3ToLatLng(Vector3 point) => plane.ToPlace(point);
+
+    static LatLng DevicePlace => new(DeviceLocation.Last.Latitude, DeviceLocation.Last.Longitude);
+
+    static MovingCandyState Candy => WorldManager.Instance?.CheckMovingCandyEnable() ?? MovingCandyState.None;
+
+    /// <summary>Keeps the service going; true from the moment when the map knows where to begin.</summary>
+    bool FindsPlace()
+    {
+        KeepServiceRunning();
+        if (HasPlace) return true;
+        if (Candy == MovingCandyState.None) Preferences.Delete(StoredPlace);
+        else if ((TakeWarpTarget() ?? LoadPlace()) is { } place) return BeginAt(place);
+        if (DeviceLocation.Status != LocationStatus.Running) return false;
+        return BeginAt(DevicePlace);
+    }
+
+    bool BeginAt(LatLng place)
+    {
+        MoveOrigin(place);
+        LatLng = place;
+        return HasPlace = true;
+    }
+
+    void Walk()
+    {
+        KeepServiceRunning();
+        var (walker, candy) = (DeviceLocation.Walker, Candy);
+        (walker.TakesKeys, walker.MovesDevice, walker.ViewYaw) = (!Hud.IsCovered, candy == MovingCandyState.None, MapOrbit.CurrentAngle);
+        if (candy == MovingCandyState.None) FollowDevice();
+        else if (candy == MovingCandyState.Validity) Steer(walker.Direction);
+        WorldManager.Instance?.CurrentUserLocation = LatLng;
+        if (!MapOrbit.IsFlying && AvaterController.Position.Length() >= FloatingOriginRange) MoveOrigin(plane.ToPlace(AvaterController.Position));
+    }
+
+    void FollowDevice()
+    {
+        LatLng = DevicePlace;
+        var target = plane.ToWorld(LatLng);
+        if (Vector3.Distance(target, AvaterController.Position) > FloatingOriginRange) MoveOrigin(LatLng);
+        else AvaterController.UpdateGPSMove(target);
+    }
+
+    void Steer(Vector2 keys)
+    {
+        var direction = Hud.StickDirection != Vector2.Zero ? Hud.StickDirection : keys;
+        MapOrbit.IsSteered = Hud.StickDirection != Vector2.Zero;
+        AvaterController.MovingCandyMove(direction, MapOrbit.CurrentAngle);
+        LatLng = plane.ToPlace(AvaterController.Position);
+        // Where the town ends the figure stops as well.
+        AvaterController.Position = plane.ToWorld(LatLng);
+        if (Time.UnscaledNow >= storedAt + 1) StorePlace();
+    }
+
+    /// <summary>Lays the world anew around a place, on which the user then stands.</summary>
+    void MoveOrigin(LatLng place)
+    {
+        var moved = HasPlace ? plane.ToWorld(place) : default;
+        plane = new(place);
+        AvaterController.Position = default;
+        Settle(moved);
+    }
+
+    static void KeepServiceRunning()
+    {
+        if (DeviceLocation.Status is not (LocationStatus.Stopped or LocationStatus.Failed) || !DeviceLocation.IsEnabledByUser) return;
+        DeviceLocation.Start();
+    }
+
+    void LetGoOfDevice()
+    {
+        if (HasPlace && Candy != MovingCandyState.None) StorePlace();
+        var walker = DeviceLocation.Walker;
+        (walker.TakesKeys, walker.MovesDevice) = (false, true);
+    }
+
+    /// <summary>It is good for one start of the map.</summary>
+    static LatLng? TakeWarpTarget()
+    {
+        if (WorldManager.Instance?.MovingCandyInfo is not { LatLng: var target } candy || target == default) return null;
+        candy.LatLng = default;
+        return target;
+    }
+
+    void StorePlace()
+    {
+        storedAt = Time.UnscaledNow;
+        LocalSaveDataManager.SaveValue(StoredPlace, string.Create(CultureInfo.InvariantCulture, $"({LatLng.Latitude}, {LatLng.Longitude})"));
+    }
+
+    static LatLng? LoadPlace() => ReadPlace(LocalSaveDataManager.LoadString(StoredPlace));
+
+    /// <summary>"(50.9, 7.04)"; what can't be read counts as absent.</summary>
+    internal static LatLng? ReadPlace(string text)
+    {
+        var parts = text.Trim('(', ')').Split(',');
+        return parts.Length == 2 && TryRead(parts[0], 90, out var latitude) && TryRead(parts[1], 180, out var longitude) ? new(latitude, longitude) : null;
+    }
+
+    static bool TryRead(string text, double limit, out double degrees) =>
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out degrees) && Math.Abs(degrees) <= limit;
+}

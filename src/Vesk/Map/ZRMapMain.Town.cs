@@ -1,0 +1,49 @@
+using System.Numerics;
+using Vesk.Content.Scenery;
+using Vesk.Town;
+
+namespace Vesk.Map;
+
+/// <content>The streets around the user, and the light in which they lie.</content>
+sealed partial class ZRMapMain
+{
+    Vector3 drift;
+
+    public DayNightType DayNight { get; private set; }
+
+    void ShowTown()
+    {
+        var avatar = AvaterController.Position;
+        Town.Show(ToPlace(plane.ToPlace(avatar)));
+        Radar.Show(avatar, Hud == null ? 60 : Ranges.Entering, isCandy: Candy == MovingCandyState.Validity);
+        MaterialValues.Everywhere.Set("_TownDrift", new Vector4(drift, 0));
+        Light.FogCenter = avatar;
+        AvaterController.MoveAvatar.Grow(MapOrbit.Zoom);
+        UpdateDayNight();
+    }
+
+    /// <summary>Everything stands where it belongs on a new plane.</summary>
+    /// <param name="moved">Where its zero lay on the old one.</param>
+    void Settle(Vector3 moved)
+    {
+        drift += moved;
+        Town.Settle();
+        Stadiums.FloatingOriginAdjust(plane.ToWorld);
+        SettleZones();
+    }
+
+    void UpdateDayNight()
+    {
+        var time = Time.Clock.GetLocalNow();
+        var next = time.Hour is >= 6 and < 18 ? DayNightType.Day : DayNightType.Night;
+        if (next == DayNight) return;
+        DayNight = next;
+        TownLight.At(time.Hour + time.Minute / 60.0, next == DayNightType.Night ? 1 : 0).Shine(Light);
+        MapOrbit.MainCamera.Background = Light.FogColor;
+        if (next == DayNightType.Night) WorldManager.RequestPlayBGMMapNighttime();
+        else WorldManager.RequestPlayBGMMapDaytime();
+        Town.HasLamps = next == DayNightType.Night;
+    }
+
+    internal static Place ToPlace(LatLng place) => new(place.Latitude, place.Longitude);
+}

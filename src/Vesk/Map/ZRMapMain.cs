@@ -1,0 +1,49 @@
+using Vesk.Content.Scenery;
+
+namespace Vesk.Map;
+
+/// <summary>
+/// The map. It owns the plane on which everything stands, the user's place and what goes on in a frame, which is written down in
+/// one place: <see cref="Update"/>. What the user is busy with belongs to the <see cref="Errand"/> of the head-up display.
+/// </summary>
+sealed partial class ZRMapMain : Component
+{
+    /// <summary>The user walks on his own; before that the notices want to be read.</summary>
+    bool isWalking;
+
+    /// <summary>The map that is open, if one is.</summary>
+    public static ZRMapMain? Instance { get => field.Live(); private set; }
+
+    public required ZRMapAvaterController AvaterController { get; init; }
+    public required ZRMapOrbit MapOrbit { get; init; }
+    public required TownView Town { get; init; }
+    public required MapTouch Touch { get; init; }
+
+    public required StadiumController Stadiums { get; init; }
+    public required CircleRadar Radar { get; init; }
+
+    /// <summary>Of the map's camera alone.</summary>
+    public required Lighting Light { get; init; }
+
+    /// <summary>Set by <see cref="Boot"/>.</summary>
+    MapUIController Hud { get; set; } = null!;
+
+    /// <summary>The first tiles stand there, or none could be had.</summary>
+    public bool IsMapInitializeLoad { get; private set; }
+
+    protected override void Awake() => Instance = this;
+
+    protected override void OnDestroy()
+    {
+        LetGoOfDevice();
+        if (Instance == this) Instance = null;
+    }
+
+    protected override void Update()
+    {
+        if (!HasPlace) return;
+        if (isWalking) Walk();
+        ShowTown();
+        if (Hud != null) ShowStadiums();
+    }
+}

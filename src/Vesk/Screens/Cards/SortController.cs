@@ -1,0 +1,34 @@
+namespace Vesk;
+
+/// <summary>
+/// Asks in which order a list of cards shall stand and whom it shall show. One serves all lists of a scene:
+/// <code>if (await Own(panel.Ask(list)) is { } next) Show(list = next);</code>
+/// </summary>
+public sealed class SortController : Component
+{
+    /// <summary>Add its actor to the scene.</summary>
+    public static SortController Build(int order = CanvasOrder.Menu + 60) => Ui.Canvas(nameof(SortController), order, fillsScreen: true).Actor.Add(new SortController());
+
+    /// <returns>Null when the user leaves without applying his choice.</returns>
+    public async Task<SortFiltering?> Ask(SortFiltering now)
+    {
+        var answer = new TaskCompletionSource<SortFiltering?>();
+        var window = Ui.Panel(new SortPage(now, next => answer.TrySetResult(next)).Actor, PanelMotion.Sheet).On(Actor);
+        window.Open();
+        try
+        {
+            return await Own(answer.Task);
+        }
+        finally
+        {
+            if (this.IsAlive()) Run(() => Leave(window));
+        }
+    }
+
+    async Task Leave(TweenableUI window)
+    {
+        window.Close();
+        await Own(window.Ended);
+        window.Actor.Destroy();
+    }
+}

@@ -1,0 +1,88 @@
+namespace Vesk;
+
+/// <summary>Dialogs about footballers, for <see cref="DialogStage.Ask{T}"/>.</summary>
+public static class PlayerDialogs
+{
+    /// <summary>What the user wants to do with a place in his team.</summary>
+    public enum Wish
+    {
+        Nothing,
+        ChoosePlayer,
+        ChangePosition
+    }
+
+    /// <summary>Who stands in a place of a team: his strength, and at the press of a button his skills.</summary>
+    /// <param name="player">Null for a free place.</param>
+    public static Dialog Info(Footballer? player, POSITION_ID position, Action<Wish> answer)
+    {
+        var facts = Facts(player, position);
+        var skills = Ui.SkillRows(width: DialogParts.Width);
+        skills.Show(player?.Skills);
+        skills.Actor.ActiveSelf = false;
+        var view = Ui.Button<SimplePressButton>(ButtonKind.Row, ButtonSize.Medium, GameText.GetText("Word_SpecialSkill"));
+        view.OnReactionComplete = _ =>
+        {
+            (facts.ActiveSelf, skills.Actor.ActiveSelf) = (!facts.ActiveSelf, facts.ActiveSelf);
+            view.Face().Text = GameText.GetText(facts.ActiveSelf ? "Word_SpecialSkill" : "Word_Return");
+        };
+        List<Component> buttons = [DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Team_ChangePosition"), () => answer(Wish.ChangePosition))];
+        // The user himself always plays.
+        if (player is not { IsUser: true }) buttons.Add(DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Team_ChoosePlayer"), () => answer(Wish.ChoosePlayer)));
+        var dialog = Ui.ItemDialog(null, "", player?.Name ?? "", "", DialogParts.Stack(24, facts, skills.Actor, view.Actor), [.. buttons]);
+        if (dialog.Head is ItemTile tile) tile.Picture.ShowLater(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy());
+        dialog.AddClose();
+        return dialog;
+    }
+
+    /// <summary>Two who would change places, the stronger one marked.</summary>
+    public static Dialog Compare(Footballer? one, POSITION_ID onePosition, Footballer? other, POSITION_ID otherPosition, Action<bool> answer)
+    {
+        var row = Actor.WithRect("Compared", rect => rect.SizeDelta = new(DialogParts.Width, 520));
+        Side(one, onePosition, other).On(row).Pin(Corner.Left, 0, 0, 396, 520);
+        Side(other, otherPosition, one).On(row).Pin(Corner.Right, 0, 0, 396, 520);
+        Ui.Picture(Draw.Disc("swap", Palette.Ink800, Palette.TextOnDark)).On(row).Pin(Corner.Middle, 0, 0, 96, 96);
+        var change = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Team_ChangePosition"), () => answer(true));
+        if (one == null && other == null) change.SetEnable(false);
+        return Ui.Dialog("swap", GameText.GetText("Label_Team_Compare"), "", row,
+            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)), change);
+    }
+
+    static Image Side(Footballer? player, POSITION_ID position, Footballer? against)
+    {
+        var card = Ui.Picture(Draw.Strip(30));
+        var portrait = Ui.Picture(null).On(card).Pin(Corner.Top, 0, -20, 260, 260);
+        portrait.ShowLater(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy());
+        Ui.Picture(LocalPositionUtility.GetPositionMark(player?.Position ?? position)).On(card).Pin(Corner.TopLeft, 18, -18);
+        Ui.Text(TextStyles.Row.Centered().InOneLine() with { Size = 40 }, "").On(card).Pin(Corner.Bottom, 0, 164, 360, 56).SetText(player?.Name);
+        Ui.Text(TextStyles.NumberM with { Size = 64 }, player?.Cp.Show() ?? "–").On(card).Pin(Corner.Bottom, 0, 84, 300, 76);
+        Ui.Picture(Draw.Compared((player?.Cp ?? 0).CompareTo(against?.Cp ?? 0))).On(card).Pin(Corner.BottomRight, -28, 106, 40, 40);
+        Ui.Text(TextStyles.Caption, player == null ? "" : FootName(player.Foot), Palette.TextOnLightSecond).On(card).Pin(Corner.Bottom, 0, 30, 340, 44);
+        return card;
+    }
+
+    static Actor Facts(Footballer? player, POSITION_ID position)
+    {
+        var facts = Actor.WithRect("Facts", rect => rect.SizeDelta = new(DialogParts.Width, 300));
+        var rings = Ui.CircleParameter().On(facts).Pin(Corner.Right, -10);
+        if (player == null) rings.SetupEmpty();
+        else rings.Setup((int)player.Rates.RateRed, (int)player.Rates.RateYellow, (int)player.Rates.RateBlue);
+        var country = player == null ? "" : MasterDataManager.Instance?.GetCountryMaster(player.CountryId)?.Names.ToLString() ?? "";
+        (string TextID, string Value)[] lines =
+        [
+            ("Label_Common_Cp", player?.Cp.Show() ?? "–"), ("Label_Common_Position", LocalPositionUtility.GetPositionName(player?.Position ?? position)),
+            ("Label_Common_Foot", player == null ? "" : FootName(player.Foot)), ("Label_Common_Country", country)
+        ];
+        var y = 6f;
+        foreach (var (textID, value) in lines)
+        {
+            if (value.Length == 0) continue;
+            Ui.Text(TextStyles.Caption.Left().InOneLine(), GameText.GetText(textID), Palette.TextOnLightSecond).On(facts).At(10, y, 200, 60);
+            Ui.Text(TextStyles.Row.Left().InOneLine(), value).On(facts).At(214, y, 340, 60);
+            y += 74;
+        }
+        return facts;
+    }
+
+    /// <summary>Who uses both has the better left one.</summary>
+    public static string FootName(DOMINANT_ID foot) => GameText.GetText(foot == DOMINANT_ID.Right ? "Word_Right" : "Word_Left");
+}

@@ -1,0 +1,38 @@
+namespace Vesk;
+
+/// <summary>A member of a team: his face in a ring, name and combat power on a plate below it.</summary>
+public sealed class PlayerIconWindow : Component
+{
+    public required SimplePressButtonPane Button { get; init; }
+    public required Image Face { get; init; }
+    public required Label PlayerName { get; init; }
+    public required Label Cp { get; init; }
+
+    /// <summary>Friendship or level.</summary>
+    public required Chip Heart { get; init; }
+
+    /// <summary>Of the ring; white if there is none.</summary>
+    public Fill? Ring { get; set; }
+
+    /// <summary>Null for a place that nobody has taken.</summary>
+    /// <param name="onClick">Without it he can't be pressed.</param>
+    public void Setup(Footballer? player, Action? onClick = null)
+    {
+        PlayerName.SetText(player?.ShortName ?? "");
+        Cp.Text = player?.Cp.Show() ?? "–";
+        Face.ShowLater(Portrait(player), Draw.Face(null, Ring));
+        CancelHeart();
+        Button.Interactable = onClick != null;
+        Button.OnReactionComplete = _ => onClick?.Invoke();
+    }
+
+    public void SetupHeart(int number)
+    {
+        Heart.Label.Text = number.Show();
+        Heart.Actor.ActiveSelf = true;
+    }
+
+    public void CancelHeart() => Heart.Actor.ActiveSelf = false;
+
+    async Task<Picture?> Portrait(Footballer? player) => Draw.Face(await (player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy()), Ring);
+}

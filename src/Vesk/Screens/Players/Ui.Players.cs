@@ -1,0 +1,60 @@
+namespace Vesk;
+
+public static partial class Ui
+{
+    /// <summary>For teams on dark cards and pitches: 200 wide, 250 high.</summary>
+    /// <param name="ring">Of his side: turf for the user's own, violet for an opponent's.</param>
+    public static PlayerIconWindow PlayerIcon(Fill? ring = null, float size = 168)
+    {
+        var actor = Actor.WithRect("PlayerIcon", rect => rect.SizeDelta = new(size * 1.2f, size * 1.5f));
+        var button = actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true, ClickScale = new(PopScale), ClickDuration = PopSeconds });
+        var face = Picture(Draw.Face(null, ring), takesTouches: true).On(actor).Pin(Corner.Top, 0, 0, size, size);
+        var plate = Picture(Draw.Plate(ring ?? Palette.Ink800, 14, shadow: false), takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * 1.1f, size * 0.52f);
+        var color = ring == null ? Palette.TextOnDark : Palette.TextOnTurf;
+        var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.2f, MinSize = size * 0.14f }, "", color).On(plate).Fill(12, 4, 12, size * 0.25f);
+        var cp = Text(TextStyles.Chip with { Size = size * 0.2f }, "", ring == null ? Palette.TextOnDarkAccent : color).On(plate).Fill(12, size * 0.24f, 12, 4);
+        var heart = Tag("", Palette.Flare500, height: 44).On(actor).Pin(Corner.TopRight, 4, -size * 0.6f, 52, 44);
+        heart.Actor.ActiveSelf = false;
+        return actor.Add(new PlayerIconWindow { Button = button, Face = face, PlayerName = name, Cp = cp, Heart = heart, Ring = ring });
+    }
+
+    /// <summary>A cell of a list in three columns: 320 x 392.</summary>
+    public static PlayerBustShotWindow PlayerBustShot()
+    {
+        var card = Card(320, 392);
+        var button = card.Actor.Add(new SimpleLongPressButtonPane { SEName = "01" });
+        var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, 300, 0);
+        Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
+        var portrait = Picture(null).On(ground).Pin(Corner.Bottom, 0, 0, 300, 300);
+        var country = Picture(null).On(card).Pin(Corner.TopLeft, 14, -248, 60, 40);
+        var count = Tag("×1", Palette.Ink800, height: 48).On(card).Pin(Corner.TopRight, -12, -244, 84, 48);
+        var name = Marquee(TextStyles.Row with { Size = 36 }, "", isCentered: true).On(card).Pin(Corner.Bottom, 0, 18, 288, 58);
+        var mark = Picture(null).On(card).Pin(Corner.TopRight, -12, -12, 68, 68);
+        return card.Actor.Add(new PlayerBustShotWindow { Button = button, Card = card, Portrait = portrait, Country = country, Count = count, PlayerName = name, Mark = mark });
+    }
+
+    /// <summary>A cell of a list in three columns: 320 x 610.</summary>
+    public static PlayerWholeBodyWindow PlayerWholeBody()
+    {
+        var card = Card(320, 610);
+        var button = card.Actor.Add(new SimpleLongPressButtonPane { SEName = "01" });
+        var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, 472, 0);
+        Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
+        var body = Picture(null).On(ground).Pin(Corner.Bottom, 0, 8, 228, 456);
+        var position = Picture(null).On(card).Pin(Corner.TopLeft, 12, -12, 92, 52);
+        position.KeepsAspect = true;
+        var heart = Icon("heart", 36, Palette.Flare500, Palette.Flare500).On(card).Pin(Corner.BottomLeft, 20, 82);
+        var hearts = Text(TextStyles.Chip.Left() with { Size = 38 }, "").On(card).Pin(Corner.BottomLeft, 66, 78, 180, 46);
+        Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnLightSecond).On(card).Pin(Corner.BottomLeft, 20, 20, 48, 40);
+        var cp = Text(TextStyles.NumberM.Left() with { Size = 48, Wraps = false }, "").On(card).Pin(Corner.BottomLeft, 72, 12, 190, 58);
+        var heartsCompared = Picture(null).On(card).Pin(Corner.BottomRight, -20, 86, 32, 32);
+        var cpCompared = Picture(null).On(card).Pin(Corner.BottomRight, -20, 26, 32, 32);
+        var choice = Button(ButtonKind.Primary, ButtonSize.Small, GameText.GetText("Label_Team_Choose")).On(card).Pin(Corner.Top, 0, -388, 272, 78);
+        heart.TakesTouches = false;
+        return card.Actor.Add(new PlayerWholeBodyWindow
+        {
+            Button = button, Card = card, Portrait = body, PositionMark = position, Hearts = hearts, Cp = cp,
+            HeartsCompared = heartsCompared, CpCompared = cpCompared, ChoiceButton = choice
+        });
+    }
+}

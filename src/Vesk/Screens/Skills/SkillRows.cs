@@ -1,0 +1,12 @@
+namespace Vesk;
+
+/// <summary>Somebody's skills, a row for each colour.</summary>
+public sealed class SkillRows : Component
+{
+    public required IReadOnlyList<SpecialSkillSetter> Rows { get; init; }
+
+    public void Show(IEnumerable<PlayerSpecialSkillValue>? skills)
+    {
+        foreach (var row in Rows) row.Set(skills?.LastOrDefault(skill => skill.Type == row.PowerType)?.Id ?? 0);
+    }
+}

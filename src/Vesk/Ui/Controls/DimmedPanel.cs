@@ -1,0 +1,62 @@
+namespace Vesk;
+
+/// <summary>
+/// Comes in front of a screen and dims it. The panel's own object is always active and only what lies below it is hidden, so it
+/// can be opened at any time. <see cref="Open"/> and <see cref="Close"/> do all of it; whoever has rules of his own drives the
+/// parts himself.
+/// </summary>
+public abstract class DimmedPanel : Component
+{
+    public required TweenableUI Panel { get; init; }
+
+    /// <summary>Dims the screen behind it.</summary>
+    public required Image Background { get; init; }
+
+    /// <summary>Inactive while it is closed.</summary>
+    public required Actor Content { get; init; }
+
+    /// <summary>Null until <see cref="AddClose"/>.</summary>
+    public SimplePressButton? CloseButton { get; private set; }
+
+    /// <summary>The card with the close button.</summary>
+    private protected abstract Actor FirstCard { get; }
+
+    public void Open()
+    {
+        // First, because a closing that it cuts short hides the content.
+        Panel.Open();
+        if (!Background.Actor.ActiveSelf) Background.Alpha = 0;
+        Content.ActiveSelf = Background.Actor.ActiveSelf = true;
+        Dim(1, Panel.OpenTime);
+    }
+
+    /// <summary>A round button at the upper right that closes it; bind an action of your own to do more.</summary>
+    public SimplePressButton AddClose()
+    {
+        CloseButton = Ui.CloseButton<SimplePressButton>(96).On(FirstCard).Pin(Corner.TopRight, -24, -24);
+        CloseButton.Actor.Add(new LayoutElement { IsIgnored = true });
+        CloseButton.OnReactionComplete = _ => Run(Close);
+        return CloseButton;
+    }
+
+    /// <summary>Ends when it is closed.</summary>
+    public async Task Close()
+    {
+        if (Panel.IsClose()) return;
+        Panel.Close();
+        Dim(0, Panel.CloseTime);
+        await Own(Panel.Ended);
+        if (Panel.IsClose()) Content.ActiveSelf = Background.Actor.ActiveSelf = false;
+    }
+
+    protected override void Awake()
+    {
+        if (Panel.IsClose()) Content.ActiveSelf = Background.Actor.ActiveSelf = false;
+    }
+
+    void Dim(float alpha, float seconds)
+    {
+        Tweens.Kill(Background);
+        Background.FadeTo(alpha, seconds);
+    }
+}

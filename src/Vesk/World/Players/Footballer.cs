@@ -1,0 +1,84 @@
+namespace Vesk;
+
+/// <summary>Somebody as lists, teams and dialogs show him: the user, another user, a player card or a member of somebody's team.</summary>
+public sealed record Footballer
+{
+    static MasterDataManager? Tables => MasterDataManager.Instance;
+
+    /// <summary>Null for users.</summary>
+    public MD_PlayerMaster? Master { get; private init; }
+
+    /// <summary>Null for player cards.</summary>
+    public UserDetail? User { get; private init; }
+
+    /// <summary>People chose it themselves: show it literally.</summary>
+    public string Name { get; private init; } = "";
+
+    public string ShortName { get; private init; } = "";
+    public int Cp { get; private init; }
+
+    /// <summary>Friendship of a card, level of a user.</summary>
+    public int Level { get; private init; }
+
+    public POSITION_ID Position { get; private init; }
+    public DOMINANT_ID Foot { get; private init; }
+
+    /// <summary>0 for users, who have none.</summary>
+    public int CountryId { get; private init; }
+
+    /// <summary>How much each colour has of his strength.</summary>
+    public DuelParameter Rates { get; private init; } = new();
+
+    public IReadOnlyList<PlayerSpecialSkillValue> Skills { get; private init; } = [];
+
+    public bool IsUser => User != null;
+
+    public static Footballer Of(UserDetail user) => new()
+    {
+        User = user,
+        Name = user.Name ?? "",
+        ShortName = user.Name ?? "",
+        Cp = user.DuelParameter?.Cp ?? 0,
+        Level = user.Level,
+        Position = LocalPositionUtility.ConvertPositionID(user.Position),
+        Foot = user.Dominant,
+        Rates = user.DuelParameter ?? new(),
+        Skills = user.DuelParameter?.SpecialSkills ?? []
+    };
+
+    public static Footballer Of(FriendPlayer card) => Of(Tables?.GetPlayerMaster(card.MasterId)) with
+    {
+        Cp = card.Cp,
+        Level = card.BondsLevel,
+        Skills = card.SpecialSkills ?? []
+    };
+
+    /// <param name="owner">Stands in his own team without a card.</param>
+    public static Footballer Of(DeckPlayerDetailValue member, UserDetail owner) => member.PlayerMasterId == 0
+        ? Of(owner) with { Cp = member.Cp }
+        : Of(Tables?.GetPlayerMaster(member.PlayerMasterId)) with { Cp = member.Cp, Level = member.Level };
+
+    public static Footballer Of(MD_PlayerMaster? master) => new()
+    {
+        Master = master,
+        Name = master?.Names.ToLString() ?? "",
+        ShortName = master?.ShortNames.ToLString() ?? "",
+        Cp = master?.DuelParameter?.Cp ?? 0,
+        Position = LocalPositionUtility.ConvertPositionID(master?.Position ?? default),
+        Foot = master?.Dominant ?? default,
+        CountryId = Tables?.GetPlayerBaseMaster(master?.BaseId ?? 0)?.Nationality ?? 0,
+        Rates = master?.DuelParameter ?? new()
+    };
+
+    /// <summary>Head and shoulders. It may have to be drawn first, so show it with <see cref="LatePictures.ShowLater"/>.</summary>
+    public Task<Picture?> Bust() =>
+        User != null ? LoadAssetUtility.LoadUserBust(User)
+        : Master != null ? LoadAssetUtility.LoadSoccerPlayerImageFront(Master)
+        : LoadAssetUtility.LoadSoccerPlayerImageFrontDummy();
+
+    /// <summary>From head to foot.</summary>
+    public Task<Picture?> Body() =>
+        User != null ? LoadAssetUtility.LoadSoccerPlayerWholeImage(User)
+        : Master != null ? LoadAssetUtility.LoadSoccerPlayerWholeImage(Master)
+        : Task.FromResult<Picture?>(null);
+}

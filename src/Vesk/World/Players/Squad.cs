@@ -1,0 +1,38 @@
+namespace Vesk;
+
+/// <summary>
+/// The user, his player cards and his teams as the server told them last. Nobody edits one: whoever changes something at the
+/// server loads the next, <c>WorldManager.Instance!.Squad = await Own(Squad.Load())</c>, and draws anew.
+/// </summary>
+public sealed class Squad
+{
+    public UserDetail User { get; private init; } = new();
+
+    /// <summary>In the server's order, the newest last.</summary>
+    public IReadOnlyList<FriendPlayerDetail> Cards { get; private init; } = [];
+
+    /// <summary>The user's cards, a row for each footballer.</summary>
+    public IReadOnlyList<FriendDetailData> Players { get; private init; } = [];
+
+    public IReadOnlyList<DeckValue> Street { get; private init; } = [];
+    public IReadOnlyList<DeckValue> Elevens { get; private init; } = [];
+
+    public static async Task<Squad> Load()
+    {
+        var server = ZRConnectionManager.Instance!;
+        var (user, friends) = (server.GetUserDetail(), server.GetFriendList());
+        var (street, elevens) = (server.GetGameDeckList(DECK_TYPE.Challenger), server.GetGameDeckList(DECK_TYPE.Game11));
+        await Task.WhenAll(user, friends, street, elevens);
+        if (user.Result != null) WorldManager.Instance?.UserDetail = user.Result;
+        return new()
+        {
+            User = user.Result ?? new(),
+            Cards = friends.Result?.FriendList ?? [],
+            Players = FriendDetailData.Group(friends.Result),
+            Street = street.Result?.DeckList ?? [],
+            Elevens = elevens.Result?.DeckList ?? []
+        };
+    }
+
+    public FriendPlayerDetail? Card(Ulid friendKey) => Cards.FirstOrDefault(card => card.FriendKey == friendKey);
+}
