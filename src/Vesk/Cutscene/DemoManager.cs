@@ -43,6 +43,8 @@ public sealed class DemoManager : Component
     /// <summary>The user wants to get on: whoever animates something may cut it short.</summary>
     public bool IsSkip { get; private set; }
 
+    internal DemoUI? UI { get; private set; }
+
     internal SoccerPlayer? Keeper => loader.Keeper.Live();
 
     /// <summary>Not while it goes or is off.</summary>
@@ -97,6 +99,8 @@ public sealed class DemoManager : Component
     protected override void Awake()
     {
         if (Instance == null) instance = this;
+        UI = DemoUI.Build();
+        UI.Actor.SetParent(Actor);
     }
 
     /// <summary>Nobody waits for ever for a scene of a manager that goes.</summary>

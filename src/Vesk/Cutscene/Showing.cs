@@ -77,7 +77,7 @@ sealed class Showing(PlayInfo info)
         if (!info.ball.IsAlive()) return;
         if (scene.Ball != null) loans.Add(new(info.ball!.Actor, scene.Ball));
         // Somewhere a ball would lie between the feet.
-        else if (loans.Count > 0) loans.Add(new(info.ball!.Actor));
+        else if (loans.Count > 0) loans.Add(Loan.Hidden(info.ball!.Actor));
     }
 
     void Borrow(IReadOnlyList<SoccerPlayer?> members, IReadOnlyList<Actor> mounts)
@@ -97,20 +97,20 @@ sealed class Loan
     readonly SoccerPlayer? player;
     readonly bool wasMoving;
 
-    /// <summary>Hides it.</summary>
-    public Loan(Actor thing)
+    Loan(Actor thing, bool isShown)
     {
         (this.thing, wasShown, home, scene) = (thing, thing.ActiveSelf, thing.Parent, thing.Scene);
-        thing.ActiveSelf = false;
+        thing.ActiveSelf = isShown;
     }
 
     /// <summary>Lets it hang below a node, and shows it.</summary>
-    public Loan(Actor thing, Actor mount) : this(thing)
+    public Loan(Actor thing, Actor mount) : this(thing, isShown: true)
     {
         thing.SetParent(mount);
-        thing.ActiveSelf = true;
         (thing.Transform.LocalPosition, thing.Transform.LocalRotation, thing.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
     }
+
+    public static Loan Hidden(Actor thing) => new(thing, isShown: false);
 
     public Loan(SoccerPlayer player, Actor mount) : this(player.Actor, mount)
     {
