@@ -13,16 +13,6 @@ public sealed class Chip : Component
     public required Image Icon { get; init; }
 }
 
-/// <summary>The parts of a menu that a screen fills.</summary>
-public sealed class MenuFrame : Component
-{
-    public required Label Title { get; init; }
-    public required SimplePressButtonPane Close { get; init; }
-
-    /// <summary>The chalk page below the head.</summary>
-    public required Actor Sheet { get; init; }
-}
-
 /// <summary>Stands where a list would be.</summary>
 public sealed class Empty : Component
 {

@@ -85,17 +85,6 @@ public static partial class Ui
         return bubble;
     }
 
-    /// <summary>The frame of every menu: title and close button on ink, the content on a chalk sheet below.</summary>
-    public static MenuFrame MenuFrame(string title)
-    {
-        var actor = Group("MenuFrame");
-        actor.Add(new Image { Picture = Draw.MenuFrame() });
-        var label = Text(TextStyles.Title.InOneLine(), title, Palette.TextOnDark).On(actor).At(52, 48, 600, 100);
-        var close = CloseButton().Pin(Corner.TopRight, -48, -48).On(actor);
-        var page = Picture(Draw.Sheet(), takesTouches: true).On(actor).Fill(0, 204);
-        return actor.Add(new MenuFrame { Title = label, Close = close, Sheet = page.Actor });
-    }
-
     /// <summary>Stands where a list would be.</summary>
     /// <param name="hint">What fills the list.</param>
     public static Empty Empty(string text, string hint, bool onDark = false)
