@@ -11,6 +11,9 @@ public sealed class Chip : Component
 {
     public required Label Label { get; init; }
     public required Image Icon { get; init; }
+
+    /// <summary>Leads to more of it; only where <see cref="Ui.Stock"/> built the chip.</summary>
+    public SimplePressButtonPane? Plus { get; init; }
 }
 
 /// <summary>Stands where a list would be.</summary>

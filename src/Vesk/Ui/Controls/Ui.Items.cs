@@ -38,6 +38,28 @@ public static partial class Ui
         return actor.Add(new Chip { Label = label, Icon = plate });
     }
 
+    /// <summary>Marks a card or tile as new, over its upper left corner.</summary>
+    public static void SetNew(this Component control, bool isNew = true)
+    {
+        const string name = "New";
+        if (control.Actor.Find(name) is { } mark) mark.ActiveSelf = isNew;
+        else if (isNew)
+        {
+            var tag = Tag(GameText.GetText("Label_Common_New"), Palette.Flare500, height: 46).On(control).Pin(Corner.TopLeft, -12, 14);
+            tag.Actor.Name = name;
+        }
+    }
+
+    /// <summary>Somebody in a list, on the map or over a card.</summary>
+    public static Portrait Portrait(float size = 124)
+    {
+        var face = Picture(Draw.Face(null));
+        face.Rect.SizeDelta = new(size);
+        var plate = Tag("", Palette.Turf500, Palette.TextOnTurf, MathF.Max(44, size * 0.28f)).On(face).Pin(Corner.Bottom, 0, -size * 0.1f);
+        plate.Actor.ActiveSelf = false;
+        return face.Actor.Add(new Portrait { Face = face, Plate = plate });
+    }
+
     /// <summary>A tile of the main menu: a large icon over its name.</summary>
     public static SimplePressButtonPane MenuTile(string icon, string text)
     {

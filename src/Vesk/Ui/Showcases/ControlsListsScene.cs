@@ -1,0 +1,29 @@
+namespace Vesk;
+
+/// <summary>What stands over and in lists of people, cards and items.</summary>
+public sealed class ControlsListsScene : ShowcasePage
+{
+    public override string Name => "ControlsLists";
+
+    protected override void Build(Actor page)
+    {
+        var frame = Ui.MenuFrame("Friend players").On(page);
+        frame.AddToHead(Ui.Stock(null, "128 / 150"));
+        Ui.SortRow(Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, "", Icons.Trash)).On(frame.Sheet).Across(36, margin: 40);
+
+        string[] names = ["Tomo", "Friederike-Charlotte von Oppenheimer", "小林ゆい"];
+        for (var i = 0; i < names.Length; i++)
+        {
+            var row = Ui.Row(null, names[i], "Zuletzt gesehen vor 2 Stunden", opens: true).On(frame.Sheet).Across(170 + i * 190, 174);
+            var portrait = Ui.Portrait().On(row).Pin(Corner.Left, 24);
+            portrait.Show(Task.FromResult(Assets.Load<Picture>("TeamEmblem/1")), GameText.GetText("Word_Level") + (i == 1 ? 999 : 7 + i));
+            row.LeadWidth = 176;
+        }
+
+        string[] icons = ["Icon_MovingCandy", "Icon_ItemZC", "Icon_ItemZR"];
+        for (var i = 0; i < icons.Length; i++)
+            Ui.ItemTile(Assets.Load<Picture>("ItemIcon/" + icons[i]), "9,999").On(frame.Sheet).At(44 + i * 230, 770).SetNew(i < 2);
+        Ui.Stock(Draw.Coin(paid: true), "9,999,999").On(frame.Sheet).At(44, 1010);
+        Ui.Stock(Draw.Coin(paid: false), "0").On(frame.Sheet).At(500, 1010);
+    }
+}
