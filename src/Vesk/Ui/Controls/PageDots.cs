@@ -23,11 +23,4 @@ public sealed class PageDots : Component
             }
         }
     }
-
-    /// <summary>Goes with pages that are turned.</summary>
-    public PageDots Follow(SnapScrollRect pages)
-    {
-        pages.OnTurn += page => Current = page;
-        return this;
-    }
 }

@@ -69,11 +69,13 @@ public static class Placing
 
     public static T On<T>(this T component, Component parent) where T : Component => component.On(parent.Actor);
 
-    public static Actor On(this Actor actor, Component parent)
+    public static Actor On(this Actor actor, Actor parent)
     {
-        actor.SetParent(parent.Actor);
+        actor.SetParent(parent);
         return actor;
     }
+
+    public static Actor On(this Actor actor, Component parent) => actor.On(parent.Actor);
 
     /// <summary>Grows or shrinks, and keeps the edge by which it is anchored.</summary>
     internal static void ResizeInPlace(this RectTransform rect, Vector2 size)

@@ -16,6 +16,13 @@ public sealed class Chip : Component
     public SimplePressButtonPane? Plus { get; init; }
 }
 
+/// <summary>One line of a card that tells several things.</summary>
+public sealed class Line : Component
+{
+    public required Label Label { get; init; }
+    public required Label Value { get; init; }
+}
+
 /// <summary>Stands where a list would be.</summary>
 public sealed class Empty : Component
 {
