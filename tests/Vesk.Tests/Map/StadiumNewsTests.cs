@@ -31,4 +31,12 @@ public sealed class StadiumNewsTests
     [InlineData("(NaN, 1)", null, null)]
     public void A_stored_place_is_read_whatever_the_language_or_counts_as_absent(string text, double? latitude, double? longitude) =>
         Assert.Equal(latitude == null ? (LatLng?)null : new(latitude.Value, longitude!.Value), ZRMapMain.ReadPlace(text));
+
+    [Theory]
+    [InlineData(10, 90, 16)]
+    [InlineData(20, 90, 2)]
+    [InlineData(3, -90, 21)]
+    // From one side of the date line to the other it is a short way.
+    [InlineData(12, 359, 11.93)]
+    public void With_a_candy_the_hour_is_that_of_the_place(double hour, double degreesEast, double there) => Assert.Equal(there, ZRMapMain.HourAt(hour, degreesEast), 0.01);
 }
