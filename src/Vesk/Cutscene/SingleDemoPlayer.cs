@@ -15,6 +15,8 @@ sealed class SingleDemoPlayer(DemoManager manager)
         }
     }
 
+    public double? Time => showing?.Time;
+
     public Task<DemoEnd> Play(PlayInfo info, Task<DemoXX?> loading)
     {
         var next = new Showing(info);
