@@ -1,0 +1,32 @@
+namespace Vesk.Stadium;
+
+/// <summary>
+/// The ring of icons, one for each footballer on stage. Icons have their place in the world: whoever is farther from the camera
+/// than the chosen player hangs on <see cref="Far"/>, which he hides, the others on <see cref="Near"/>.
+/// </summary>
+public sealed class StadiumMenuPlayerIconFrames : Component
+{
+    public required StadiumProgramme Programme { get; init; }
+
+    /// <summary>Looks at the players. Icons are placed again when it moves.</summary>
+    public required Camera PlayerCamera { get; init; }
+
+    /// <summary>Fills the screen and is drawn before the players.</summary>
+    public required Canvas Far { get; init; }
+
+    /// <summary>Fills the screen and is drawn after them.</summary>
+    public required Canvas Near { get; init; }
+
+    /// <summary>A rectangle of the stadium's page, where the user turns the ring and taps icons.</summary>
+    public required Actor TouchArea { get; init; }
+
+    public IRingHost? Host { get; set; }
+
+    public void ArrowMoveLeft()
+    {
+    }
+
+    public void ArrowMoveRight()
+    {
+    }
+}
