@@ -1,9 +1,10 @@
 using Vesk.Content.People;
+using Vesk.Effects;
 
 namespace Vesk.Cutscene;
 
 /// <summary>
-/// Plays cut-scenes on numbered channels; the latest one that has a camera is seen. Lives in the scene <see cref="SceneName"/>.
+/// Plays cut-scenes on numbered channels; the latest one that has a camera is seen.
 /// <code>
 /// await Own(demos.Load(keys));                       // behind a curtain
 /// var end = await Own(demos.Play(DemoManager.MainDemoChannel, new(key) { offenseMember = [user], ball = ball }));
@@ -11,8 +12,6 @@ namespace Vesk.Cutscene;
 /// </summary>
 public sealed class DemoManager : Component
 {
-    public const string SceneName = "RealTimeDemo";
-
     public const int MainDemoChannel = 0;
     public const int SubDemoChannel = 1;
 
@@ -44,6 +43,8 @@ public sealed class DemoManager : Component
     /// <summary>The user wants to get on: whoever animates something may cut it short.</summary>
     public bool IsSkip { get; private set; }
 
+    internal DemoUI? UI { get; private set; }
+
     internal SoccerPlayer? Keeper => loader.Keeper.Live();
 
     /// <summary>Not while it goes or is off.</summary>
@@ -54,6 +55,8 @@ public sealed class DemoManager : Component
     {
         DemoCamera = camera;
         camera.Actor.GetOrAdd<CameraBrain>();
+        camera.Actor.GetOrAdd<RadialBlur>().Enabled = false;
+        camera.Actor.GetOrAdd<ColorInversion>().Enabled = false;
     }
 
     /// <summary>Makes scenes ready, so that they begin at once. What is asked for without it appears a moment later.</summary>
@@ -96,6 +99,8 @@ public sealed class DemoManager : Component
     protected override void Awake()
     {
         if (Instance == null) instance = this;
+        UI = DemoUI.Build();
+        UI.Actor.SetParent(Actor);
     }
 
     /// <summary>Nobody waits for ever for a scene of a manager that goes.</summary>

@@ -28,7 +28,9 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
         AddBall();
         foreach (var (role, _, player, name) in cast) AddHead(role, player, name);
         AddCameras();
+        AddDressing();
         AddSounds();
+        Add(new Track("UIAnimation", [.. Script.Canvases.Select(canvas => new Clip(canvas.Time, canvas.Length, new UIAnimation(canvas.Canvas, info.addParameter)))]), manager.UI);
         AddSpeed();
         return new(Script.Name, Script.Length, [.. tracks]);
     }
@@ -43,14 +45,14 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
     {
         var take = BodyTake.Get(role, Script.Length, SizeOf(player));
         Add(new MotionTrack(name + "Way", Whole(new Kiln.Motion(take.Way))), mount);
-        Add(new MotionTrack(name + "Body", Whole(new Kiln.Motion(take.Body))), player.modelObj);
+        Add(new BodyTrack(name + "Body", take), player.modelObj);
         Add(new Track(name + "Hands", Cues(take.Hands, hand => new HandChange(Enum.Parse<HandType>(hand)))), player.HandController);
     }
 
     void AddHead(Role role, SoccerPlayer player, string name)
     {
         Add(new Track(name + "Face", Cues(role.Faces, face => new FaceChange(Enum.Parse<FaceType>(face)))), player.FaceController);
-        Add(new HeadLookTrack(name + "HeadLook", Cues(role.Looks, target => new HeadLook(() => PlaceOf(target)))), player);
+        Add(new Track(name + "HeadLook", Cues(role.Looks, target => new HeadLook(() => PlaceOf(target)))), player.HeadLookController);
     }
 
     void AddBall()

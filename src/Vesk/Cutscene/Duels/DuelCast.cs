@@ -40,19 +40,6 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
         }
     }
 
-    /// <summary>Hides whoever has no part in a step.</summary>
-    public void ShowFor(BattleDemoSetting step)
-    {
-        Show(User, step.Place == DemoPlace.Duel || step.Place == DemoPlace.Alone && step.focusId == 1);
-        Show(Opponent, step.Place == DemoPlace.Duel || step.Place == DemoPlace.Alone && step.focusId != 1);
-    }
-
-    public void ShowBoth()
-    {
-        Show(User, true);
-        Show(Opponent, true);
-    }
-
     static Quaternion Turned { get; } = Angles.ToRotation(new(0, 180, 0));
 
     PlayInfo Lend(string key) => new(key) { ball = Ball };
@@ -68,9 +55,4 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
     PlayInfo Goals(PlayInfo info, bool isUsers) => info with { offGoal = isUsers ? EnemyTeamGoal : MyTeamGoal, defGoal = isUsers ? MyTeamGoal : EnemyTeamGoal };
 
     Vector3 Forwards(Vector3 way) => IsUserAttacking ? way : way with { X = -way.X, Z = -way.Z };
-
-    static void Show(SoccerPlayer player, bool isShown)
-    {
-        if (player.IsAlive()) player.Actor.ActiveSelf = isShown;
-    }
 }
