@@ -22,11 +22,31 @@ public sealed class StadiumMenuPlayerIconFrames : Component
 
     public IRingHost? Host { get; set; }
 
-    public void ArrowMoveLeft()
+    /// <summary>Place 0 is in front.</summary>
+    readonly List<DuelPlayerPopSlot> players = [];
+
+    DuelPlayerPopSlot? chosen;
+
+    public void ArrowMoveLeft() => Turn(1);
+
+    public void ArrowMoveRight() => Turn(players.Count - 1);
+
+    protected override void Update()
     {
+        if (Host is not { } host) return;
+        var now = host.Mode == RingMode.Shut ? [] : Programme.OnStage.ToArray();
+        players.RemoveAll(player => !now.Any(other => other.PlayerKey == player.PlayerKey));
+        players.AddRange(now.Where(player => !players.Any(other => other.PlayerKey == player.PlayerKey)).OrderByDescending(player => player.TotalPower));
+        if (players.FirstOrDefault() is var front && front?.PlayerKey == chosen?.PlayerKey) return;
+        host.PlayerSelectEnable(front != null);
+        host.DuelPlayerSelected(chosen = front);
     }
 
-    public void ArrowMoveRight()
+    void Turn(int places)
     {
+        if (players.Count < 2) return;
+        var moved = players[..places];
+        players.RemoveRange(0, places);
+        players.AddRange(moved);
     }
 }
