@@ -31,6 +31,9 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
 
     public Task UnloadAllScene() => UnloadScenes([.. sceneStack.Select(layer => layer.SceneName)]);
 
+    /// <summary>Whether a screen is open or on its way.</summary>
+    public bool IsOpen(string sceneName) => sceneStack.Exists(layer => layer.SceneName == sceneName);
+
     /// <summary>The latest of the open scenes.</summary>
     public static string GetCurrentSceneName() => Scenes.Open[^1].Name;
 
@@ -46,7 +49,7 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
         if (!isAdditive) await UnloadAllScene();
         if (isOver) throw new OperationCanceledException();
         onStart?.Invoke();
-        if (sceneStack.Exists(other => other.SceneName == layer.SceneName))
+        if (IsOpen(layer.SceneName))
             throw new InvalidOperationException("シーン重複ロードエラー:" + layer.SceneName);
         using var overlay = withOverlay ? CallOverlay.Open() : null;
         sceneStack.Add(layer);
@@ -72,7 +75,8 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
     {
         var layer = sceneStack.Find(other => other.SceneName == sceneName);
         layer?.OnSceneUnloadStart?.Invoke();
-        if (layer == null || !sceneStack.Remove(layer)) Log.Error("シーン削除エラー:" + sceneName);
+        // A screen may close itself while all are being closed.
+        if (layer == null || !sceneStack.Remove(layer)) Log.Warn("シーン削除エラー:" + sceneName);
         if (Scenes.Find(sceneName) is { } scene) await Scenes.Unload(scene);
         layer?.OnSceneUnloadFinish?.Invoke();
     }
