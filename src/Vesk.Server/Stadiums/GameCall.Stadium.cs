@@ -96,7 +96,7 @@ sealed partial class GameCall
     StadiumDetail DetailOf(Stadium stadium)
     {
         var detail = DescribeStadium<StadiumDetail>(stadium);
-        var state = Documents.Read<StadiumState>(stadium.Key);
+        var (state, contributors) = (Documents.Read<StadiumState>(stadium.Key), ContributorsIn(stadium, Week));
         detail.CanSetHomeStadium = true;
         detail.TrainingSpecialSkills = [.. PowersOf(stadium)];
         detail.TrainingPositionRoles = [.. RolesOf(stadium)];
@@ -105,10 +105,11 @@ sealed partial class GameCall
         detail.NiceUserList = [.. VisitorsOf(stadium.Key).Take(UsersShown).Select(visit => DescribeVisitor(visit.User))];
         detail.StadiumPointUserList =
         [
-            .. ContributorsIn(stadium.Key, Week).Where(share => share.User != User).Take(UsersShown).Select(share => DescribeVisitor(share.User)),
+            .. contributors.Where(share => share.User != User).Take(UsersShown).Select(share => DescribeVisitor(share.User)),
         ];
         detail.Owner = OwnerOf(stadium) is var owner && owner == default ? null : Describe<UserSimpleInfo>(owner);
-        detail.TopContributor = state.TopContributor == default ? null : Describe<UserSimpleInfo>(state.TopContributor);
+        var top = contributors.FirstOrDefault() is { } best && best.Points > state.TopPoints ? best.User : state.TopContributor;
+        detail.TopContributor = top == default ? null : Describe<UserSimpleInfo>(top);
         detail.StadiumValues = new()
         {
             CanUseMaxEliteCount = Master.Config.CanUseMaxEliteCount,
@@ -120,7 +121,7 @@ sealed partial class GameCall
 
     /// <summary>A stadium that nobody has built belongs for a week to whoever did most for it in the last one.</summary>
     Ulid OwnerOf(Stadium stadium) =>
-        stadium.Builder != default ? stadium.Builder : ContributorsIn(stadium.Key, Week - 1).FirstOrDefault()?.User ?? default;
+        stadium.Builder != default ? stadium.Builder : ContributorsIn(stadium, Week - 1).FirstOrDefault()?.User ?? default;
 
     StadiumPlayer DescribePlayer(Appearance appearance)
     {
