@@ -34,13 +34,15 @@ static class StandModel
     static readonly Lazy<Mesh> boards = new(() => Build("Boards", builder => Band(builder, Boards("atLine"), 0, Boards("atLine") + 0.12f, Boards("height"), Boards("textRepeat"), 0, 1)));
     static readonly Lazy<Texture> writing = new(StandPictures.Boards);
 
+    public static Texture Writing => writing.Value;
+
     public static (Actor Building, Actor Audience) Build(StageLook look)
     {
         var tint = look.Color("tint");
         var seats = new Material(crowd) { Texture = StandPictures.Crowd(look) };
         seats.Set("_Haze", Color.Lerp(StageLook.CrowdGround * look.Color("crowdTint"), look.Colors("sky")[^1], 0.3f));
         var building = new Actor("Building").With(
-            Part("Boards", boards.Value, new(Shaders.Unlit) { Texture = writing.Value, Color = tint, Cull = Cull.Nothing }),
+            Part("Boards", boards.Value, new(Shaders.Unlit) { Texture = Writing, Color = tint, Cull = Cull.Nothing }),
             Part("Walls", walls.Value, new(Shaders.Unlit) { Color = tint, Cull = Cull.Nothing }));
         return (building, Part("Audience", people.Value, seats));
 
@@ -103,7 +105,7 @@ static class StandModel
 
     /// <summary>From one ring round the pitch up to another one. Text on it runs as somebody on the pitch reads it.</summary>
     /// <param name="every">Metres after which its picture repeats.</param>
-    static void Band(MeshBuilder builder, float fromOut, float fromY, float toOut, float toY, float every, float top, float bottom, float shift = 0)
+    public static void Band(MeshBuilder builder, float fromOut, float fromY, float toOut, float toY, float every, float top, float bottom, float shift = 0)
     {
         var (low, high) = (Ring(fromOut), Ring(toOut));
         var way = 0f;
