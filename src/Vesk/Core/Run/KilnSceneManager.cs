@@ -41,6 +41,9 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
     public static bool OnStartedSystemBuilder() =>
         Scenes.Open.All(scene => scene.Name is RootSceneName or SystemInitersScene.SceneName) && Scenes.Find(RootSceneName) != null;
 
+    /// <summary>A screen that was opened before the game began, by a developer or a test, closes like all others from now on.</summary>
+    public void Adopt(string sceneName) => sceneStack.Insert(0, new(sceneName, null, null));
+
     /// <summary>The game begins anew: what still wants to load a scene belongs to the old run.</summary>
     internal void End() => isOver = true;
 
