@@ -44,9 +44,12 @@ static class PitchModel
     static readonly Lazy<Mesh> ground = new(MakeGround);
     static readonly Lazy<Mesh> lines = new(MakeLines);
 
+    /// <summary>The lines alone, for another ground.</summary>
+    public static (Mesh Mesh, Material Material) Chalk(StageLook look) => (lines.Value, new(chalk) { Color = look.Color("chalk") });
+
     public static Actor Build(StageLook look)
     {
-        var (green, pale) = (new Material(grass), new Material(chalk) { Color = look.Color("chalk") });
+        var (green, pale) = (new Material(grass), Chalk(look).Material);
         var colors = look.Colors("pitch");
         green.Color = colors[0];
         green.Set("_Stripe", colors[1]);

@@ -38,13 +38,15 @@ static class StandModel
 
     public static void Prepare(StageLook look) => _ = (CrowdOf(look), writing.Value, people.Value, walls.Value, boards.Value);
 
+    public static Texture Writing => writing.Value;
+
     public static (Actor Building, Actor Audience) Build(StageLook look)
     {
         var tint = look.Color("tint");
         var seats = new Material(crowd) { Texture = CrowdOf(look) };
         seats.Set("_Haze", Color.Lerp(StageLook.CrowdGround * look.Color("crowdTint"), look.Colors("sky")[^1], 0.3f));
         var building = new Actor("Building").With(
-            Part("Boards", boards.Value, new Material(Shaders.Unlit) { Texture = writing.Value, Color = tint, Cull = Cull.Nothing }),
+            Part("Boards", boards.Value, new Material(Shaders.Unlit) { Texture = Writing, Color = tint, Cull = Cull.Nothing }),
             Part("Walls", walls.Value, Plain(Tokens.Color("scene3d.stadium.board")), Plain(look.Wall), Plain(look.Edge)));
         return (building, Part("Audience", people.Value, seats));
 
@@ -110,7 +112,7 @@ static class StandModel
 
     /// <summary>From one ring round the pitch up to another one. Text on it runs as somebody on the pitch reads it.</summary>
     /// <param name="every">Metres after which its picture repeats.</param>
-    static void Band(MeshBuilder builder, float fromOut, float fromY, float toOut, float toY, float every, float top, float bottom, float shift = 0)
+    public static void Band(MeshBuilder builder, float fromOut, float fromY, float toOut, float toY, float every, float top, float bottom, float shift = 0)
     {
         var (low, high) = (Ring(fromOut), Ring(toOut));
         var way = 0f;

@@ -18,7 +18,7 @@ sealed partial class GameCall
         }
 
         gift.Present = number;
-        SendPresent(type, id, number);
+        SendPresent(type, id, number, World.ServerTexts.Write("Present_NoRoom"));
         return gift;
     }
 

@@ -58,6 +58,8 @@ public sealed class ServerHost : IAsyncDisposable
         }
 
         host.world.Address = application.Urls.First();
+        if (host.world.Store.Damaged is { } damaged)
+            application.Logger.LogWarning("The database was damaged, so a new one was begun. The old one is {File}.", damaged);
         return host;
     }
 

@@ -16,20 +16,23 @@ sealed class PageBook(GameWorld world)
     string? Make(string page, string language)
     {
         var body = page == "news" ? AllNews(language) : Body(page, language);
-        return body is null ? null : $$"""
-            <!doctype html>
-            <html lang="{{(language == "zhHant" ? "zh-Hant" : language)}}">
-            <head>
-            <meta charset="utf-8">
-            <meta name="viewport" content="width=device-width">
-            <title>{{page}}</title>
-            <style>body { max-width: 36rem; margin: 2rem auto; padding: 0 1rem; font: 1rem/1.5 sans-serif; } time { color: #666; }</style>
-            </head>
-            <body>
-            {{body}}</body>
-            </html>
-            """;
+        return body is null ? null : Document(page, language, body);
     }
+
+    /// <param name="body">As HTML.</param>
+    public static string Document(string title, string language, string body) => $$"""
+        <!doctype html>
+        <html lang="{{(language == "zhHant" ? "zh-Hant" : language)}}">
+        <head>
+        <meta charset="utf-8">
+        <meta name="viewport" content="width=device-width">
+        <title>{{title}}</title>
+        <style>body { max-width: 36rem; margin: 2rem auto; padding: 0 1rem; font: 1rem/1.5 sans-serif; } time { color: #666; }</style>
+        </head>
+        <body>
+        {{body}}</body>
+        </html>
+        """;
 
     string AllNews(string language) => string.Concat(world.News.Select(item =>
         $"<article>\n{Body(item.Page, language)}<time>{item.Date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)}</time>\n</article>\n"));

@@ -1,3 +1,4 @@
+using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
@@ -12,6 +13,7 @@ sealed class Pages(GameWorld world, Operator operate)
     public void Map(IEndpointRouteBuilder routes)
     {
         routes.MapGet("/web/SignIn", SignIn);
+        routes.MapGet("/web/Players", ShowPlayers);
         routes.MapGet("/maintenance.json", Maintenance);
 
         routes.MapGet("/web/api/Terms/Use", context => Show(context, "terms-of-use", context.Request.Query["lang"]));
@@ -56,6 +58,27 @@ sealed class Pages(GameWorld world, Operator operate)
         var ticket = context.Request.Query["ticket"].ToString();
         var user = world.Store.Run(documents => SignInTicket.Redeem(world, documents, ticket));
         return Send(context, "application/json", user is null ? null : Utf8($$"""{"key":"{{user}}"}"""));
+    }
+
+    /// <summary>Everybody who has played here, with a link that tells the client who it is.</summary>
+    Task ShowPlayers(HttpContext context)
+    {
+        var ticket = context.Request.Query["ticket"].ToString();
+        var html = world.Store.Run(documents =>
+        {
+            var players = SignInTicket.Offer(documents, ticket);
+            if (players.Count == 0)
+                return null;
+            var language = documents.Read<Terminal>(documents.Read<SignInTicket>(ticket).Terminal).Language;
+            var rows = players.Select(user =>
+            {
+                var profile = documents.Read<Profile>(user);
+                var name = world.ServerTexts.Write("SignIn_Player", language, profile.Name, world.Growth.LevelFor(profile.Exp).Level);
+                return $$"""<p><a href='{"key":"{{user}}"}'>{{WebUtility.HtmlEncode(name)}}</a></p>""";
+            });
+            return PageBook.Document(world.ServerTexts.Write("SignIn_Players", language), language.Name(), $"<h1>{world.ServerTexts.Write("SignIn_Players", language)}</h1>\n{string.Join('\n', rows)}\n");
+        });
+        return Send(context, "text/html; charset=utf-8", Utf8(html));
     }
 
     /// <summary>An empty record tells that there is no maintenance.</summary>

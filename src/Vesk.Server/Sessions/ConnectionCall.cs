@@ -46,18 +46,22 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
 
     ConnectionStartResponse AskToSignIn(Ulid terminal)
     {
-        var address = $"{world.Address}/web/SignIn?ticket={SignInTicket.Issue(documents, terminal)}";
-        return new()
-        {
-            TerminalKey = terminal,
-            IsNeedLogin = true,
-            LoginUrlInfoList = [new() { LoginType = LOGIN_TYPE.Email, Url = address }],
-        };
+        var ticket = SignInTicket.Issue(documents, terminal);
+        var links = new List<LoginUrlInfo> { new() { LoginType = LOGIN_TYPE.Email, Url = $"{world.Address}/web/SignIn?ticket={ticket}" } };
+
+        // Whoever has lost the keys must not lose the player.
+        if (documents.Read<Terminal>(terminal).Users.Count == 0 && SignInTicket.Players(documents).Any())
+            links.Add(new() { LoginType = LOGIN_TYPE.None, Url = $"{world.Address}/web/Players?ticket={ticket}" });
+        return new() { TerminalKey = terminal, IsNeedLogin = true, LoginUrlInfoList = [.. links] };
     }
 
     async Task<ConnectionStartResponse> Admit(Ulid terminal, Ulid user)
     {
-        var users = documents.Edit<Terminal>(terminal).Users;
+        var device = documents.Edit<Terminal>(terminal);
+        var users = device.Users;
+        if (device.Offered.Contains(user) && !users.Contains(user))
+            users.Add(user);
+        device.Offered = [];
         var call = new GameCall(world, documents, user);
 
         // Both keys are stored on the device, but the server has lost its data: a sign-in would be refused there for ever.
@@ -65,6 +69,8 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
         {
             call.SetUp();
             users.Add(user);
+            if (world.Store.Damaged is not null)
+                call.Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_BeginAnew" });
         }
 
         if (!users.Contains(user))

@@ -28,6 +28,20 @@ sealed class SignInTicket
         documents.Edit<Terminal>(terminal).Ticket = null;
     }
 
+    /// <summary>The people who have played on this computer, the last one first.</summary>
+    public static IEnumerable<Ulid> Players(Documents documents) => documents.Owners<Profile>().Select(Ulid.Parse)
+        .Where(user => documents.Read<Profile>(user) is { IsComputer: false, Name: not "" })
+        .OrderByDescending(user => documents.Read<Presence>(user).LastSeen);
+
+    /// <summary>Lets the terminal choose among these people. Nobody for an unknown ticket.</summary>
+    public static IReadOnlyList<Ulid> Offer(Documents documents, string ticket)
+    {
+        const int most = 20;
+        if (!documents.Has<SignInTicket>(ticket))
+            return [];
+        return documents.Edit<Terminal>(documents.Read<SignInTicket>(ticket).Terminal).Offered = [.. Players(documents).Take(most)];
+    }
+
     /// <summary>The user to sign in with: the last one of the terminal, or a new one. Null for an unknown ticket.</summary>
     public static Ulid? Redeem(GameWorld world, Documents documents, string ticket)
     {

@@ -12,6 +12,9 @@ sealed class Terminal
     /// <summary>Who has signed in here, the last one last.</summary>
     public List<Ulid> Users { get; set; } = [];
 
+    /// <summary>Who may sign in here too, until somebody has.</summary>
+    public List<Ulid> Offered { get; set; } = [];
+
     /// <summary>Access tokens that may still be in use, the newest last.</summary>
     public List<Ulid> Tokens { get; set; } = [];
 

@@ -13,7 +13,7 @@ sealed partial class GameCall
             return;
         notice.Key = NewKey();
         notice.Time = Now;
-        notice.Text = World.ServerTexts.Write(notice.Type == NOTIFICATION_TYPE.FreeMessage ? "Notice_Welcome" : $"Notice_{notice.Type}", arguments);
+        notice.Text = World.ServerTexts.Write(notice.TextId ?? $"Notice_{notice.Type}", arguments);
         Edit<Notices>().Add(notice);
     }
 

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Vesk.Server;
 
 /// <summary>A line of a user's news.</summary>
@@ -13,6 +15,10 @@ sealed class Notice
 
     /// <summary>Takes the place of the limit in the text; behind it the line is not shown any more.</summary>
     public DateTime? Until { get; set; }
+
+    /// <summary>Names the text in the game data, if it isn't the one of the type.</summary>
+    [JsonIgnore]
+    public string? TextId { get; init; }
 
     /// <summary>The text tells how many minutes are left, not the time.</summary>
     public bool CountsDown { get; set; }

@@ -6,6 +6,8 @@ namespace Vesk.Server;
 sealed class DocumentFile : IDisposable
 {
     const int Busy = 5;
+    const int Corrupt = 11;
+    const int NoDatabase = 26;
 
     /// <summary>For a server that is just ending.</summary>
     const int SecondsToWait = 3;
@@ -25,12 +27,35 @@ sealed class DocumentFile : IDisposable
         catch (SqliteException e)
         {
             connection.Dispose();
-            throw e.SqliteErrorCode == Busy ? new IOException($"Another server uses {path}.", e) : e;
+            throw e.SqliteErrorCode switch
+            {
+                Busy => new IOException($"Another server uses {path}.", e),
+                Corrupt or NoDatabase => new InvalidDataException($"{path} is damaged.", e),
+                _ => e,
+            };
         }
 
         read = Command("SELECT body FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
         write = Command("INSERT INTO documents VALUES ($type, $owner, $body) ON CONFLICT DO UPDATE SET body = excluded.body", "$type", "$owner", "$body");
         remove = Command("DELETE FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
+    }
+
+    /// <summary>Opens the file, or a new one when it is damaged. The old one then stays beside it; its path is answered.</summary>
+    public static (DocumentFile File, string? Damaged) Open(string path)
+    {
+        try
+        {
+            return (new(path), null);
+        }
+        catch (InvalidDataException)
+        {
+            var number = 1;
+            while (File.Exists($"{path}.damaged-{number}"))
+                number++;
+            foreach (var part in new[] { "", "-wal", "-shm" }.Where(part => File.Exists(path + part)))
+                File.Move(path + part, $"{path}.damaged-{number}{part}");
+            return (new(path), $"{path}.damaged-{number}");
+        }
     }
 
     public byte[]? Read(DocumentKey key) => (byte[]?)Fill(read, key.Type.Name, key.Owner).ExecuteScalar();
@@ -64,6 +89,10 @@ sealed class DocumentFile : IDisposable
     void Prepare()
     {
         connection.Open();
+
+        // Damage that is found later can't be mended without losing what was done since.
+        if (Command("PRAGMA quick_check(1)").ExecuteScalar() is not "ok")
+            throw new SqliteException("The file is damaged.", Corrupt);
 
         // Exclusive: a second server on the same file would know nothing of the first one's changes.
         Command("PRAGMA locking_mode = EXCLUSIVE").ExecuteNonQuery();

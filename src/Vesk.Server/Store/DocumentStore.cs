@@ -10,7 +10,7 @@ namespace Vesk.Server;
 /// traces outside its documents.
 /// </para>
 /// </summary>
-sealed class DocumentStore(string path) : IDisposable
+sealed class DocumentStore : IDisposable
 {
     /// <summary>So often a piece of work may be overtaken before the others have to wait for it.</summary>
     const int Attempts = 4;
@@ -20,7 +20,12 @@ sealed class DocumentStore(string path) : IDisposable
 
     readonly ConcurrentDictionary<DocumentKey, StoredDocument> cache = new();
     readonly Lock gate = new();
-    readonly DocumentFile file = new(path);
+    readonly DocumentFile file;
+
+    public DocumentStore(string path) => (file, Damaged) = DocumentFile.Open(path);
+
+    /// <summary>Where a damaged file was put aside, if this one had to begin anew.</summary>
+    public string? Damaged { get; }
 
     /// <summary>Runs the work and keeps its changes. When it throws, nothing is kept.</summary>
     public T Run<T>(Func<Documents, T> work)

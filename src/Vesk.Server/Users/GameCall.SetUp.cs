@@ -67,7 +67,7 @@ sealed partial class GameCall
         GainExp(World.Growth.UserLevels[1].NeedExp);
         profile.Tutorial |= TUTORIAL_STATE.FinishTutorial;
         Count(Deed.Tutorial);
-        Notify(NOTIFICATION_TYPE.FreeMessage, profile.Name);
+        Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_Welcome" }, profile.Name);
     }
 
     /// <summary>Numbers users.</summary>

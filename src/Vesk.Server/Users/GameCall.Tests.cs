@@ -10,7 +10,7 @@ sealed partial class GameCall
         Documents.Afterwards(() => _ = Task.Delay(delay).ContinueWith(_ => World.Clients.To(User).TestEcho(message), TaskScheduler.Default));
     }
 
-    public async Task TestPostSampleNotification() => Notify(NOTIFICATION_TYPE.FreeMessage, Read<Profile>().Name);
+    public async Task TestPostSampleNotification() => Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_Welcome" }, Read<Profile>().Name);
 
     public async Task TestSetUserLevel(Ulid userKey, int level)
     {

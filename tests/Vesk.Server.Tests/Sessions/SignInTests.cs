@@ -32,6 +32,32 @@ public class SignInTests
         Assert.Equal(key, player.Key);
     }
 
+    /// <summary>The file with the client's keys is gone, the player is not.</summary>
+    [Fact]
+    public async Task Whoever_has_lost_the_keys_finds_the_player_again()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        server.World.Do(player.Key, call => call.GiveItem(30003, 1));
+        await player.Hub.ChangeUserName("<Robin>");
+        await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, 35.68, 139.77);
+        var again = server.NewPlayer();
+
+        var links = (await again.AskToStart()).LoginUrlInfoList!;
+        Assert.Equal([LOGIN_TYPE.Email, LOGIN_TYPE.None], links.Select(link => link.LoginType));
+        using var http = new HttpClient();
+        var page = await http.GetStringAsync(links[1].Url);
+        Assert.Contains("&lt;Robin&gt;, level 2", page);
+        again.Key = Ulid.Parse(Assert.Single(System.Text.RegularExpressions.Regex.Matches(page, "\"key\":\"(.+?)\"")).Groups[1].Value);
+        Assert.Equal(player.Key, (await again.AskToStart()).UserDetail!.Key);
+
+        // Who doesn't take the offer begins anew.
+        var other = server.NewPlayer();
+        links = (await other.AskToStart()).LoginUrlInfoList!;
+        await http.GetStringAsync(links[1].Url);
+        Assert.NotEqual(player.Key, await TestPlayer.SignIn(links[0].Url!));
+    }
+
     [Fact]
     public async Task A_sign_in_link_can_be_followed_again_until_the_user_has_started()
     {

@@ -61,6 +61,26 @@ public sealed class DocumentStoreTests : IDisposable
         Assert.Equal(["one"], next.Run(documents => documents.Owners<Purse>()));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20 * 4096)]
+    public void A_damaged_file_is_put_aside_for_a_new_one(int where)
+    {
+        var path = Path.Combine(folder, "damaged.db");
+        using (var whole = new DocumentStore(path))
+            whole.Run(documents => Enumerable.Range(0, 5000).ToList().ForEach(owner => documents.Edit<Purse>($"owner {owner}").Coins = owner));
+        using (var file = File.OpenWrite(path))
+        {
+            file.Position = where;
+            file.Write([.. Enumerable.Repeat((byte)0xA5, 4096)]);
+        }
+
+        using var anew = new DocumentStore(path);
+
+        Assert.True(File.Exists(anew.Damaged));
+        Assert.Empty(anew.Run(documents => documents.Owners<Purse>()));
+    }
+
     [Fact]
     public void Two_servers_never_share_a_file() =>
         Assert.Throws<IOException>(() => new DocumentStore(Path.Combine(folder, "game.db")));

@@ -26,6 +26,27 @@ public sealed class AccountTests : TitleTest
         Assert.Equal(user, PressPlayHere());
     }
 
+    [Fact]
+    public void Who_has_lost_the_settings_finds_the_player_on_this_computer()
+    {
+        AcceptTerms();
+        var user = PressPlayHere();
+        (UserConfig.UserKey, UserConfig.TerminalKey) = (default, default);
+        Boot();
+        Press("Label_Title_Touch");
+        StepUntil(() => Scenes.IsLoaded("SnsLink") && Locks == 0);
+        Step(30);
+
+        Press("Label_SignIn_Again");
+        Label? link = null;
+        StepUntil(() => (link = Scenes.All<Label>().FirstOrDefault(label => label.ShownText.StartsWith("Player 1"))) != null);
+        Step(30);
+        PressAt(link!.Rect.ToScreen(link.Letters[0].Place.Center));
+        AwaitMap();
+
+        Assert.Equal((user, LOGIN_TYPE.Email), (UserConfig.UserKey, SystemSetting.AuthorizedSns));
+    }
+
     Ulid PressPlayHere()
     {
         StepUntil(() => Scenes.IsLoaded("SnsLink") && Locks == 0);

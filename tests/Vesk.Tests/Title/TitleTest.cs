@@ -44,9 +44,11 @@ public abstract class TitleTest : GameTest
     }
 
     /// <summary>Where no dialog is.</summary>
-    protected void PressCorner()
+    protected void PressCorner() => PressAt(new(30, 30));
+
+    protected void PressAt(Vector2 place)
     {
-        finger.Press(new Vector2(30, 30));
+        finger.Press(place);
         finger.Release();
         Step(60);
     }

@@ -2,15 +2,21 @@ using System.Text.Json;
 
 namespace Vesk.Start;
 
-/// <summary>A provider's page, which says who has signed in there.</summary>
+/// <summary>
+/// A provider's page, which says who has signed in there. The server has one of its own, without a provider: it lists the players that
+/// this computer keeps.
+/// </summary>
 static class LoginPage
 {
+    public const string PlayersHere = "Label_SignIn_Again";
+
     /// <summary>What it says when nobody has.</summary>
     const string Nobody = "null";
 
     public static CommonWebViewDialog Open(Component parent, LoginUrlInfo way)
     {
-        var page = CommonWebViewDialog.Open(parent, way.Url!, AccountNames.NameOf(way.LoginType), isAddTimestamp: false);
+        var title = way.LoginType == LOGIN_TYPE.None ? GameText.GetText(PlayersHere) : AccountNames.NameOf(way.LoginType);
+        var page = CommonWebViewDialog.Open(parent, way.Url!, title, isAddTimestamp: false);
         page.View.Message = message => Hear(page, way, message);
         return page;
     }
@@ -20,7 +26,7 @@ static class LoginPage
         // Whoever knows a key is that user: only the provider's own page may name one.
         if (page.View.Address is { } address && IsFrom(address, way.Url!) && KeyIn(message) is { } user)
         {
-            ZRConnectionManager.Instance?.FinishAuth(user, way.LoginType);
+            ZRConnectionManager.Instance?.FinishAuth(user, way.LoginType == LOGIN_TYPE.None ? LOGIN_TYPE.Email : way.LoginType);
             page.Close();
             return;
         }

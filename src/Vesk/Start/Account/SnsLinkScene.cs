@@ -9,7 +9,7 @@ sealed class SnsLinkScene : SceneRecipe
     {
         var canvas = Ui.Canvas("SnsLink", CanvasOrder.Menu, fillsScreen: true);
         var offered = ZRConnectionManager.Instance?.LoginUrlInfoList ?? [];
-        var ways = offered.Where(way => !string.IsNullOrEmpty(way.Url)).OrderBy(way => way.LoginType).ToArray();
+        var ways = offered.Where(way => !string.IsNullOrEmpty(way.Url)).OrderBy(way => way.LoginType != LOGIN_TYPE.Email).ToArray();
         var buttons = Array.ConvertAll(ways, ButtonFor);
         var (title, text) = (GameText.GetText("Label_SignIn_Title"), GameText.GetText("Label_SignIn_Text"));
         var dialog = Ui.Dialog("shirt", title, text, Ui.Grid(828, 124, 24, 1, buttons)).On(canvas);
@@ -19,7 +19,10 @@ sealed class SnsLinkScene : SceneRecipe
         scene.Add(canvas.Actor);
     }
 
-    static SimplePressButtonPane ButtonFor(LoginUrlInfo way) => way.LoginType == LOGIN_TYPE.Email
-        ? Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_SignIn_Here"))
-        : Ui.Button(ButtonKind.Secondary, ButtonSize.Large, AccountNames.NameOf(way.LoginType));
+    static SimplePressButtonPane ButtonFor(LoginUrlInfo way) => way.LoginType switch
+    {
+        LOGIN_TYPE.Email => Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_SignIn_Here")),
+        LOGIN_TYPE.None => Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText(LoginPage.PlayersHere)),
+        _ => Ui.Button(ButtonKind.Secondary, ButtonSize.Large, AccountNames.NameOf(way.LoginType))
+    };
 }
