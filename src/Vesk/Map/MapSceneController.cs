@@ -5,10 +5,19 @@ sealed class MapSceneController : BaseSceneController
 {
     public required ZRMapMain Map { get; init; }
 
+    /// <summary>The tutorial comes here before it stands.</summary>
+    protected override bool NeedsConnection => !WorldManager.CheckTutorial;
+
     protected override void OnMenuStart() => Run(async () =>
     {
         CameraManager.Instance?.ActivationFrontUI();
         await Own(Map.AvaterController.MoveAvatar.Init());
+        if (WorldManager.CheckTutorial)
+        {
+            await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(MapTutorialScene.SceneName));
+            Map.TutorialStart(Scenes.First<MapTutorialController>()!);
+            return;
+        }
         await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(SceneNames.MapUI));
         Map.Boot(Scenes.First<MapUIController>()!);
     });

@@ -17,15 +17,21 @@ sealed partial class ZRMapMain
     async Task Begin()
     {
         await FindPlace();
-        var end = Time.UnscaledNow + PatienceForTown;
-        await Until(() => Town.IsNearReady || Time.UnscaledNow > end);
-        Uncover();
-        IsMapInitializeLoad = true;
+        await ShowFirstTown();
         Run(ShowKnownStadiums);
         await Own(Hud.ShowNotices());
         isWalking = true;
         Run(AskForZones);
         Run(AskForStadiums);
+    }
+
+    /// <summary>Lifts the cover when the streets around stand there, or when that takes too long.</summary>
+    async Task ShowFirstTown()
+    {
+        var end = Time.UnscaledNow + PatienceForTown;
+        await Until(() => Town.IsNearReady || Time.UnscaledNow > end);
+        Uncover();
+        IsMapInitializeLoad = true;
     }
 
     /// <summary>Waits for the device to know where it is. If that takes long, the user is told, and can read it.</summary>
@@ -36,9 +42,9 @@ sealed partial class ZRMapMain
         if (!HasPlace)
         {
             Uncover();
-            Hud.OpenLocationNotFound();
+            Hud?.OpenLocationNotFound();
             await Until(FindsPlace);
-            Hud.CloseLocationNotFound();
+            Hud?.CloseLocationNotFound();
         }
     }
 

@@ -44,6 +44,6 @@ sealed partial class ZRMapMain : Component
         if (!HasPlace) return;
         if (isWalking) Walk();
         ShowTown();
-        if (Hud != null) ShowStadiums();
+        if (Hud != null || Overlay != null) ShowStadiums();
     }
 }
