@@ -6,6 +6,11 @@ sealed partial class ZRMapMain
     const double PatienceForPlace = 3, PatienceForTown = 4;
     const float CoverTime = 1;
 
+    bool isOpening;
+
+    /// <summary>The streets are made while everything else is still being prepared.</summary>
+    public void BeginTown() => isOpening = true;
+
     /// <summary>Begins when the head-up display has loaded.</summary>
     public void Boot(MapUIController hud)
     {
@@ -38,12 +43,12 @@ sealed partial class ZRMapMain
     async Task FindPlace()
     {
         var end = Time.UnscaledNow + PatienceForPlace;
-        await Until(() => FindsPlace() || Time.UnscaledNow > end);
+        await Until(() => HasPlace || Time.UnscaledNow > end);
         if (!HasPlace)
         {
             Uncover();
             Hud?.OpenLocationNotFound();
-            await Until(FindsPlace);
+            await Until(() => HasPlace);
             Hud?.CloseLocationNotFound();
         }
     }

@@ -41,7 +41,7 @@ sealed partial class ZRMapMain : Component
 
     protected override void Update()
     {
-        if (!HasPlace) return;
+        if (!isOpening || !FindsPlace()) return;
         if (isWalking) Walk();
         ShowTown();
         if (Hud != null || Overlay != null) ShowStadiums();

@@ -7,7 +7,7 @@ namespace Vesk.Map;
 sealed class CreateStadiumPointer : Component
 {
     const int Grade = 5;
-    const float Height = 11, CourtRadius = 33;
+    const float Height = 11, CourtRadius = 29, Scale = 0.75f;
 
     readonly Actor model = new("Model");
     readonly MeshRenderer modelRenderer = new(StadiumModels.Mesh(Grade, isFar: false), StadiumModels.Material("Neutral"));
@@ -32,10 +32,19 @@ sealed class CreateStadiumPointer : Component
         ground.Add(pointer.court);
         pointer.model.Add(pointer.modelRenderer);
         pointer.model.Transform.LocalPosition = new(0, Height, 0);
+        pointer.model.Transform.LocalScale = new(Scale);
         pointer.model.Transform.LocalRotation = Angles.ToRotation(new(0, 20, 0));
         pointer.refusal.Add(pointer.refused);
         pointer.refusal.Transform.LocalScale = new(CourtRadius, 1, CourtRadius);
         actor.With(ground, pointer.refusal, pointer.model);
+        for (var side = 0; side < 4; side++)
+        {
+            var arrow = Plate.Build("Arrow");
+            arrow.Show(PlateArt.Arrow(side * 90));
+            var (sin, cos) = MathF.SinCos(side * MathF.PI / 2);
+            arrow.Transform.LocalPosition = new Vector3(sin, 0, cos) * CourtRadius * 1.35f;
+            arrow.On(actor);
+        }
         return pointer;
     }
 
