@@ -7,6 +7,10 @@ namespace Vesk.Server;
 sealed partial class GameCall
 {
     const int RankingLength = 100;
+
+    /// <summary>Clients show so many places, and whoever stands nowhere in the list below them.</summary>
+    const int ProvisionalLength = 10;
+
     const int SilverCoin = 1;
     const int GoldCoin = 2;
 
@@ -19,7 +23,7 @@ sealed partial class GameCall
     }
 
     public async Task<StadiumContributionRankingResponse?> GetProvisionalStadiumContributionRanking(Ulid stadiumKey) =>
-        Describe(RankingIn(FindStadium(stadiumKey).Key, Week));
+        Describe(RankingIn(FindStadium(stadiumKey).Key, Week, ProvisionalLength));
 
     public async Task<StadiumContributionRanking2Response?> GetStadiumContributionRanking2(Ulid stadiumKey)
     {
@@ -94,7 +98,7 @@ sealed partial class GameCall
         var begin = World.Calendar.StartOf(week);
         var passed = Math.Clamp((Now - begin) / (World.Calendar.StartOf(week + 1) - begin), 0, 1);
         var regulars = World.People.RegularsOf(stadium.Seed, week, passed)
-            .Select(regular => new StadiumWeek.Share(ActAs(regular.Person, Now).User, regular.Visits * World.Rules.Points.CheckIn));
+            .Select(regular => new StadiumWeek.Share(ActAs(regular.Person, Now).User, regular.Wins * World.Rules.Points.DuelWon));
         return
         [
             .. Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, week)).Shares.Concat(regulars)
@@ -107,13 +111,13 @@ sealed partial class GameCall
     int PointsIn(Ulid stadium, long week) =>
         Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium, week)).Shares.Find(share => share.User == User)?.Points ?? 0;
 
-    StadiumContributionRankingValue RankingIn(Ulid stadium, long week)
+    StadiumContributionRankingValue RankingIn(Ulid stadium, long week, int length = RankingLength)
     {
         var shares = ContributorsIn(FindStadium(stadium), week);
         var own = shares.FindIndex(share => share.User == User);
         return new()
         {
-            RankingList = [.. shares.Take(RankingLength).Select(DescribeShare)],
+            RankingList = [.. shares.Take(length).Select(DescribeShare)],
             MyRanking = own + 1,
             MyPoint = own < 0 ? 0 : shares[own].Points,
             AggregatingStartTime = World.Calendar.StartOf(week),

@@ -102,11 +102,12 @@ sealed partial class GameCall
         detail.TrainingPositionRoles = [.. RolesOf(stadium)];
         detail.ItemInfo = DescribeItems(stadium);
         detail.StadiumPlayerList = [.. ProgrammeOf(stadium, Now).Select(DescribePlayer)];
-        detail.NiceUserList = [.. VisitorsOf(stadium.Key).Take(UsersShown).Select(visit => DescribeVisitor(visit.User))];
-        detail.StadiumPointUserList =
-        [
-            .. contributors.Where(share => share.User != User).Take(UsersShown).Select(share => DescribeVisitor(share.User)),
-        ];
+
+        // Clients show the first few of each list on a page of its own, so both begin with others.
+        var regulars = contributors.Select(share => share.User).Where(user => user != User).ToList();
+        var visitors = VisitorsOf(stadium.Key).Select(visit => visit.User).Concat(regulars.AsEnumerable().Reverse()).Distinct();
+        detail.NiceUserList = [.. visitors.Take(UsersShown).Select(DescribeVisitor)];
+        detail.StadiumPointUserList = [.. regulars.Take(UsersShown).Select(DescribeVisitor)];
         detail.Owner = OwnerOf(stadium) is var owner && owner == default ? null : Describe<UserSimpleInfo>(owner);
         var top = contributors.FirstOrDefault() is { } best && best.Points > state.TopPoints ? best.User : state.TopContributor;
         detail.TopContributor = top == default ? null : Describe<UserSimpleInfo>(top);

@@ -46,7 +46,7 @@ public class ContributionTests
 
         var last = (await player.Hub.GetStadiumContributionRanking(stadium))!.RankingList!;
         Assert.Equal(last.OrderByDescending(user => user.StadiumPoint), last);
-        Assert.InRange(last.Length, 4, 8);
+        Assert.InRange(last.Length, 5, 10);
         Assert.Equal(last[0].Key, (await player.Hub.GetStadiumDetailData(stadium))!.Owner!.Key);
 
         var before = Points(await player.Hub.GetProvisionalStadiumContributionRanking(stadium));

@@ -32,6 +32,7 @@ sealed class DuelPreparingController : BaseSceneController
 
     async Task Open()
     {
+        if (Duel.Mode == DuelMode.Invalid) await Own(SeededDuel.Prepare(SceneNames.DuelPreparing));
         user = Duel.MyTeamData.Members.FirstOrDefault() ?? WorldManager.Instance!.GetUserDuelData();
         opponent = Duel.EnemyTeamData.Members.FirstOrDefault() ?? WorldManager.CreateDummyDuelPlayerData(0);
         Opponent.Show(opponent);

@@ -10,7 +10,7 @@ static class DuelistCardBuilder
         var card = Ui.Picture(Draw.SideCard(isOpponent), takesTouches: true);
         var (figure, text) = isOpponent ? (20f, 540f) : (560f, 48f);
         var window = Ui.Group("Figure").Add(new Mask { Radius = 36 }).On(card).Fill();
-        var portrait = Ui.Picture(null).On(window).At(figure, 34, 430, 860);
+        var portrait = Ui.Picture(null).On(window).At(figure - 30, 30, 500, 1000);
         var rank = Ui.Picture(null).On(card).At(text, 40, 76, 56);
         rank.KeepsAspect = true;
         var country = Ui.Picture(null).On(card).At(text + 94, 46, 66, 44);
