@@ -20,6 +20,9 @@ public sealed class VisitCameras : Component
     public required Camera StadiumCamera { get; init; }
     public required Camera PlayerCamera { get; init; }
 
+    /// <summary>Sees nothing by itself. Canvases that a film has to cover hang on it.</summary>
+    public required Camera InterfaceCamera { get; init; }
+
     public bool IsMoving => move is { IsOver: false };
 
     public static VisitCameras Build()
@@ -29,7 +32,9 @@ public sealed class VisitCameras : Component
         var light = new Lighting { TowardsSun = new(-0.5f, 0.78f, -0.38f) };
         var first = stadium.Add(new Camera { Layers = LayerMask.Of(Layers.Arena), Lighting = light });
         var second = players.Add(new Camera { Depth = 1, Clear = CameraClear.Depth, Layers = LayerMask.Of(Layers.Default), Near = 0.1f, Far = 60, Lighting = light });
-        return new Actor("Camera3DGroup").With(stadium, players).Add(new VisitCameras { StadiumCamera = first, PlayerCamera = second });
+        var front = new Actor("InterfaceCamera");
+        var third = front.Add(new Camera { Depth = 2, Clear = CameraClear.Nothing, Layers = LayerMask.None });
+        return new Actor("Camera3DGroup").With(stadium, players, front).Add(new VisitCameras { StadiumCamera = first, PlayerCamera = second, InterfaceCamera = third });
     }
 
     public void Stand(ArenaPage at)
