@@ -15,6 +15,7 @@ public static class GameContent
         // One line for each room that provides something.
         PictureAssets.Register();
         BallModel.Register();
+        StageModels.Register();
         Sound.Sounds.Register();
         People.PeopleAssets.Register();
         Effects.EffectAssets.Register();

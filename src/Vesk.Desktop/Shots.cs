@@ -42,6 +42,7 @@ sealed class Shots(Launch launch, string folder)
             Log.Error(failure.GetBaseException(), $"The scene {scene.Name} could not be built");
             return;
         }
+        RunUntil(() => scene.IsReady);
         Run(scene.Seconds);
         Save(scene.Name);
     }

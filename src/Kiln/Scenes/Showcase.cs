@@ -5,4 +5,7 @@ public abstract class Showcase : SceneRecipe
 {
     /// <summary>How long it plays before the picture is taken.</summary>
     public virtual double Seconds => 1;
+
+    /// <summary>Whether all has come that takes its time; the clock for <see cref="Seconds"/> begins then.</summary>
+    public virtual bool IsReady => true;
 }

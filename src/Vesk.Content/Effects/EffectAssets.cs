@@ -9,7 +9,7 @@ namespace Vesk.Content.Effects;
 static class EffectAssets
 {
     static readonly Lazy<Dictionary<string, Mold>> effects = new(() =>
-        new((IEnumerable<KeyValuePair<string, Mold>>)[.. TimingEffects.All(), .. PlayerEffects.All(), .. CutInEffects.All(), .. StadiumEffects.All(), .. MapEffects.All()]));
+        new((IEnumerable<KeyValuePair<string, Mold>>)[.. TimingEffects.All(), .. PlayerEffects.All(), .. CutInEffects.All(), .. StadiumEffects.All(), .. MapEffects.All(), .. FilmEffects.All()]));
 
     public static IEnumerable<string> Names => effects.Value.Keys;
 

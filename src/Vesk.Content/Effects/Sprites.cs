@@ -34,6 +34,13 @@ static class Sprites
         for (var i = 0; i < 24; i++) canvas.Arc(area.Middle(), 114, i % 3 == 0 ? 7 : 10, i * 15, 13.5f, Color.White.WithAlpha(i % 4 == 0 ? 0.75f : 1), round: false);
     });
 
+    /// <summary>Air that is pushed away.</summary>
+    public static Picture ThinRing { get; } = Square(256, (canvas, area) =>
+    {
+        canvas.RingCircle(area.Middle(), 126, 15, Color.White.WithAlpha(0.3f));
+        canvas.RingCircle(area.Middle(), 124, 6, Color.White);
+    });
+
     public static Picture Hexagon { get; } = Square(192, (canvas, area) =>
     {
         using var outline = Strokes.Polygon(6, i => Strokes.On(area.Middle(), 86, i * 60));

@@ -20,6 +20,18 @@ public static partial class Draw
         return LetterPlate(text, height, 0.7f, Palette.Rank(rank), Palette.TextOnRank(rank), Color.White.WithAlpha(0.55f));
     }
 
+    /// <summary>Which of several pages is open: a white plate among pale dots.</summary>
+    public static Picture Dots(int chosen, int count) => Keep((chosen, count), count * 40 + 20, 20, 0, (canvas, area) =>
+    {
+        var x = area.Left;
+        for (var i = 0; i < count; i++)
+        {
+            var width = i == chosen ? 40 : 20;
+            canvas.Fill(new SKRect(x, area.Top, x + width, area.Bottom), 10, Palette.Chalk0.WithAlpha(i == chosen ? 1 : 0.4f));
+            x += width + 20;
+        }
+    });
+
     /// <summary>Better, equal or worse than something else.</summary>
     /// <param name="sign">Above, at or below 0.</param>
     public static Picture Compared(int sign) => Keep(Math.Sign(sign), 32, 32, 0, (canvas, area) =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kiln;
 
 namespace Vesk.Content;
@@ -5,6 +6,12 @@ namespace Vesk.Content;
 /// <summary>One of the two goals of a match.</summary>
 public sealed class SoccerGoal : Component
 {
-    /// <summary>1 for a net, 2 for a wall behind it.</summary>
+    /// <summary>The model that it is.</summary>
     public int ModelID { get; set; } = 1;
+
+    internal Material? Net { get; init; }
+
+    /// <summary>Pushes the net out where a ball lies in it.</summary>
+    /// <param name="metres">0 lets it hang.</param>
+    public void PushNet(Vector3 place, float metres) => Net?.Set("_Hit", new Vector4(place, metres));
 }

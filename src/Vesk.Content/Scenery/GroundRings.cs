@@ -10,12 +10,15 @@ public static class GroundRings
 
     static readonly Lazy<Mesh> ring = new(static () => Ring(0.84f, 1.06f));
     static readonly Lazy<Mesh> disc = new(static () => Quad(1.3f));
-    static readonly Material radar = new(SceneryShaders.Radar), foot = new(SceneryShaders.Disc);
+    static readonly Material radar = new(SceneryShaders.Radar), foot = new(SceneryShaders.Disc), zone = new(SceneryShaders.Zone);
 
     public static MeshRenderer Radar(Color color) => new(ring.Value, radar) { Tint = color };
 
     /// <summary>For a figure to stand on.</summary>
     public static MeshRenderer Disc(Color color) => new(disc.Value, foot) { Tint = color };
+
+    /// <summary>Where nobody may build.</summary>
+    public static MeshRenderer Zone() => new(disc.Value, zone);
 
     /// <summary>Lets a figure stand on its disc, which would cover the feet otherwise.</summary>
     public static void PutBelow(Actor figure)

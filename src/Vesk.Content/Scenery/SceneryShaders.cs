@@ -15,12 +15,33 @@ static partial class SceneryShaders
 
     public static Shader Marks { get; } = new("Marks", Code("marks")) { Queue = 2405, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
 
+    public static Shader Yards { get; } = new("Yards", Code("yards")) { Queue = 2404, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
+
+    public static Shader Traffic { get; } = new("Traffic", Code("traffic"));
+
+    /// <summary>Behind everything, without fog of its own.</summary>
+    public static Shader Horizon { get; } = new("Horizon", Code("horizon")) { Queue = 2495, Cull = Cull.Nothing, WritesDepth = false, HasFog = false };
+
     public static Shader Lamps { get; } = new("Lamps", Code("lamps")) { Queue = 2406, Blend = Blend.Add, Cull = Cull.Nothing, WritesDepth = false };
 
     /// <summary>Rings and discs lie over sunken roofs, but behind stadiums and below figures.</summary>
     public static Shader Radar { get; } = new("Radar", Code("radar")) { Queue = 2484, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
 
     public static Shader Disc { get; } = new("Disc", Code("disc")) { Queue = 2485, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
+
+    public static Shader Stadium { get; } = new("Stadium", Code("stadium"));
+
+    public static Shader Forecourt { get; } = new("Forecourt", Code("forecourt")) { Queue = 2407, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
+
+    public static Shader Beam { get; } = new("Beam", Code("beam")) { Blend = Blend.Alpha, Cull = Cull.Nothing };
+
+    public static Shader Zone { get; } = new("Zone", Code("zone"))
+    {
+        Queue = 2483, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false, Defaults = new MaterialValues().Set("_ZoneColor", Palette.Flare500)
+    };
+
+    /// <summary>Over everything, and never in fog.</summary>
+    public static Shader Plate { get; } = new("Plate", Code("plate")) { Queue = 3500, Blend = Blend.Alpha, Cull = Cull.Nothing, TestsDepth = false, WritesDepth = false, HasFog = false };
 
     /// <summary>Files include each other by name, as the engine's own do.</summary>
     internal static string Code(string name) => Include().Replace(File(name), match => Find(match.Groups[1].Value) ?? match.Value);

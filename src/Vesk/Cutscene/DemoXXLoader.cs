@@ -6,7 +6,14 @@ namespace Vesk.Cutscene;
 /// <summary>Makes scenes by their keys and keeps them.</summary>
 sealed class DemoXXLoader(DemoManager manager)
 {
+    /// <summary>Seen from a distance and only for moments.</summary>
+    static readonly AvatarValue keeperLook = new() { Type = AVATAR_TYPE.Player, HeadModel = "Head_Keeper", BodyTex = "Keeper" };
+
     readonly Dictionary<string, Task<DemoXX?>> scenes = [];
+    Task? dressing;
+
+    /// <summary>Stands in the goal of scenes that have one of their own; there once such a scene is loaded.</summary>
+    public SoccerPlayer? Keeper { get; private set; }
 
     /// <summary>Never fails; null if there is no scene of this kind.</summary>
     public Task<DemoXX?> Load(string key)
@@ -24,9 +31,23 @@ sealed class DemoXXLoader(DemoManager manager)
             Log.Warn($"There is no cut-scene \"{key}\".");
             return null;
         }
+        if (scene.Keeper != null) await manager.Own(dressing ??= DressKeeper());
         var made = DemoXX.Build(scene);
         made.Actor.SetParent(manager.Actor);
+        // What is drawn for the first time takes long.
+        await manager.Own(Renderer.Prepare(made.Actor));
         return made;
+    }
+
+    async Task DressKeeper()
+    {
+        var locker = new Actor("Locker") { ActiveSelf = false };
+        locker.SetParent(manager.Actor);
+        var keeper = SoccerPlayer.Create("Keeper", Detail.Middle);
+        keeper.Actor.SetParent(locker);
+        await keeper.Setup2(keeperLook, POSITION_ID.GK, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false);
+        await Renderer.Prepare(keeper.Actor);
+        Keeper = keeper;
     }
 
     static SceneScript? Read(string key, float[] sizes)

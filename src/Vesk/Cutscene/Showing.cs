@@ -24,6 +24,8 @@ sealed class Showing(PlayInfo info)
         }
     }
 
+    public double? Time => template?.Director.Take?.Time;
+
     public void Begin(DemoXX scene, DemoManager manager)
     {
         // A scene can only be in one place: another channel may still show it.
@@ -32,7 +34,7 @@ sealed class Showing(PlayInfo info)
         (scene.Pivot.Transform.Position, scene.Pivot.Transform.Rotation) = (info.pivotPosition, info.pivotRotation);
         scene.Pivot.ActiveSelf = true;
         var director = scene.Director;
-        director.Started = _ => Borrow(scene);
+        director.Started = _ => Borrow(scene, manager);
         director.Held = _ => End(DemoEnd.Held);
         director.Stopped = _ =>
         {
@@ -67,11 +69,15 @@ sealed class Showing(PlayInfo info)
     }
 
     /// <summary>Only those for whom the scene has something to do; a mere view leaves everybody where he is.</summary>
-    void Borrow(DemoXX scene)
+    void Borrow(DemoXX scene, DemoManager manager)
     {
         Borrow(info.offenseMember, scene.Offence);
         Borrow(info.defenseMember, scene.Defence);
-        if (info.ball.IsAlive() && scene.Ball != null) loans.Add(new(info.ball!.Actor, scene.Ball));
+        if (scene.Keeper != null && manager.Keeper is { } keeper) loans.Add(new(keeper, scene.Keeper));
+        if (!info.ball.IsAlive()) return;
+        if (scene.Ball != null) loans.Add(new(info.ball!.Actor, scene.Ball));
+        // Somewhere a ball would lie between the feet.
+        else if (loans.Count > 0) loans.Add(Loan.Hidden(info.ball!.Actor));
     }
 
     void Borrow(IReadOnlyList<SoccerPlayer?> members, IReadOnlyList<Actor> mounts)
@@ -81,21 +87,30 @@ sealed class Showing(PlayInfo info)
     }
 }
 
-/// <summary>Something that hangs below a scene's node for a while.</summary>
+/// <summary>Something that a scene moves and shows, or hides, for a while.</summary>
 sealed class Loan
 {
     readonly Actor thing;
+    readonly bool wasShown;
     readonly Actor? home;
     readonly Scene? scene;
     readonly SoccerPlayer? player;
     readonly bool wasMoving;
 
-    public Loan(Actor thing, Actor mount)
+    Loan(Actor thing, bool isShown)
     {
-        (this.thing, home, scene) = (thing, thing.Parent, thing.Scene);
+        (this.thing, wasShown, home, scene) = (thing, thing.ActiveSelf, thing.Parent, thing.Scene);
+        thing.ActiveSelf = isShown;
+    }
+
+    /// <summary>Lets it hang below a node, and shows it.</summary>
+    public Loan(Actor thing, Actor mount) : this(thing, isShown: true)
+    {
         thing.SetParent(mount);
         (thing.Transform.LocalPosition, thing.Transform.LocalRotation, thing.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
     }
+
+    public static Loan Hidden(Actor thing) => new(thing, isShown: false);
 
     public Loan(SoccerPlayer player, Actor mount) : this(player.Actor, mount)
     {
@@ -109,7 +124,12 @@ sealed class Loan
     public void Return()
     {
         if (!thing.IsAlive()) return;
-        if (home.IsAlive() || scene == null || scene.IsUnloaded) thing.SetParent(home.Live(), keepWorldPlace: true);
+        thing.ActiveSelf = wasShown;
+        if (thing.Parent == home)
+        {
+            // It only was hidden.
+        }
+        else if (home.IsAlive() || scene == null || scene.IsUnloaded) thing.SetParent(home.Live(), keepWorldPlace: true);
         else
         {
             var (place, turn) = (thing.Transform.Position, thing.Transform.Rotation);

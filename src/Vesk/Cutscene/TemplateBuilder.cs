@@ -18,12 +18,19 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
 
     public Timeline Build()
     {
-        (Role Role, Actor Mount, SoccerPlayer Player, string Name)[] cast = [.. Cast(Script.Offence, scene.Offence, info.offenseMember), .. Cast(Script.Defence, scene.Defence, info.defenseMember)];
+        (Role Role, Actor Mount, SoccerPlayer Player, string Name)[] cast =
+        [
+            .. Cast(Script.Offence, scene.Offence, info.offenseMember),
+            .. Cast(Script.Defence, scene.Defence, info.defenseMember),
+            .. Script.Keeper == null ? [] : Cast([Script.Keeper], [scene.Keeper!], [manager.Keeper])
+        ];
         foreach (var (role, mount, player, name) in cast) AddBody(role, mount, player, name);
         AddBall();
         foreach (var (role, _, player, name) in cast) AddHead(role, player, name);
         AddCameras();
+        AddDressing();
         AddSounds();
+        Add(new Track("UIAnimation", [.. Script.Canvases.Select(canvas => new Clip(canvas.Time, canvas.Length, new UIAnimation(canvas.Canvas, info.addParameter)))]), manager.UI);
         AddSpeed();
         return new(Script.Name, Script.Length, [.. tracks]);
     }
@@ -38,14 +45,14 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
     {
         var take = BodyTake.Get(role, Script.Length, SizeOf(player));
         Add(new MotionTrack(name + "Way", Whole(new Kiln.Motion(take.Way))), mount);
-        Add(new MotionTrack(name + "Body", Whole(new Kiln.Motion(take.Body))), player.modelObj);
+        Add(new BodyTrack(name + "Body", take), player.modelObj);
         Add(new Track(name + "Hands", Cues(take.Hands, hand => new HandChange(Enum.Parse<HandType>(hand)))), player.HandController);
     }
 
     void AddHead(Role role, SoccerPlayer player, string name)
     {
         Add(new Track(name + "Face", Cues(role.Faces, face => new FaceChange(Enum.Parse<FaceType>(face)))), player.FaceController);
-        Add(new HeadLookTrack(name + "HeadLook", Cues(role.Looks, target => new HeadLook(() => PlaceOf(target)))), player);
+        Add(new Track(name + "HeadLook", Cues(role.Looks, target => new HeadLook(() => target == "Front" ? AheadOf(player) : PlaceOf(target)))), player.HeadLookController);
     }
 
     void AddBall()
@@ -56,7 +63,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
     void AddCameras()
     {
         if (manager.DemoCamera.Live() is not { } camera || Script.Shots.Count == 0) return;
-        var shots = new List<Clip>();
+        var (shots, suns) = (new List<Clip>(), new List<Clip>());
         for (var i = 0; i < Script.Shots.Count; i++)
         {
             var shot = Script.Shots[i];
@@ -64,8 +71,10 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
             (eye.Follow, eye.LookAt) = (NodeOf(shot.Follow), NodeOf(shot.LookAt));
             Add(new Track(eye.Actor.Name, Whole(new ViewMove(shot.View))), eye);
             shots.Add(new(shot.Time, (next == null ? Script.Length : next.Time + next.Blend) - shot.Time, new Shot(eye.Actor.Name)));
+            suns.Add(new(shot.Time, 0.01, new Sunlight(eye)));
         }
         Add(new ShotTrack("CAM01", [.. shots]), camera.Get<CameraBrain>());
+        Add(new Track("Sun", [.. suns]), camera);
     }
 
     void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(sound.What)))]));

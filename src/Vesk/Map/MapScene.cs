@@ -20,18 +20,25 @@ sealed class MapScene : SceneRecipe
         var light = TownLight.NewLighting();
         eye.Add(new Camera { FieldOfView = 36, Near = 20, Far = 1900, Depth = -50, Clear = CameraClear.Color, Lighting = light });
         var orbit = eye.Add(new ZRMapOrbit { Target = user.Transform });
+        var horizon = new Actor("Horizon");
+        horizon.Add(Horizon.Build());
+        orbit.Horizon = horizon;
         var touch = MapTouch.Build(orbit);
 
         var radar = CircleRadar.Build();
 
+        var stadiums = new Actor("Stadiums").Add<StadiumController>();
+
         ZRMapMain? map = null;
         var town = new Actor("Town").Add(new TownView { ToWorld = place => map!.FromLatLngToVector3(new(place.Latitude, place.Longitude)) });
-        map = new Actor(nameof(ZRMapMain)).Add(new ZRMapMain { AvaterController = avatar, MapOrbit = orbit, Town = town, Touch = touch.Actor.Get<MapTouch>()!, Light = light, Radar = radar });
+        map = new Actor(nameof(ZRMapMain)).Add(new ZRMapMain { AvaterController = avatar, MapOrbit = orbit, Town = town, Touch = touch.Actor.Get<MapTouch>()!, Light = light, Radar = radar, Stadiums = stadiums });
         scene.Add(touch.Actor);
         scene.Add(user);
         scene.Add(eye);
+        scene.Add(horizon);
         scene.Add(town.Actor);
         scene.Add(radar.Actor);
+        scene.Add(stadiums.Actor);
         scene.Add(map.Actor);
         scene.Add(new Actor(nameof(MapSceneController))).Add(new MapSceneController { Map = map });
     }

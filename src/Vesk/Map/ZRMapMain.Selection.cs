@@ -2,10 +2,65 @@ using System.Numerics;
 
 namespace Vesk.Map;
 
-/// <content>What a tap on the map chooses.</content>
+/// <content>What a tap on the map chooses, and where it leads.</content>
 sealed partial class ZRMapMain
 {
+    const float TapReach = 3000, FocusRange = 1000;
+
     void Tap(Vector2 place)
     {
+        if (!isWalking || Hud.Errand.IsBusy || Hud.IsCovered || MapOrbit.IsFlying) return;
+        var hit = Picking.First(MapOrbit.MainCamera.ScreenToRay(place), TapReach, LayerMask.Of(Layers.MapSelectObject))?.Actor;
+        if (hit?.GetInParents<MapStreetBattleController>() is { } challenger) Hud.Errand.Begin(() => Meet(challenger));
+        else if ((hit?.GetInParents<StadiumIcon>() ?? PlateAt(place)) is { } stadium)
+        {
+            if (stadium.IsStadiumEnterable) Hud.Errand.Begin(() => Enter(stadium));
+            else stadium.Nod();
+        }
+    }
+
+    /// <summary>Plates are easier to hit than what is far away below them.</summary>
+    StadiumIcon? PlateAt(Vector2 place) => Stadiums.Icons.Where(icon => icon.HasPlateAt(place, MapOrbit.MainCamera)).MinBy(icon => DistanceTo(icon.Place));
+
+    async Task Enter(StadiumIcon stadium)
+    {
+        SoundManager.Instance?.PlaySe("39");
+        stadium.Infomation.DayNight = DayNight;
+        WorldManager.SetCurrentStadiumInfo(stadium.Infomation);
+        if (!Scenes.Knows(SceneNames.StadiumMenu))
+        {
+            await Own(MapOrbit.FocusIn(stadium.Actor));
+            Doors.Open(SceneNames.StadiumMenu, Hud.MainCanvas);
+            await Own(MapOrbit.FocusOut());
+            return;
+        }
+        using var overlay = CallOverlay.Open();
+        VuiUIManager.Instance?.OpenFlickeringPrevention(1, true);
+        await Own(MapOrbit.FocusIn(stadium.Actor));
+        KilnSceneManager.Instance.LoadScene(SceneNames.StadiumMenu, isAdditive: false);
+        // The map goes with it; until then nothing else can be begun.
+        await Until(() => false);
+    }
+
+    async Task Meet(MapStreetBattleController challenger)
+    {
+        SoundManager.Instance?.PlaySe("40");
+        challenger.Nod();
+        WorldManager.SetCurrentStadiumInfo(challenger.Stadium.Infomation);
+        WorldManager.BeginDuel(new DuelInformation(DuelMode.Challenge)
+        {
+            Opponent = new(challenger.UserInfo.UserKey, challenger.UserInfo.ChallengerKey, challenger.Stadium.Infomation.StadiumKey)
+        });
+        using (CallOverlay.Open()) await Own(MapOrbit.FocusIn(challenger.Actor));
+        await Own(Doors.Visit(SceneNames.ChallengerBattleMenu, Hud.MainCanvas));
+        await Own(MapOrbit.FocusOut());
+    }
+
+    /// <summary>Shows the user a stadium that somebody speaks of, if it is near enough.</summary>
+    public async Task StadiumFocus(Ulid stadiumKey)
+    {
+        if (MapOrbit.IsFlying) return;
+        if (Stadiums.Find(stadiumKey) is { } icon && DistanceTo(icon.Place) < FocusRange) await Own(MapOrbit.StadiumFocus(icon.Actor));
+        else await Own(Hud.OpenStadiumFocusDialog());
     }
 }

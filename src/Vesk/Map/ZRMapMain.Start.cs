@@ -21,9 +21,11 @@ sealed partial class ZRMapMain
         await Until(() => Town.IsNearReady || Time.UnscaledNow > end);
         Uncover();
         IsMapInitializeLoad = true;
+        Run(ShowKnownStadiums);
         await Own(Hud.ShowNotices());
         isWalking = true;
-        MapOrbit.SetOrbitMode();
+        Run(AskForZones);
+        Run(AskForStadiums);
     }
 
     /// <summary>Waits for the device to know where it is. If that takes long, the user is told, and can read it.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Vesk.Content.Scenery;
 using Vesk.Town;
 
 namespace Vesk.Map;
@@ -9,13 +8,11 @@ sealed partial class ZRMapMain
 {
     Vector3 drift;
 
-    public DayNightType DayNight { get; private set; }
-
     void ShowTown()
     {
         var avatar = AvaterController.Position;
         Town.Show(ToPlace(plane.ToPlace(avatar)));
-        Radar.Show(avatar, 60, isCandy: Candy == MovingCandyState.Validity);
+        Radar.Show(avatar, Hud == null ? 60 : Ranges.Entering, isCandy: Candy == MovingCandyState.Validity);
         MaterialValues.Everywhere.Set("_TownDrift", new Vector4(drift, 0));
         Light.FogCenter = avatar;
         AvaterController.MoveAvatar.Grow(MapOrbit.Zoom);
@@ -28,19 +25,8 @@ sealed partial class ZRMapMain
     {
         drift += moved;
         Town.Settle();
-    }
-
-    void UpdateDayNight()
-    {
-        var time = Time.Clock.GetLocalNow();
-        var next = time.Hour is >= 6 and < 18 ? DayNightType.Day : DayNightType.Night;
-        if (next == DayNight) return;
-        DayNight = next;
-        TownLight.At(time.Hour + time.Minute / 60.0, next == DayNightType.Night ? 1 : 0).Shine(Light);
-        MapOrbit.MainCamera.Background = Light.FogColor;
-        if (next == DayNightType.Night) WorldManager.RequestPlayBGMMapNighttime();
-        else WorldManager.RequestPlayBGMMapDaytime();
-        Town.HasLamps = next == DayNightType.Night;
+        Stadiums.FloatingOriginAdjust(plane.ToWorld);
+        SettleZones();
     }
 
     internal static Place ToPlace(LatLng place) => new(place.Latitude, place.Longitude);

@@ -19,6 +19,7 @@ sealed partial class ZRMapMain : Component
     public required TownView Town { get; init; }
     public required MapTouch Touch { get; init; }
 
+    public required StadiumController Stadiums { get; init; }
     public required CircleRadar Radar { get; init; }
 
     /// <summary>Of the map's camera alone.</summary>
@@ -43,5 +44,6 @@ sealed partial class ZRMapMain : Component
         if (!HasPlace) return;
         if (isWalking) Walk();
         ShowTown();
+        if (Hud != null) ShowStadiums();
     }
 }

@@ -20,7 +20,7 @@ public sealed class EffectTests : IDisposable
     [
         .. from grade in (string[])["bad", "good", "great", "excellent", "perfect"] from part in (string[])["tapeff", "moji"] select $"{grade}_{part}_vui",
         "Appearance", "Eff_Exit_3D", "Eff_UseItem_3D", "Eff_UseItem_2D", "Eff_NameEffects", "Eff_FinalizedFlash", "Eff_EliteSupport_shot", "Eff_EliteSupport_Landing",
-        "Eff_Nice", "Eff_Achievement", "Eff_SetStadium"
+        "Eff_Nice", "Eff_Achievement", "Eff_SetStadium", "dust", "grass", "flame", "wave"
     ];
 
     readonly KilnHost host = new();
@@ -30,7 +30,7 @@ public sealed class EffectTests : IDisposable
     /// <summary>Each with the seconds after which it is over.</summary>
     public static IEnumerable<object[]> Names =>
     [
-        .. moments.Select(name => new object[] { name, 2.5 }), .. cutIns.Select(name => new object[] { name, 9.1 }), .. endless.Select(name => new object[] { name, double.PositiveInfinity })
+        .. moments.Select(name => new object[] { name, 2.5 }), .. cutIns.Select(name => new object[] { name, 9.1 }), ["paper", 6.0], .. endless.Select(name => new object[] { name, double.PositiveInfinity })
     ];
 
     public void Dispose() => host.Dispose();
@@ -65,7 +65,7 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void Nothing_is_missing_or_left_over_and_undeclared_names_are_none()
     {
-        Assert.Equal(moments.Concat(cutIns).Concat(endless).Order(), EffectAssets.Names.Order());
+        Assert.Equal(Names.Select(row => row[0]).Order(), EffectAssets.Names.Order());
         Assert.Null(Assets.Load<Mold>("Effects/Eff_Nobody"));
         Assert.Null(Assets.Load<Mold>("Effects/"));
     }

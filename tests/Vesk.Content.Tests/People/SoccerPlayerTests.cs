@@ -107,6 +107,22 @@ public class SoccerPlayerTests : IDisposable
         Assert.True(Reaches(state => state != "Idle"));
         Assert.True(Reaches(state => state == "Idle"));
 
+        BallModel.Register();
+        player.AddBall();
+        var ball = player.soccerBall!.Transform;
+        host.Step(draws: false);
+        Assert.Equal(0.125, ball.Position.Y, 0.001);
+        var tricks = new HashSet<string>();
+        var highest = 0f;
+        for (var i = 0; i < 60 * 60 && tricks.Count < 3 | player.animator.State()!.Name != "Idle"; i++)
+        {
+            host.Step(draws: false);
+            highest = MathF.Max(highest, ball.Position.Y);
+            if (player.animator.State()!.Name.StartsWith("LiftingTrick", StringComparison.Ordinal)) tricks.Add(player.animator.State()!.Name);
+        }
+        Assert.Equal((3, "Idle"), (tricks.Count, player.animator.State()!.Name));
+        Assert.True(highest > 1.2f);
+
         bool Reaches(Func<string, bool> state)
         {
             for (var i = 0; i < 11 * 60 && !state(player.animator.State()!.Name); i++) host.Step(draws: false);

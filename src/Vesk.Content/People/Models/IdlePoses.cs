@@ -2,29 +2,56 @@ using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>Puts some life into standing about: another pose by and by.</summary>
+/// <summary>Puts some life into standing about: another pose by and by, and tricks if there is a ball.</summary>
 sealed class IdlePoses : Component
 {
-    const float Shortest = 5, Longest = 10;
+    const float Shortest = 5, Longest = 10, BetweenTricks = 20;
 
-    public required Animator Animator { get; init; }
+    /// <summary>The value of <see cref="BodyMotions.LiftingNext"/> that ends the tricks.</summary>
+    const int Enough = 4;
 
-    protected override void OnEnable() => RunWhileActive(Change);
+    public required SoccerPlayer Player { get; init; }
 
-    async Task Change()
+    string Doing => Player.animator.State()?.Name ?? "";
+
+    protected override void OnEnable() => RunWhileActive(Live);
+
+    async Task Live()
     {
-        for (var left = Random.Shared.NextSingle() * Longest; ; left -= Time.Delta)
+        var (pose, tricks) = (Random.Shared.NextSingle() * Longest, Random.Shared.NextSingle() * BetweenTricks);
+        while (true)
         {
             await NextFrame();
-            if (Animator.State()?.Name != nameof(MotionType.Idle))
+            // Only standing about counts.
+            if (Doing != nameof(MotionType.Idle)) continue;
+            pose -= Time.Delta;
+            if (Player.soccerBall.IsAlive()) tricks -= Time.Delta;
+            if (tricks <= 0)
             {
-                // Only standing about counts.
-                left += Time.Delta;
-                continue;
+                tricks = BetweenTricks;
+                await Juggle();
             }
-            if (left > 0) continue;
-            Animator.CrossFade(BodyMotions.IdlePoses[Random.Shared.Next(BodyMotions.IdlePoses.Count)], 0.3f);
-            left = Shortest + (Longest - Shortest) * Random.Shared.NextSingle();
+            else if (pose <= 0)
+            {
+                pose = Shortest + (Longest - Shortest) * Random.Shared.NextSingle();
+                Player.animator.CrossFade(BodyMotions.IdlePoses[Random.Shared.Next(BodyMotions.IdlePoses.Count)], 0.3f);
+            }
+        }
+    }
+
+    async Task Juggle()
+    {
+        int[] order = [1, 2, 3];
+        Random.Shared.Shuffle(order);
+        Player.PlayAnimation(MotionType.Lifting);
+        foreach (var trick in (int[])[.. order, Enough])
+        {
+            Player.animator.SetInteger(BodyMotions.LiftingNext, trick);
+            await Until(() => Doing is not ("LiftingStart" or "LiftingLoop"));
+            Player.animator.SetInteger(BodyMotions.LiftingNext, 0);
+            await Until(() => !Doing.StartsWith("LiftingTrick", StringComparison.Ordinal));
+            // He may have been told to do something else.
+            if (!Doing.StartsWith("Lifting", StringComparison.Ordinal)) return;
         }
     }
 }

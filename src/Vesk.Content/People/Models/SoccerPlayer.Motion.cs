@@ -19,6 +19,9 @@ partial class SoccerPlayer
     /// <summary>Whether standing about brings other poses by and by.</summary>
     public bool autoPoseChange { get; private set; }
 
+    /// <summary>The one at his feet.</summary>
+    public SoccerBall? soccerBall { get; private set; }
+
     /// <param name="loop">Counts for single clips; states know it themselves.</param>
     public void PlayAnimation(MotionType motion, float fadeDuration = UsualFade, bool loop = true)
     {
@@ -44,11 +47,21 @@ partial class SoccerPlayer
     /// <summary>Freezes the model as it is, until the next motion.</summary>
     public void StopAnimation() => animator.Speed = 0;
 
+    /// <summary>Puts a ball at his feet, which joins in when he juggles or dribbles. Who stands about with one does tricks at times.</summary>
+    /// <param name="mold">The usual ball if there is none.</param>
+    public void AddBall(Mold? mold = null)
+    {
+        soccerBall.Live()?.Actor.Destroy();
+        var ball = (mold ?? Assets.Load<Mold>("SoccerBallModel/ZantorBall")!).Instantiate(Actor);
+        soccerBall = ball.GetOrAdd<SoccerBall>();
+        ball.Add(new BallAtFeet { Player = this, Ball = soccerBall });
+    }
+
     void StandIdle()
     {
         animator.States = motionMode == MotionMode.AnimatorController ? BodyMotions.States : null;
         PlayAnimation(MotionType.Idle, motionMode == MotionMode.AnimatorController ? UsualFade : 0);
         if (modelObj.Get<IdlePoses>() is { } poses) poses.Enabled = autoPoseChange;
-        else if (autoPoseChange) modelObj.Add(new IdlePoses { Animator = animator });
+        else if (autoPoseChange) modelObj.Add(new IdlePoses { Player = this });
     }
 }

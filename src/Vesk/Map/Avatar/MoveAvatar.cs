@@ -51,10 +51,12 @@ sealed class MoveAvatar : Component
         Show(way, distance == 0 ? MotionType.Idle : distance > RunningStep ? MotionType.Run : MotionType.Walk);
     }
 
+    public static float ScaleAt(float zoom) => SmallestFigure + (LargestFigure - SmallestFigure) * zoom;
+
     /// <param name="zoom">Of the camera, 0 to 1: from afar he is larger, or one couldn't see him.</param>
     public void Grow(float zoom)
     {
-        SoccerPlayer.Transform.LocalScale = new(SmallestFigure + (LargestFigure - SmallestFigure) * zoom);
+        SoccerPlayer.Transform.LocalScale = new(ScaleAt(zoom));
         Disc.LocalScale = SoccerPlayer.Transform.LocalScale * DiscShare;
     }
 

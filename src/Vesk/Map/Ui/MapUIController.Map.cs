@@ -8,6 +8,9 @@ sealed partial class MapUIController
     /// <summary>Where the joystick points, seen on the screen: x right, y up, at most 1 long; zero while nobody holds it.</summary>
     public Vector2 StickDirection => Vector2.Zero;
 
+    /// <summary>An item widens the radar.</summary>
+    public bool HasZoneCandy => false;
+
     /// <summary>What has to be read before the user walks on. Ends when he has.</summary>
     public Task ShowNotices() => Task.CompletedTask;
 
@@ -17,4 +20,7 @@ sealed partial class MapUIController
     public void CloseLocationNotFound()
     {
     }
+
+    /// <summary>A stadium is too far away to be shown. Ends when that has been read.</summary>
+    public Task OpenStadiumFocusDialog() => Dialogs.Instance!.Tell(GameText.GetText("StadiumOutOfRange"));
 }

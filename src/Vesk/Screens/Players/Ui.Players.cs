@@ -57,4 +57,14 @@ public static partial class Ui
             HeartsCompared = heartsCompared, CpCompared = cpCompared, ChoiceButton = choice
         });
     }
+
+    /// <summary>A cell of an album page: 192 x 240.</summary>
+    public static PlayerDirectoryFirendMold AlbumPlayer()
+    {
+        var card = Picture(Draw.Flat(Draw.PaleGround, 24));
+        card.Rect.SizeDelta = new(192, 240);
+        var image = Picture(null).On(card).Pin(Corner.Top, 0, -8, 176, 176);
+        var name = Text(TextStyles.Caption.Centered().InOneLine() with { Size = 28, MinSize = 20 }, "").On(card).Pin(Corner.Bottom, 0, 8, 180, 44);
+        return card.Actor.Add(new PlayerDirectoryFirendMold { PlayerImage = image, PlayerName = name });
+    }
 }

@@ -22,5 +22,13 @@ public sealed class Gauge : Component
         Numbers.Text = $"<color=#{accent.ToHex()}>{Written(value)}</color> / {Written(Max)}";
     }
 
+    /// <summary>There is nothing more to reach.</summary>
+    public void SetFull(float value)
+    {
+        (Value, Max) = (value, value);
+        Track.Picture = Draw.Gauge(1, Kind, OnDark);
+        Numbers.Text = Written(value);
+    }
+
     static string Written(float number) => MathF.Round(number).ToString("N0", CultureInfo.CurrentCulture);
 }

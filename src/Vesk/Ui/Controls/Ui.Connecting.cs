@@ -8,7 +8,7 @@ public static partial class Ui
     /// <summary>The ball alone, for waits that don't stop the game.</summary>
     public static MovingPicture WaitingBall() => Moving("WaitingBall", 96, Draw.WaitingBall);
 
-    static MovingPicture Moving(string name, float size, Func<float, Picture> draw)
+    public static MovingPicture Moving(string name, float size, Func<float, Picture> draw)
     {
         var actor = Actor.WithRect(name, rect => rect.SizeDelta = new(size));
         return actor.Add(new MovingPicture { Picture = actor.Add(new Image { TakesTouches = false }), Draw = draw });

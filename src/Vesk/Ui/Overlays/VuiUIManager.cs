@@ -4,6 +4,7 @@ namespace Vesk;
 public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
 {
     Tween? guardFade;
+    bool isGuardLocked;
 
     public required ConnectingUI ConnectingUI { get; init; }
     public required LoadingUI LoadingUI { get; init; }
@@ -31,18 +32,28 @@ public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
         if (isUnlock) UILockManager.Instance?.Unlock();
     }
 
-    /// <summary>Fades the cover in, which locks the input at once, or out, which unlocks it when it has faded. The last call counts.</summary>
+    /// <summary>
+    /// Fades the cover in or out. It holds one lock from the moment it comes until it has faded, and touches nobody else's. The
+    /// last call counts.
+    /// </summary>
     public void OpenFlickeringPrevention(float duration, bool open)
     {
-        if (open) UILockManager.Instance?.Lock();
         guardFade?.Kill();
         var fade = guardFade = FlickeringGuard.FadeTo(open ? 1 : 0, duration).Unscaled();
-        if (open) return;
-        Run(async () =>
+        if (open) LockGuard(true);
+        else Run(async () =>
         {
             await Own(fade.Over);
-            UILockManager.Instance?.Unlock();
+            if (guardFade == fade) LockGuard(false);
         });
+    }
+
+    void LockGuard(bool isLocked)
+    {
+        if (isGuardLocked == isLocked) return;
+        isGuardLocked = isLocked;
+        if (isLocked) UILockManager.Instance?.Lock();
+        else UILockManager.Instance?.Unlock();
     }
 
     /// <summary>The server wants a newer game.</summary>

@@ -11,9 +11,9 @@ public sealed class EffectsInWorldScene : Showcase
 
     static readonly string[] effects =
     [
-        "Eff_Hissastsu_Red", "Eff_Hissastsu_Blue", "Eff_Hissastsu_Yellow", "Appearance", "Eff_Exit_3D", "Waitting", "Eff_UseItem_3D", "Appearance_A",
-        "Appearance_AAA", "Appearance_SS", "Eff_SetStadium", "Eff_HexagonZone", "Eff_HexagonZone_Rainbow", "PositionFlag", "EliteStone_White",
-        "EliteStone_Bronze", "EliteStone_Silver", "EliteStone_Gold", "EliteStone_Rainbow"
+        "Eff_Hissastsu_Red", "Eff_Hissastsu_Blue", "Eff_Hissastsu_Yellow", "Appearance", "Eff_Exit_3D", "Waitting", "Eff_UseItem_3D",
+        "dust", "grass", "flame", "wave", "paper", "Appearance_A", "Appearance_SS", "Eff_SetStadium", "Eff_HexagonZone", "Eff_HexagonZone_Rainbow",
+        "PositionFlag", "EliteStone_White", "EliteStone_Rainbow"
     ];
 
     public override string Name => "EffectsInWorld";
@@ -36,7 +36,7 @@ public sealed class EffectsInWorldScene : Showcase
             var (column, row) = (i % Columns, i / Columns);
             var place = new Actor(name);
             place.Transform.Position = new((column - (Columns - 1) / 2f) * Cell, (4.5f - row) * Cell, 0);
-            if (i < 7 * EffectSpecimen.Ages.Count) place.With(Player(name.StartsWith("Eff_His", StringComparison.Ordinal) ? 0.23f : 0.88f));
+            if (i < 12 * EffectSpecimen.Ages.Count) place.With(Player(name.StartsWith("Eff_His", StringComparison.Ordinal) ? 0.23f : 0.88f));
             place.Add(new EffectSpecimen(name, Seconds - age));
             scene.Add(place);
             if (i % EffectSpecimen.Ages.Count == 1)

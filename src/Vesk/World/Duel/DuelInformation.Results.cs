@@ -11,6 +11,9 @@ public sealed partial class DuelInformation
 
     public GAME_RESULT_STATUS MatchResult { get; set; }
 
+    /// <summary>No further match is played.</summary>
+    public bool GameFinished { get; set; }
+
     /// <summary>The user left a duel of several matches before its end.</summary>
     public bool GameGiveup { get; set; }
 

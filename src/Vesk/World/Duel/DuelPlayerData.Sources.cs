@@ -9,9 +9,8 @@ public sealed partial class DuelPlayerData
         Name = player.Names.ToLString(),
         AvatarValue = player.Avatar,
         MasterID = player.MasterId,
-        Ability = player.PlayerType is DUEL_PLAYER_TYPE.User or DUEL_PLAYER_TYPE.OtherUser
-            ? Subroutine.UserLevelToAbilityID(player.Level)
-            : MasterOf(player.MasterId)?.Ability ?? ABILITY_ID.None,
+        UserKey = IsUser(player) ? player.PlayerKey : default,
+        Ability = IsUser(player) ? Subroutine.UserLevelToAbilityID(player.Level) : MasterOf(player.MasterId)?.Ability ?? ABILITY_ID.None,
         Lv = player.Level,
         Position = LocalPositionUtility.ConvertPositionID(player.Position),
         Dominant = player.Dominant,
@@ -27,6 +26,7 @@ public sealed partial class DuelPlayerData
     {
         Name = user.Name ?? "",
         AvatarValue = user.Avatar,
+        UserKey = user.Key,
         Ability = Subroutine.UserLevelToAbilityID(user.Level),
         Lv = user.Level,
         Position = LocalPositionUtility.ConvertPositionID(user.Position),
@@ -66,6 +66,8 @@ public sealed partial class DuelPlayerData
         EnergyParameter = EnergyOf(cp, master?.DuelParameter),
         SpecialParameter = SkillsOf(skills)
     };
+
+    static bool IsUser(DuelPlayer player) => player.PlayerType is DUEL_PLAYER_TYPE.User or DUEL_PLAYER_TYPE.OtherUser;
 
     static MD_PlayerMaster? MasterOf(long masterId) => MasterDataManager.Instance?.GetPlayerMaster(masterId);
 

@@ -9,6 +9,9 @@ public sealed partial class DuelPlayerData
     /// <summary>0 for users.</summary>
     public long MasterID { get; set; }
 
+    /// <summary>Empty for footballers of the game.</summary>
+    public Ulid UserKey { get; set; }
+
     /// <summary>The user's own card of him, if he is one.</summary>
     public Ulid? FriendKey { get; set; }
 

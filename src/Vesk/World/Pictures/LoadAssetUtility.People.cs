@@ -28,6 +28,15 @@ public static partial class LoadAssetUtility
     /// <summary>None if it wasn't fetched or drawn before.</summary>
     public static Picture? LoadUserImageFront(UserBase user) => CaptureManager.Instance?.GetCash256x256(user.Key);
 
+    /// <summary>Whoever plays a duel. Users that nobody has seen yet are drawn.</summary>
+    public static async Task<Picture?> LoadDuelPlayerImageFront(DuelPlayerData player)
+    {
+        if (MasterDataManager.Instance?.GetPlayerMaster(player.MasterID) is { } master) return await LoadSoccerPlayerImageFront(master);
+        if (CaptureManager.Instance is not { } captures) return null;
+        if (!captures.Contains256x256(player.UserKey)) await captures.Capture256x256(new UserDetail { Key = player.UserKey, Avatar = player.AvatarValue });
+        return captures.GetCash256x256(player.UserKey);
+    }
+
     /// <summary>From head to foot.</summary>
     public static async Task<Picture?> LoadSoccerPlayerWholeImage(UserDetail user)
     {

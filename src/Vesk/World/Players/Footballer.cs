@@ -11,6 +11,9 @@ public sealed record Footballer
     /// <summary>Null for player cards.</summary>
     public UserDetail? User { get; private init; }
 
+    /// <summary>How somebody looks of whom no more is known.</summary>
+    AvatarValue? Look { get; init; }
+
     /// <summary>People chose it themselves: show it literally.</summary>
     public string Name { get; private init; } = "";
 
@@ -58,6 +61,20 @@ public sealed record Footballer
         ? Of(owner) with { Cp = member.Cp }
         : Of(Tables?.GetPlayerMaster(member.PlayerMasterId)) with { Cp = member.Cp, Level = member.Level };
 
+    /// <summary>As a duel knows him. The user himself is told by his avatar.</summary>
+    public static Footballer Of(DuelPlayerData player) => Of(Tables?.GetPlayerMaster(player.MasterID)) with
+    {
+        Look = player.AvatarValue,
+        Name = player.Name,
+        ShortName = player.Name,
+        Cp = player.EnergyParameter.TotalPower,
+        Level = player.Lv,
+        Position = player.Position,
+        Foot = player.Dominant,
+        CountryId = player.Nationality,
+        Rates = new() { RateRed = player.EnergyParameter.RedRate, RateBlue = player.EnergyParameter.BlueRate, RateYellow = player.EnergyParameter.YellowRate }
+    };
+
     public static Footballer Of(MD_PlayerMaster? master) => new()
     {
         Master = master,
@@ -74,11 +91,13 @@ public sealed record Footballer
     public Task<Picture?> Bust() =>
         User != null ? LoadAssetUtility.LoadUserBust(User)
         : Master != null ? LoadAssetUtility.LoadSoccerPlayerImageFront(Master)
+        : Look != null && CaptureManager.Instance is { } captures ? captures.PaintBust(Look)
         : LoadAssetUtility.LoadSoccerPlayerImageFrontDummy();
 
     /// <summary>From head to foot.</summary>
     public Task<Picture?> Body() =>
         User != null ? LoadAssetUtility.LoadSoccerPlayerWholeImage(User)
         : Master != null ? LoadAssetUtility.LoadSoccerPlayerWholeImage(Master)
+        : Look != null && CaptureManager.Instance is { } captures ? captures.PaintBody(Look, Position)
         : Task.FromResult<Picture?>(null);
 }

@@ -39,6 +39,11 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
     public async Task<Picture> Capture256x512(string key, AvatarValue? avatar, POSITION_ID position) =>
         bodies[key] = await Own(Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
 
+    /// <summary>Somebody whom this device doesn't know by a key; not kept.</summary>
+    public async Task<Picture?> PaintBust(AvatarValue avatar) => await Own(Paint(() => Portraits.Bust(FootballerLook.Of(avatar), Size)));
+
+    public async Task<Picture?> PaintBody(AvatarValue avatar, POSITION_ID position) => await Own(Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
+
     public Task<Picture> Capture256x512WithUserDetail(UserDetail user) => Capture256x512($"{user.Key}", user.Avatar, user.Position);
 
     public Task<Picture> Capture256x512WithPlayerMaster(MD_PlayerMaster player) => Capture256x512($"{player.MasterId}", player.Avatar, player.Position);

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk.Content;
+
+/// <summary>A battle field: pitch, stands and two places for goals at z +32 and -32.</summary>
+public sealed class SoccerStage : Component
+{
+    public required Material Sky { get; init; }
+
+    /// <summary>Of people and goals.</summary>
+    public required Color Tint { get; init; }
+
+    public required Actor Audience { get; init; }
+
+    /// <summary>Lets a camera see it as it should look: with its sky, and a sun of its own, which <see cref="LightFrom"/> moves.</summary>
+    public void Show(Camera camera)
+    {
+        (camera.Clear, camera.Sky, camera.Near, camera.Far) = (CameraClear.Sky, Sky, 0.1f, 300);
+        camera.Lighting = new() { SunColor = Lighting.Everywhere.SunColor, Ambient = Lighting.Everywhere.Ambient };
+    }
+
+    /// <summary>Puts the sun behind a camera and to its left, so that no face is dark, wherever it looks.</summary>
+    public static void LightFrom(Camera camera, Vector3 direction)
+    {
+        if (camera.Lighting == null || direction with { Y = 0 } == default) return;
+        var turn = Angles.Looking(direction with { Y = 0 }, Vector3.UnitY);
+        camera.Lighting.TowardsSun = Vector3.Transform(new(-0.42f, 0.68f, -0.6f), turn);
+    }
+}

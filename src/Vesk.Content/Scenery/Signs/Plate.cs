@@ -1,0 +1,70 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk.Content.Scenery;
+
+/// <summary>A picture that hangs over a point of the world, always as large as on a canvas.</summary>
+public sealed class Plate : Component
+{
+    /// <summary>The shader spreads it; it may be seen as soon as the point nearly is.</summary>
+    static readonly Lazy<Mesh> mesh = new(static () =>
+    {
+        var builder = new MeshBuilder();
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-1, -1), (-1, 1), (1, 1), (1, -1)])
+        {
+            builder.Extra = new(x, y, 0, 0);
+            builder.Corner(Vector3.Zero, -Vector3.UnitZ, new((x + 1) / 2f, (1 - y) / 2f));
+        }
+        builder.Triangle(0, 1, 2);
+        builder.Triangle(0, 2, 3);
+        return builder.Build("Plate").WithRoom(50, 50);
+    });
+
+    readonly MeshRenderer renderer;
+    readonly Material material = new(SceneryShaders.Plate);
+    Picture? picture;
+    float scale;
+
+    Plate(MeshRenderer renderer) => this.renderer = renderer;
+
+    /// <summary>In pixels.</summary>
+    public Vector2 Size { get; private set; }
+
+    public float Alpha
+    {
+        get => renderer.Tint.A;
+        set => (renderer.Tint, renderer.Enabled) = (Color.White.WithAlpha(value), value > 0);
+    }
+
+    public static Plate Build(string name = "Plate")
+    {
+        var actor = new Actor(name);
+        return actor.Add(new Plate(actor.Add(new MeshRenderer(mesh.Value))));
+    }
+
+    /// <summary>Pictures are drawn for the present size of the window, so tell it again from time to time.</summary>
+    public void Show(Picture shown)
+    {
+        var now = MathF.Min(Screen.Width / Canvas.Reference.X, Screen.Height / Canvas.Reference.Y);
+        if (shown == picture && now == scale) return;
+        (picture, scale) = (shown, now);
+        // An even number of pixels, so that its middle lies between two.
+        int width = Even(shown.Width), height = Even(shown.Height);
+        material.Texture?.Dispose();
+        material.Texture = Texture.From(shown, width, height, TextureFilter.Smooth);
+        material.Set("_Plate", new Vector3(width, height, height / 2f));
+        renderer.Materials = [material];
+        Size = new(width, height);
+
+        int Even(float units) => Math.Max(2, (int)MathF.Ceiling(units * scale / 2) * 2);
+    }
+
+    /// <summary>Whether a place of the screen, in pixels, lies on it.</summary>
+    public bool Covers(Vector2 place, Camera camera)
+    {
+        var at = camera.WorldToScreen(Transform.Position);
+        return renderer is { IsOn: true } && at.Z > 0 && MathF.Abs(place.X - at.X) <= Size.X / 2 && place.Y >= at.Y && place.Y <= at.Y + Size.Y;
+    }
+
+    protected override void OnDestroy() => material.Texture?.Dispose();
+}

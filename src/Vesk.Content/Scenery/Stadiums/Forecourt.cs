@@ -1,0 +1,24 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk.Content.Scenery;
+
+/// <summary>The hexagon on which a stadium stands. All are drawn at one go.</summary>
+public static class Forecourt
+{
+    static readonly Material material = new(SceneryShaders.Forecourt);
+    static readonly Lazy<Mesh> mesh = new(static () =>
+    {
+        const float reach = 42;
+        var builder = new MeshBuilder();
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-1, -1), (-1, 1), (1, 1), (1, -1)]) builder.Corner(new(x * reach, 0, y * reach), Vector3.UnitY, new(x * reach, y * reach));
+        builder.Triangle(0, 1, 2);
+        builder.Triangle(0, 2, 3);
+        return builder.Build("Forecourt");
+    });
+
+    public static MeshRenderer Build(float radius) => new(mesh.Value, material) { Tint = State(radius, 0, 0) };
+
+    /// <summary>The tint that tells a forecourt how large it is, how near the user is and whether he can go in, both 0 to 1.</summary>
+    public static Color State(float radius, float near, float open) => new(radius, near, open);
+}

@@ -1,0 +1,55 @@
+namespace Vesk.Cutscene;
+
+/// <summary>
+/// Plays the scenes of a film one after another, without a picture between them.
+/// <code>
+/// var film = new DuelFilm(demos, cast, RoundFilm.Compose(facts, Random.Shared)) { Kept = isLastRound ? 2 : 1 };
+/// await Own(film.Load());
+/// await Own(film.Play());        // meanwhile a tap calls film.Skip()
+/// </code>
+/// </summary>
+public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<BattleDemoSetting> steps)
+{
+    readonly Actor[] people = [cast.User.Actor, cast.Opponent.Actor];
+    int next;
+    bool isPlaying;
+
+    public IReadOnlyList<BattleDemoSetting> Steps => steps;
+
+    /// <summary>How many scenes at the end a user who taps still sees.</summary>
+    public int Kept { get; init; } = 2;
+
+    /// <summary>Whether a tap would change anything.</summary>
+    public bool CanSkip => isPlaying && next <= steps.Count - Kept;
+
+    public Task Load() => demos.Load(steps.Select(step => step.demoKey));
+
+    /// <summary>Ends after the last scene, or when something else takes the channel.</summary>
+    public async Task Play()
+    {
+        demos.Stop(DemoManager.MainDemoChannel);
+        demos.Stop(DemoManager.SubDemoChannel);
+        demos.ReadySkip();
+        // Each scene shows those who have a part in it.
+        bool[] wereShown = [.. people.Select(player => player.ActiveSelf)];
+        foreach (var player in people) player.ActiveSelf = false;
+        isPlaying = true;
+        for (next = 0; next < steps.Count && demos.CanPlay;)
+        {
+            var step = steps[next++];
+            var end = await demos.Play(DemoManager.MainDemoChannel, cast.Step(step));
+            if (end == DemoEnd.Replaced || end == DemoEnd.Stopped && !demos.IsSkip) break;
+        }
+        isPlaying = false;
+        for (var i = 0; i < people.Length; i++)
+            if (people[i].IsAlive()) people[i].ActiveSelf = wereShown[i];
+    }
+
+    /// <summary>Jumps to the last scenes; never back.</summary>
+    public void Skip()
+    {
+        if (!CanSkip) return;
+        next = Math.Max(next, steps.Count - Kept);
+        demos.SkipAndStop();
+    }
+}

@@ -1,0 +1,76 @@
+namespace Vesk.Cutscene;
+
+/// <summary>Composes the film of a round: who wins the ball, the shot, the goal, the joy. Always at least three scenes.</summary>
+public static class RoundFilm
+{
+    static readonly string[] misses = ["DemoMiss_Saved", "DemoMiss_Saved", "DemoMiss_Post", "DemoMiss_Bar", "DemoMiss_Over"];
+
+    public static IReadOnlyList<BattleDemoSetting> Compose(RoundFacts facts, Random random)
+    {
+        var isUsers = facts.Outcome == RoundOutcome.Won;
+        var (winner, focus) = isUsers ? (facts.User, 1) : (facts.Opponent, 2);
+        var hasDefended = isUsers != facts.IsUserAttacking;
+        var skill = winner.HasSkill ? winner.Player.SpecialParameter.Of(winner.Color) : null;
+        var foot = FootOf(winner.Player.Dominant, random);
+        var film = new List<BattleDemoSetting>
+        {
+            new(IsDuelSkill(skill, hasDefended) ? SkillKey(skill!, foot) : TussleKey(winner, hasDefended, random), DemoPlace.Duel, focus, facts.Lane, hasDefended),
+            new(skill?.SkillType == SPECIAL_SKILL_TYPE.Shoot ? SkillKey(skill, foot) : ShotKey(winner, foot, random), DemoPlace.Alone, focus)
+        };
+        if (facts.Outcome == RoundOutcome.Missed)
+        {
+            film.Add(new(misses[random.Next(misses.Length)], DemoPlace.Goal, focus));
+            return film;
+        }
+        film.Add(new(skill != null ? "DemoGoalIn_Net" : "DemoGoal_1025", DemoPlace.Goal, focus));
+        film.Add(new("DemoCelebration_" + (string.IsNullOrEmpty(winner.Player.GoalCelebration) ? "02" : winner.Player.GoalCelebration), DemoPlace.Alone, focus));
+        return film;
+    }
+
+    /// <summary>The film of a skill that was just learned; who blocks or keeps goal shows it alone.</summary>
+    public static IReadOnlyList<BattleDemoSetting> ComposeLearned(MD_SpecialSkillBaseMaster skill, DOMINANT_ID dominant, Random random)
+    {
+        var foot = FootOf(dominant, random);
+        var (key, isDefensive) = (SkillKey(skill, foot), IsDuelSkill(skill, hasDefended: true));
+        return skill.SkillType switch
+        {
+            SPECIAL_SKILL_TYPE.Keeper => [new(key, DemoPlace.OwnGoal, 1)],
+            SPECIAL_SKILL_TYPE.Block => [new(key, DemoPlace.AloneDefending, 1)],
+            SPECIAL_SKILL_TYPE.Pass => [new(key, DemoPlace.Alone, 1)],
+            SPECIAL_SKILL_TYPE.Shoot => [new(key, DemoPlace.Alone, 1), new("DemoGoalIn_Net", DemoPlace.Goal, 1)],
+            _ => [new(key, DemoPlace.Duel, 1, turnAround: isDefensive), new($"DemoShoot_SPDefault_{foot}_01", DemoPlace.Alone, 1), new("DemoGoal_1025", DemoPlace.Goal, 1)]
+        };
+    }
+
+    /// <summary>How the ball comes back after a miss. The first part runs while the user is asked for another round.</summary>
+    public static string RetryKey(IReadOnlyList<BattleDemoSetting> film, bool isUserAttacking) => $"DemoRetry_{RetryNumber(film) + (isUserAttacking ? 0 : 1)}";
+
+    public static string PreRetryKey(IReadOnlyList<BattleDemoSetting> film) => $"DemoRetry_{RetryNumber(film)}_Pre";
+
+    static int RetryNumber(IReadOnlyList<BattleDemoSetting> film) => film.Select(step => step.demoKey).LastOrDefault() switch
+    {
+        "DemoMiss_Bar" => 1047,
+        "DemoMiss_Over" => 1049,
+        "DemoMiss_Post" => 1051,
+        _ => 1045
+    };
+
+    static bool IsDuelSkill(MD_SpecialSkillBaseMaster? skill, bool hasDefended) => skill?.SkillType switch
+    {
+        SPECIAL_SKILL_TYPE.Dribble or SPECIAL_SKILL_TYPE.Past or SPECIAL_SKILL_TYPE.Pass => !hasDefended,
+        SPECIAL_SKILL_TYPE.Tackle or SPECIAL_SKILL_TYPE.Block or SPECIAL_SKILL_TYPE.Charge or SPECIAL_SKILL_TYPE.Defense => hasDefended,
+        _ => false
+    };
+
+    static string SkillKey(MD_SpecialSkillBaseMaster skill, char foot) => $"{skill.Resource?.Motion ?? "DemoSkill_" + skill.SkillType}_{foot}";
+
+    static string TussleKey(RoundSide winner, bool hasDefended, Random random) =>
+        $"DemoTussle_{(hasDefended ? "Def" : "Off")}_{ColorOf(winner, random)}_{(winner.Level > 2 ? "High" : "Low")}";
+
+    static string ShotKey(RoundSide winner, char foot, Random random) => $"DemoShoot_{(winner.Level > 1 ? ColorOf(winner, random).ToString() : "Placed")}_{foot}";
+
+    /// <summary>Who wins without having thrown wins somehow.</summary>
+    static POWER_TYPE ColorOf(RoundSide side, Random random) => side.Color is POWER_TYPE.Red or POWER_TYPE.Blue or POWER_TYPE.Yellow ? side.Color : (POWER_TYPE)random.Next(1, 4);
+
+    static char FootOf(DOMINANT_ID dominant, Random random) => dominant == DOMINANT_ID.Left || dominant == DOMINANT_ID.Both && random.Next(2) == 0 ? 'L' : 'R';
+}

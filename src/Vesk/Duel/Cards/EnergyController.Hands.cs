@@ -1,0 +1,200 @@
+using System.Numerics;
+
+namespace Vesk.Duel;
+
+/// <content>What fingers do with the cards.</content>
+public sealed partial class EnergyController
+{
+    const float StillWithin = 50, LeastPull = 10, HoldDelay = 0.35f, HoldSeconds = 0.55f;
+    const float FlickDistance = 60, FlickDistanceWhilePaired = 220;
+
+    /// <summary>A card that is about to be thrown never climbs over the circle.</summary>
+    const float HighestAim = -480;
+
+    Vector2 pressPlace, flick;
+    float held;
+
+    public ThrowEnergy? Held { get; private set; }
+
+    public bool IsRingFull => Held != null && held >= HoldDelay + HoldSeconds;
+
+    /// <summary>The ring of the held card is full: letting go throws it.</summary>
+    public bool IsAiming { get; private set; }
+
+    /// <summary>It was moved away, so its ring doesn't fill.</summary>
+    public bool IsDragging { get; private set; }
+
+    /// <summary>The card onto which the held one would be stacked.</summary>
+    public ThrowEnergy? Partner { get; private set; }
+
+    public void Press(ThrowEnergy card)
+    {
+        if (!IsPlaying || Held != null || !card.IsSelectable) return;
+        Take(card);
+    }
+
+    /// <summary>Without asking whether it may be taken: the tutorial shows it.</summary>
+    public void Take(ThrowEnergy card)
+    {
+        (Held, IsAiming, IsDragging, held, flick, idle) = (card, false, false, 0, Vector2.Zero, 0);
+        pressPlace = card.Position;
+        card.Take();
+        Glow.Picture = Draw.CardGlow(card.Type);
+        Glow.Actor.ActiveSelf = true;
+        ShowTints();
+        SoundManager.Instance?.PlaySe("11");
+    }
+
+    public void Release(ThrowEnergy card)
+    {
+        if (card != Held) return;
+        if (IsAiming && !card.Release.WasLost) Throw(card);
+        else
+        {
+            Timing.InactiveCircle();
+            if (IsFlickedAway(card)) Discard(card);
+            else if (Partner is { } partner) Stack(card, partner);
+            else GiveBack(card);
+            LetGo();
+        }
+        flick = Vector2.Zero;
+        Released?.Invoke(card);
+        // Whoever pressed another card meanwhile still holds it.
+        if (Pool.FirstOrDefault(static other => other.Press.IsTouched && other.IsSelectable) is { } waiting && waiting != card) Press(waiting);
+    }
+
+    public void Drag(ThrowEnergy card, Vector2 way)
+    {
+        if (card != Held) return;
+        var place = card.Position + way;
+        card.Position = IsAiming ? place with { Y = MathF.Min(place.Y, HighestAim) } : place;
+        if (!IsAiming && Vector2.Distance(card.Position, pressPlace) > StillWithin) BeginDrag(card);
+    }
+
+    /// <summary>The ring is full.</summary>
+    public void Aim(ThrowEnergy card)
+    {
+        IsAiming = true;
+        card.SetHold(0);
+        Timing.ActiveCircle(card);
+        Hint.Show("Label_Duel_Release");
+        ShowTints();
+        SoundManager.Instance?.PlaySe("Battle_Aim");
+        InputManager.Haptic(HapticPattern.HeavyImpact);
+        Aimed?.Invoke(card);
+    }
+
+    public void Stack(ThrowEnergy card, ThrowEnergy onto)
+    {
+        card.SetHome(onto.Slot, onto.Home);
+        var levels = onto.Level;
+        onto.PutAway();
+        Grow(card, levels);
+        Hint.Learned();
+        Stacked?.Invoke(card);
+    }
+
+    /// <summary>By the circle as it stands.</summary>
+    public void Throw(ThrowEnergy card)
+    {
+        Timing.Stop();
+        Hint.Learned();
+        var grade = Timing.Zones.Grade(Timing.Score);
+        if (grade is TIMING_TYPE.Excellent or TIMING_TYPE.Perfect) InputManager.Vibrate();
+        Timing.PlayResultAnimation(grade);
+        card.Throw(flick, Timing.Middle, Land);
+        var isLast = Thrown?.Invoke(new(card.Type, card.Level, (float)Timer.Left, Timing.Score)) ?? true;
+        IsPlaying &= !isLast;
+        LetGo();
+    }
+
+    /// <summary>The card is in the circle. If there are more throws, that goes.</summary>
+    void Land()
+    {
+        Timing.Hit();
+        if (IsPlaying && !IsAiming) Timing.InactiveCircle();
+    }
+
+    void HoldOn()
+    {
+        if (Held is not { } card || IsAiming) return;
+        held += Time.Delta;
+        if (IsDragging)
+        {
+            FindPartner(card);
+            Hint.Dragged(Partner == null, Time.Delta);
+            return;
+        }
+        if (card.HoldDisable) return;
+        var share = (held - HoldDelay) / HoldSeconds;
+        // The tutorial lets it wait.
+        if (share >= 1 && IsPlaying) Aim(card);
+        else card.SetHold(Math.Clamp(share, 0, 1));
+    }
+
+    void BeginDrag(ThrowEnergy card)
+    {
+        IsDragging = true;
+        card.SetHold(0);
+    }
+
+    /// <summary>The one that lies deepest below it; the first one stays unless another is strictly closer.</summary>
+    void FindPartner(ThrowEnergy card)
+    {
+        var nearest = Pool.Where(other => card.Fits(other) && card.DistanceTo(other) < 0).OrderBy(other => card.DistanceTo(other)).ThenBy(other => other != Partner).FirstOrDefault();
+        if (nearest == Partner) return;
+        Partner?.StretchTo(null);
+        Partner = nearest;
+        card.StretchTo(nearest, 1.5f, nearest == null ? 0 : 0.5f);
+        nearest?.StretchTo(card, 1.3f, 0.3f);
+        // Whoever drops a card from above means to stack it.
+        card.Flick.MinDistance = nearest == null ? FlickDistance : FlickDistanceWhilePaired;
+        if (nearest != null) SoundManager.Instance?.PlaySe("10");
+    }
+
+    bool IsFlickedAway(ThrowEnergy card) =>
+        !IsAiming && flick.Y < 0 && -flick.Y > MathF.Abs(flick.X) && pressPlace.Y - card.Position.Y >= LeastPull && card is { Level: 1, ReloadDisable: false };
+
+    static void Discard(ThrowEnergy card)
+    {
+        card.Discard();
+        SoundManager.Instance?.PlaySe("16");
+    }
+
+    void GiveBack(ThrowEnergy card)
+    {
+        card.GoHome();
+        if (!IsAiming) Hint.InVain();
+        SoundManager.Instance?.PlaySe("Battle_Energy_Release");
+    }
+
+    void Grow(ThrowEnergy card, int levels)
+    {
+        card.Stack(levels);
+        if (card.Level is >= 2 and <= 5) SoundManager.Instance?.PlaySe((10 + card.Level).ToString());
+        InputManager.Haptic(HapticPattern.Selection);
+    }
+
+    /// <summary>No card is held any more.</summary>
+    void LetGo()
+    {
+        Partner?.StretchTo(null);
+        Held?.Flick.MinDistance = FlickDistance;
+        (Held, Partner, IsAiming, IsDragging) = (null, null, false, false);
+        Glow.Actor.ActiveSelf = false;
+        Hint.Hide("Label_Duel_Release");
+        ShowTints();
+    }
+
+    void ShowTints()
+    {
+        foreach (var card in Pool)
+        {
+            if (card.State == CardState.Pooled) continue;
+            card.SetTint(Held is not { } held || card == held && IsAiming ? CardTint.Normal
+                : IsAiming ? CardTint.Low
+                : card.Type == held.Type ? CardTint.High : CardTint.Normal);
+            card.ShowRim(card == Held, Held?.Fits(card) == true && !IsAiming);
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Vesk.Duel;
+
+/// <content>Nobody touches a card: two of one colour lean towards each other. That explains stacking without a word.</content>
+public sealed partial class EnergyController
+{
+    const float IdleSeconds = 1.2f, LeanEvery = 1.6f, LeanSeconds = 0.5f, Lean = 165;
+
+    float idle;
+    (ThrowEnergy One, ThrowEnergy Other)? leaning;
+
+    void LeanTogether()
+    {
+        idle = Held == null ? idle + Time.Delta : 0;
+        var leans = idle > IdleSeconds && (idle - IdleSeconds) % LeanEvery < LeanSeconds;
+        if (leans == leaning.HasValue) return;
+        if (leaning is var (one, other))
+        {
+            if (one != Held && one != Partner) one.StretchTo(null);
+            if (other != Held && other != Partner) other.StretchTo(null);
+            leaning = null;
+            return;
+        }
+        var pairs = from a in Cards from b in Cards where a.Slot < b.Slot && a.IsSelectable && b.IsSelectable && a.Fits(b) select (a, b);
+        if (pairs.OrderBy(static pair => pair.b.Slot - pair.a.Slot).FirstOrDefault() is not ({ } left, { } right)) return;
+        leaning = (left, right);
+        var power = Lean / Math.Max(1, MathF.Abs(left.Position.X - right.Position.X));
+        left.StretchTo(right, power, 0.2f);
+        right.StretchTo(left, power, 0.2f);
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Vesk.Duel;
+
+public enum CardTint
+{
+    Normal,
+
+    /// <summary>Of the held card's colour.</summary>
+    High,
+
+    /// <summary>Another card is about to be thrown.</summary>
+    Low
+}
+
+/// <content>How it looks.</content>
+public sealed partial class ThrowEnergy
+{
+    const float HeldRim = 8, FittingRim = 4;
+
+    /// <summary>Over the lower right part of the rim.</summary>
+    public static readonly Vector2 NumberPlace = new(72, -66);
+
+    readonly SoftDisc soft = new();
+    ThrowEnergy? pulling;
+    float stretch;
+    float fullScale = 1;
+    bool isLit;
+
+    /// <summary>Everything that is seen of it.</summary>
+    public required Actor Body { get; init; }
+
+    /// <summary>The same: it grows with its colour, while the body comes and goes.</summary>
+    public required Actor Skin { get; init; }
+
+    public required Image Rim { get; init; }
+    public required Image Face { get; init; }
+    public required Image Ring { get; init; }
+    public required Image Number { get; init; }
+    public required Image Pop { get; init; }
+    public required Image Flash { get; init; }
+
+    public void SetTint(CardTint tint)
+    {
+        isLit = tint == CardTint.High;
+        Face.Color = Number.Color = tint == CardTint.Low ? new(0.45f, 0.45f, 0.45f) : Color.White;
+        var scale = tint == CardTint.High ? 1.2f : 1;
+        if (fullScale == scale) return;
+        fullScale = scale;
+        Tweens.Kill(Skin.Transform);
+        Skin.Transform.ScaleTo(scale, tint == CardTint.High ? 0.2 : 0.1);
+    }
+
+    /// <summary>White round the held one and round those that it can join.</summary>
+    public void ShowRim(bool isHeld, bool fits)
+    {
+        Rim.Actor.ActiveSelf = isHeld || fits;
+        if (isHeld || fits) Rim.Picture = Draw.CardRim(isHeld ? HeldRim : FittingRim);
+    }
+
+    /// <param name="share">How full its ring is; 0 hides it.</param>
+    public void SetHold(float share)
+    {
+        Ring.Actor.ActiveSelf = share > 0;
+        if (share > 0) Ring.Picture = Draw.HoldRing(share);
+    }
+
+    /// <summary>Bulges towards another card until it is let go.</summary>
+    public void StretchTo(ThrowEnergy? other, float power = 1, float middleRate = 0)
+    {
+        (pulling, stretch) = (other, power);
+        soft.MiddleRate = middleRate;
+    }
+
+    protected override void Update()
+    {
+        soft.Follow(pulling is { } other ? (other.Position - Position) * stretch : null);
+        Face.Picture = soft.Face(Type, Level, isLit);
+    }
+
+    /// <summary>The face swells a little; what spreads further is a thin line, so that it hides no neighbour.</summary>
+    void ShowPop()
+    {
+        Tweens.Kill(Face.Transform, complete: true);
+        Tweens.Sequence(Face.Transform).Append(Face.Transform.ScaleTo(0.8f, 0.05)).Append(Face.Transform.ScaleTo(1.12f, 0.1)).Append(Face.Transform.ScaleTo(1, 0.1));
+        Spread(Pop, Draw.CardPop(Type), 0.4f, 0.85f, 0.25f, 0.25);
+    }
+
+    void ShowGrowth()
+    {
+        Tweens.Kill(Face.Transform, complete: true);
+        Tweens.Sequence(Face.Transform).Append(Face.Transform.ScaleTo(1.2f, 0.1)).Append(Face.Transform.ScaleTo(1, 0.2));
+        Spread(Flash, Draw.CardFlash(Type), 0.5f, 1, 0, 0.5);
+    }
+
+    /// <summary>Its picture is as large as it gets.</summary>
+    static void Spread(Image image, Picture picture, float scale, float from, float to, double seconds)
+    {
+        Tweens.Kill(image.Transform, complete: true);
+        image.Picture = picture;
+        image.Actor.ActiveSelf = true;
+        Tweens.Play(image.Transform, seconds, share =>
+        {
+            image.Transform.LocalScale = new(scale + (1 - scale) * share);
+            image.Alpha = from + (to - from) * share;
+        }).OnComplete(() => image.Actor.ActiveSelf = false);
+    }
+}

@@ -1,0 +1,62 @@
+using Vesk.Cutscene;
+
+namespace Vesk.Duel;
+
+/// <summary>A single duel, a street battle or a practice game.</summary>
+sealed class DuelScene : DuelSceneBase
+{
+    public override string Name => SceneNames.Duel;
+}
+
+sealed class DuelTrainingScene : DuelSceneBase
+{
+    public override string Name => SceneNames.DuelTraining;
+    protected override bool IsTraining => true;
+}
+
+/// <summary>Lies over the tutorial's own scene.</summary>
+sealed class DuelTutorialScene : DuelSceneBase
+{
+    public override string Name => SceneNames.DuelTutorial;
+    protected override bool IsTutorial => true;
+}
+
+abstract class DuelSceneBase : SceneRecipe
+{
+    const int Order = CanvasOrder.BackUi + 20;
+
+    protected virtual bool IsTraining => false;
+    protected virtual bool IsTutorial => false;
+
+    public override void Build(Scene scene)
+    {
+        var field = new Actor("Field");
+        var eye = new Actor("Eye");
+        var camera = eye.Add(new Camera());
+        var demos = new Actor(nameof(DemoManager));
+        scene.Add(field);
+        scene.Add(eye);
+        scene.Add(demos);
+        var ui = DuelUIRecipe.Build(scene);
+        var table = Ui.Canvas("Table", Order);
+        var front = Ui.Canvas("Front", Order + 1);
+        scene.Add(table.Actor);
+        scene.Add(front.Actor);
+        var root = new Actor(nameof(DuelSystem));
+        scene.Add(root);
+        root.Add(new DuelSystem
+        {
+            Field = field.Add(new DuelField { Camera = camera, Demos = demos.Add(new DemoManager()) }),
+            Rings = DuelRings.Build(root),
+            UI = ui,
+            Cards = TableRecipe.Build(table, ui.Timer),
+            Table = table.Actor,
+            Comparison = DuelUIRecipe.Comparison(front),
+            Tap = DuelUIRecipe.Tap(front),
+            Questions = root.Add(new DuelQuestions()),
+            Training = IsTraining ? TrainingBoardRecipe.Build(front) : null,
+            Lessons = IsTutorial ? TutorialBoardRecipe.Build(table) : null,
+            Canvas = front
+        });
+    }
+}

@@ -1,0 +1,77 @@
+using Vesk.Content.People;
+using Vesk.Cutscene;
+
+namespace Vesk.Duel;
+
+/// <summary>Where a duel is played: pitch, stands, goals and ball, and everybody of both teams.</summary>
+public sealed class DuelField : Component
+{
+    readonly List<SoccerPlayer> mine = [], enemies = [];
+
+    public required Camera Camera { get; init; }
+    public required DemoManager Demos { get; init; }
+
+    public SoccerStage? Stage { get; private set; }
+    public SoccerBall? Ball { get; private set; }
+    public SoccerGoal? MyTeamGoal { get; private set; }
+    public SoccerGoal? EnemyTeamGoal { get; private set; }
+    public IReadOnlyList<SoccerPlayer> MyTeamPlayers => mine;
+    public IReadOnlyList<SoccerPlayer> EnemyTeamPlayers => enemies;
+
+    /// <summary>Everybody is hidden until a film shows him.</summary>
+    public async Task Build(DuelInformation duel)
+    {
+        var time = duel.DuelDayNight == DayNightType.Night ? "Night" : "Day";
+        var people = Task.WhenAll(duel.MyTeamData.Members.Select(Dress).Concat(duel.EnemyTeamData.Members.Select(Dress)));
+        if (await Make($"BattleField/BF_{duel.DuelArea}_{time}") is { } stage)
+        {
+            Stage = stage.Get<SoccerStage>();
+            Stage?.Show(Camera);
+            (MyTeamGoal, EnemyTeamGoal) = (await Goal(stage, "GoalRight", time), await Goal(stage, "GoalLeft", time));
+        }
+        Ball = (await Make("SoccerBallModel/ZantorBall"))?.Get<SoccerBall>();
+        var all = await Own(people);
+        mine.AddRange(all[..duel.MyTeamData.Members.Count]);
+        enemies.AddRange(all[duel.MyTeamData.Members.Count..]);
+        Demos.SetCamera(Camera);
+        await Own(Renderer.Prepare(Actor));
+        HideAll();
+    }
+
+    /// <summary>The two of a match, and what they play with.</summary>
+    public DuelCast Cast(int match, bool isUserAttacking) => new(mine[match], enemies[match])
+    {
+        Ball = Ball, MyTeamGoal = MyTeamGoal, EnemyTeamGoal = EnemyTeamGoal, IsUserAttacking = isUserAttacking
+    };
+
+    public void HideAll()
+    {
+        foreach (var player in mine.Concat(enemies)) player.Actor.ActiveSelf = false;
+        Ball?.Actor.ActiveSelf = false;
+    }
+
+    async Task<SoccerPlayer> Dress(DuelPlayerData data)
+    {
+        var player = SoccerPlayer.Create(data.Name, Detail.Middle);
+        player.Actor.SetParent(Actor);
+        await player.Setup2(data.AvatarValue, data.Position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false);
+        if (Stage is { } stage)
+            foreach (var renderer in player.Actor.AllInChildren<Renderer>(alsoInactive: true)) renderer.Tint = stage.Tint;
+        return player;
+    }
+
+    async Task<SoccerGoal?> Goal(Actor stage, string side, string time)
+    {
+        var goal = await Make("SoccerGoalModel/Goal_" + time);
+        goal?.SetParent(stage.Find(side) ?? stage);
+        return goal?.Get<SoccerGoal>();
+    }
+
+    /// <summary>What is missing leaves the duel as it is.</summary>
+    async Task<Actor?> Make(string path)
+    {
+        if (await Own(Assets.LoadAsync<Mold>(path)) is { } mold) return mold.Instantiate(Actor);
+        Log.Warn("There is no " + path);
+        return null;
+    }
+}

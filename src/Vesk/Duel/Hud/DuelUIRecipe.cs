@@ -1,0 +1,143 @@
+using System.Numerics;
+
+namespace Vesk.Duel;
+
+/// <summary>Builds the head-up display: the user left in turf, the opponent right in violet.</summary>
+static class DuelUIRecipe
+{
+    const int Order = CanvasOrder.BackUi + 10;
+
+    public static DuelUI Build(Scene scene)
+    {
+        var canvas = Ui.Canvas("DuelUI", Order);
+        var clock = Ui.Canvas("Clock", Order + 1);
+        var upper = Ui.Panel("Upper", PanelMotion.FromTop).On(canvas);
+        var lower = Ui.Panel("Lower", PanelMotion.FromBottom).On(canvas);
+        var time = Ui.Panel("Time", PanelMotion.FromTop).On(clock);
+        var (mine, enemy) = (Panel(false).On(upper), Panel(true).On(upper));
+        var (mySkills, enemySkills) = (Skills(false).On(time), Skills(true).On(time));
+        var ui = canvas.Actor.Add(new DuelUI
+        {
+            Panels = [upper, lower, time],
+            Timer = Timer(clock, time),
+            Mine = mine,
+            Enemy = enemy,
+            MySkills = mySkills,
+            EnemySkills = enemySkills,
+            Items = Items(lower),
+            Stock = Stock(lower),
+            Buffs = Buffs(upper),
+            Matches = Matches(time)
+        });
+        scene.Add(canvas.Actor);
+        scene.Add(clock.Actor);
+        return ui;
+    }
+
+    public static CPCompare Comparison(Canvas canvas)
+    {
+        var panel = Ui.Panel("Comparison", PanelMotion.Fade).On(canvas);
+        Ui.Picture(Draw.Shade(fromTop: false)).On(panel).Pin(Corner.Bottom, 0, 0, 1080, 900);
+        var (mine, enemy) = (Panel(false).On(panel).Pin(Corner.BottomLeft, 70, 420, 440, 140), Panel(true).On(panel).Pin(Corner.BottomRight, -70, 420, 440, 140));
+        foreach (var side in new[] { mine, enemy }) side.Power.Actor.ActiveSelf = false;
+        return panel.Actor.Add(new CPCompare { Panel = panel, Mine = mine, Enemy = enemy, Gauge = Ui.DoubleGauge().On(panel).Pin(Corner.Bottom, 0, 230) });
+    }
+
+    public static ScreenTap Tap(Canvas canvas)
+    {
+        var prompt = Ui.Group("Tap");
+        prompt.SetParent(canvas.Actor);
+        var area = prompt.Add(new Button());
+        prompt.Add(new KeyRole(KeyMeaning.Confirm));
+        var text = Ui.Text(TextStyles.ButtonM, GameText.GetText("Label_Common_Skip"), Palette.TextOnDark).On(prompt).Pin(Corner.Bottom, 0, 110, 700, 70);
+        prompt.ActiveSelf = false;
+        return canvas.Actor.Add(new ScreenTap { Prompt = prompt, Text = text, Area = area });
+    }
+
+    static PlayerParam Panel(bool isOpponent)
+    {
+        var actor = Actor.WithRect(isOpponent ? "Enemy" : "Mine");
+        actor.Add(new Image { Picture = Draw.SideCard(isOpponent, 28), TakesTouches = false });
+        var corner = isOpponent ? Corner.TopRight : Corner.TopLeft;
+        actor.Pin(corner, isOpponent ? -24 : 24, -36, 360, 140);
+        var face = Ui.Picture(null).On(actor).Pin(isOpponent ? Corner.Right : Corner.Left, isOpponent ? -14 : 14, 0, 112, 112);
+        var (near, far) = (138, 18);
+        var name = Text(TextStyles.Row.InOneLine() with { Size = 36 }, Palette.TextOnDark);
+        name.On(actor).Fill(isOpponent ? far : near, 16, isOpponent ? near : far, 74);
+        var power = Text(TextStyles.NumberM with { Size = 56, Wraps = false }, isOpponent ? Palette.Rival200 : Palette.Turf300);
+        power.On(actor).Fill(isOpponent ? far : near, 60, isOpponent ? near : far, 12);
+        return actor.Add(new PlayerParam { Face = face, Name = name, Power = power, IsOpponent = isOpponent });
+
+        Label Text(TextStyle style, Color color) => Ui.Text(style with { Align = isOpponent ? TextAlign.Right : TextAlign.Left }, "", color);
+    }
+
+    static DuelTimer Timer(Canvas canvas, Component panel)
+    {
+        var edges = new[] { false, true }.Select(right =>
+        {
+            var edge = Ui.Picture(Draw.HurryEdge(right)).On(canvas).Pin(right ? Corner.Right : Corner.Left, 0, 0, 110, 1920);
+            edge.Alpha = 0;
+            return edge;
+        }).ToArray();
+        var plate = Ui.Picture(Draw.Plate(Palette.Chalk0)).On(panel).Pin(Corner.Top, 0, -30, 272, 120);
+        var text = Ui.Text(TextStyles.NumberL.Running() with { Size = 98, Wraps = false }, "").On(plate).Fill();
+        return plate.Actor.Add(new DuelTimer { Plate = plate, Text = text, Edges = edges });
+    }
+
+    static EnergySkillParam Skills(bool isOpponent)
+    {
+        var actor = Actor.WithRect("Skills");
+        actor.Pin(isOpponent ? Corner.TopRight : Corner.TopLeft, isOpponent ? -24 : 24, -212, 360, 66);
+        return actor.Add(new EnergySkillParam { Elements = [.. EnergyCycle.Colors.Select(color => Skill(color, isOpponent).On(actor))] });
+    }
+
+    static SkillGauge Skill(POWER_TYPE color, bool isOpponent)
+    {
+        var actor = Actor.WithRect("Skill " + color, rect => rect.SizeDelta = new(360, 66));
+        var plate = actor.Add(new Image { TakesTouches = false });
+        var side = isOpponent ? Corner.Right : Corner.Left;
+        var sign = isOpponent ? -1 : 1;
+        Ui.Picture(Draw.Mark(color, onDark: true)).On(actor).Pin(side, 16 * sign, 6, 30, 30);
+        var name = Ui.Text(TextStyles.Chip.InOneLine() with { Size = 30, MinSize = 24, Align = isOpponent ? TextAlign.Right : TextAlign.Left }, "", Palette.TextOnDark).On(actor);
+        name.Fill(isOpponent ? 56 : 58, 4, isOpponent ? 58 : 56, 18);
+        var arrow = Ui.Picture(null).On(actor).Pin(isOpponent ? Corner.Left : Corner.Right, -16 * sign, 8, 34, 34);
+        var bar = Ui.Picture(null).On(actor).Pin(Corner.Bottom, 0, 8, 328, 9);
+        return actor.Add(new SkillGauge { Type = color, IsOpponent = isOpponent, Plate = plate, Name = name, Bar = bar, Arrow = arrow });
+    }
+
+    static ItemSlotElement[] Items(Component panel)
+    {
+        (POWER_TYPE, int)[] kinds = [(POWER_TYPE.Red, LocalItemUtility.RED_HIGH_ENERGY), (POWER_TYPE.Blue, LocalItemUtility.BLUE_HIGH_ENERGY), (POWER_TYPE.Yellow, LocalItemUtility.YELLOW_HIGH_ENERGY)];
+        return [.. kinds.Select((kind, i) =>
+        {
+            var chip = Ui.Chip(Draw.Mark(kind.Item1, onDark: true), "×00").On(panel).Pin(Corner.BottomLeft, 24 + i * 146, 36, 134, 64);
+            var button = chip.Actor.Add(new SimplePressButtonPane { SEName = "01", TouchMargin = 12 });
+            return chip.Actor.Add(new ItemSlotElement
+            {
+                Type = kind.Item1, ItemId = kind.Item2, Button = button, Text = chip.Label, Group = chip.Actor.Add(new CanvasGroup())
+            });
+        })];
+    }
+
+    static EnergyStock Stock(Component panel)
+    {
+        var chip = Ui.Chip("ball", "×000").On(panel).Pin(Corner.BottomRight, -24, 36);
+        return chip.Actor.Add(new EnergyStock { Text = chip.Label });
+    }
+
+    static ItemBuffSlot Buffs(Component panel)
+    {
+        var actor = Actor.WithRect("Buffs");
+        actor.SetParent(panel.Actor);
+        actor.Pin(Corner.TopLeft, 24, -446, 360, 72);
+        return actor.Add(new ItemBuffSlot { Icons = [.. Enumerable.Range(0, 4).Select(i => Ui.Picture(null).On(actor).Pin(Corner.Left, i * 80, 0, 72, 72))] });
+    }
+
+    static DuelRoundResult Matches(Component panel)
+    {
+        var actor = Actor.WithRect("Matches");
+        actor.SetParent(panel.Actor);
+        actor.Pin(Corner.Top, 0, -168, 200, 18);
+        return actor.Add(new DuelRoundResult { Marks = [.. Enumerable.Range(0, 3).Select(i => Ui.Picture(null).On(actor).Pin(Corner.Middle, (i - 1) * 66, 0, 54, 16))] });
+    }
+}

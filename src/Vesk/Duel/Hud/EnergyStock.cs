@@ -1,0 +1,16 @@
+namespace Vesk.Duel;
+
+/// <summary>How many energy balls are left for more cards.</summary>
+public sealed class EnergyStock : Component
+{
+    public required Label Text { get; init; }
+
+    public void EnergyConsumptionText(int count)
+    {
+        if (Text.Text == $"×{count}") return;
+        Text.Text = $"×{count}";
+        Text.Color = count > 0 ? Palette.TextOnDark : Palette.TextOnDarkDanger;
+        Tweens.Kill(Text.Transform, complete: true);
+        Tweens.Sequence(Text.Transform).Append(Text.Transform.ScaleTo(0.8f, 0.1)).Append(Text.Transform.ScaleTo(1, 0.2));
+    }
+}

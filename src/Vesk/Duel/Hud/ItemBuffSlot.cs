@@ -1,0 +1,20 @@
+namespace Vesk.Duel;
+
+/// <summary>What helps the user in this round: boosters that he chose, and effects that run.</summary>
+public sealed class ItemBuffSlot : Component
+{
+    public required IReadOnlyList<Image> Icons { get; init; }
+
+    public void SetupBuffItemUI(FreezeItemValue[] running, int cpBoosters, int easySpikes)
+    {
+        List<int> items = [];
+        if (cpBoosters > 0) items.Add(LocalItemUtility.CP_BOOSTER);
+        if (easySpikes > 0) items.Add(LocalItemUtility.EASY_SPIKE);
+        items.AddRange(running.Where(static item => item.ItemId == LocalItemUtility.EXP_BOOST).Select(static item => item.ItemId));
+        for (var i = 0; i < Icons.Count; i++)
+        {
+            Icons[i].Actor.ActiveSelf = i < items.Count;
+            if (i < items.Count) Icons[i].Picture = LoadAssetUtility.LoadItemIcon(items[i]);
+        }
+    }
+}

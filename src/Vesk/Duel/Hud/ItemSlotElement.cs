@@ -1,0 +1,35 @@
+namespace Vesk.Duel;
+
+/// <summary>A high energy item that can be used between two throws.</summary>
+public sealed class ItemSlotElement : Component
+{
+    public required POWER_TYPE Type { get; init; }
+    public required int ItemId { get; init; }
+    public required SimplePressButtonPane Button { get; init; }
+    public required CanvasGroup Group { get; init; }
+    public required Label Text { get; init; }
+
+    /// <summary>How many levels it adds.</summary>
+    public int UpLevel { get; private set; } = 1;
+
+    public int TotalCount { get; private set; }
+
+    public void ItemSetUp(int count)
+    {
+        TotalCount = count;
+        UpLevel = Math.Max(1, (int)(MasterDataManager.Instance?.GetItemMaster(ItemId)?.ItemValue?.Rate ?? 1));
+        Show();
+    }
+
+    public void ItemUse()
+    {
+        TotalCount--;
+        Show();
+        Tweens.Kill(Transform, complete: true);
+        Tweens.Sequence(Transform).Append(Transform.ScaleTo(1.3f, 0.2).Ease(Ease.InOutBack)).Append(Transform.ScaleTo(1, 0.15));
+    }
+
+    public void SetUsable(bool isUsable) => Group.Alpha = isUsable && TotalCount > 0 ? 1 : 0.6f;
+
+    void Show() => Text.Text = $"×{TotalCount}";
+}

@@ -1,0 +1,27 @@
+using System.Globalization;
+
+namespace Vesk.Duel;
+
+/// <summary>Who plays on one side, and how strong he is.</summary>
+public sealed class PlayerParam : Component
+{
+    public required Image Face { get; init; }
+    public required Label Name { get; init; }
+    public required Label Power { get; init; }
+    public required bool IsOpponent { get; init; }
+
+    public void Setup(DuelPlayerData player)
+    {
+        Name.Text = player.Name;
+        ShowPower(player.EnergyParameter.TotalPower);
+        Face.ShowLater(Portrait(player), Draw.Face(null, Edge, Ground));
+    }
+
+    public void ShowPower(int power) => Power.Text = power.ToString("N0", CultureInfo.CurrentCulture);
+
+    async Task<Picture?> Portrait(DuelPlayerData player) => Draw.Face(await LoadAssetUtility.LoadDuelPlayerImageFront(player), Edge, Ground);
+
+    Fill Edge => IsOpponent ? Palette.Rival400 : Palette.Turf400;
+
+    Fill Ground => IsOpponent ? Draw.RivalGround : Draw.PaleGround;
+}

@@ -1,0 +1,55 @@
+namespace Vesk.Duel;
+
+/// <summary>Says what a training asks for: large before it begins, then small above the cards.</summary>
+public sealed class TrainingBoard : Component
+{
+    const double RulesSeconds = 2, WordSeconds = 0.7;
+
+    public required TweenableUI Rules { get; init; }
+    public required Label Text { get; init; }
+    public required Image Mark { get; init; }
+    public required Label Word { get; init; }
+    public required Actor Plate { get; init; }
+    public required Label PlateText { get; init; }
+    public required Image PlateMark { get; init; }
+
+    /// <param name="color">The one that counts; none if all do.</param>
+    public async Task Explain(string id, POWER_TYPE color)
+    {
+        Text.Text = GameText.GetText(id);
+        Mark.Actor.ActiveSelf = color != POWER_TYPE.None;
+        if (color != POWER_TYPE.None) Mark.Picture = Draw.CardFace(color, 1);
+        Rules.Open();
+        await Seconds(RulesSeconds);
+        Rules.Close();
+        await Shout("Label_Duel_Ready");
+        await Shout("Label_Duel_Go");
+        Word.Actor.ActiveSelf = false;
+    }
+
+    public void ShowColor(POWER_TYPE color)
+    {
+        Plate.ActiveSelf = PlateMark.Actor.ActiveSelf = true;
+        PlateMark.Picture = Draw.CardFace(color, 1);
+        PlateText.Text = GameText.GetText("Label_Duel_Stack");
+    }
+
+    public void ShowLeft(int throws)
+    {
+        Plate.ActiveSelf = true;
+        PlateMark.Actor.ActiveSelf = false;
+        PlateText.Text = GameText.GetText("TrainingMiniGame_ShootCount", throws);
+    }
+
+    public void Hide() => Plate.ActiveSelf = false;
+
+    async Task Shout(string id)
+    {
+        Word.Actor.ActiveSelf = true;
+        Word.Text = GameText.GetText(id);
+        Word.Transform.LocalScale = new(1.7f);
+        _ = Word.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack);
+        SoundManager.Instance?.PlaySe("Battle_Count");
+        await Seconds(WordSeconds);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Vesk.Duel;
+
+/// <summary>Points at a card: an arrow over it, and a finger that shows what to do.</summary>
+public sealed class TutorialBoard : Component
+{
+    const float Lift = 200, Bounce = 24, DragSeconds = 1.6f;
+
+    static readonly Vector2 finger = new(30, -70);
+
+    ThrowEnergy? card, target;
+    float time;
+
+    public required Image Arrow { get; init; }
+    public required Image Finger { get; init; }
+
+    /// <param name="onto">Where it is to be dragged; null to hold it.</param>
+    public void PointAt(ThrowEnergy at, ThrowEnergy? onto = null)
+    {
+        (card, target, time) = (at, onto, 0);
+        Arrow.Actor.ActiveSelf = Finger.Actor.ActiveSelf = true;
+        Update();
+    }
+
+    public void Hide()
+    {
+        card = null;
+        Arrow.Actor.ActiveSelf = Finger.Actor.ActiveSelf = false;
+    }
+
+    protected override void Update()
+    {
+        if (card is not { } shown) return;
+        time += Time.Delta;
+        // While he holds it he doesn't need to be told.
+        var isHeld = shown.State == CardState.Held;
+        Arrow.Alpha = Finger.Alpha = isHeld ? 0 : 1;
+        Arrow.Rect.AnchoredPosition = shown.Position + new Vector2(0, Lift + Bounce * MathF.Sin(time * 7));
+        var way = target is { } onto ? (onto.Position - shown.Position) * Ease.InOutQuad.At(time % DragSeconds / DragSeconds) : Vector2.Zero;
+        Finger.Rect.AnchoredPosition = shown.Position + finger + way;
+        Finger.Transform.LocalScale = new(target == null ? 1 - 0.12f * MathF.Max(0, MathF.Sin(time * 4)) : 0.9f);
+    }
+}

@@ -1,0 +1,114 @@
+using Vesk.Cutscene;
+
+namespace Vesk.Duel;
+
+/// <content>What is shown around the cards.</content>
+public abstract partial class Duel1on1
+{
+    /// <summary>The head-up display stays for a second after the throw, then the film begins.</summary>
+    const double HudStays = 1, FilmAfter = 2;
+
+    IReadOnlyList<BattleDemoSetting> battle = [];
+    int lane = 3;
+    Running? faceOff;
+
+    /// <summary>All that a match needs before its rounds are composed.</summary>
+    protected static IEnumerable<string> MatchFilms { get; } =
+    [
+        "DemoBackKickOff_Pre", "DemoBackKickOff_OF", "DemoBackKickOff_DF", "DemoCameraOff", "DemoCameraDef", "DemoWin", "DemoLose", .. FaceMove.Keys
+    ];
+
+    /// <summary>Both stand there, and their combat powers are compared. A tap skips it.</summary>
+    async Task PreKickOff()
+    {
+        ApplyBoosters();
+        Demos.Play(DemoManager.MainDemoChannel, Cast.Together("DemoBackKickOff_Pre")).Forget();
+        DuelSys.Tap.SetScreenTap(DuelSys.Comparison.Skip);
+        try
+        {
+            await Own(DuelSys.Comparison.Play(DuelInfo.CurrentMyPlayer, DuelInfo.CurrentEnemyPlayer));
+        }
+        finally
+        {
+            DuelSys.Tap.ClearScreenTap();
+        }
+    }
+
+    async Task KickOff() => await Own(Demos.Play(DemoManager.MainDemoChannel, Cast.Together(Round.IsUserAttacking ? "DemoBackKickOff_OF" : "DemoBackKickOff_DF", 1)));
+
+    /// <summary>The ball comes back, and the opponent has to be beaten to it.</summary>
+    async Task LooseBall() =>
+        await Own(Demos.Play(DemoManager.MainDemoChannel, Cast.Together(RoundFilm.RetryKey(battle, Round.IsUserAttacking), Demos.TimeOf(DemoManager.MainDemoChannel))));
+
+    protected void BeginFaceOff()
+    {
+        Round.PlayerWaiting = Dice.DrawWaiting(DuelInfo.CurrentMyPlayer.EnergyParameter);
+        Round.EnemyWaiting = Dice.DrawWaiting(DuelInfo.CurrentEnemyPlayer.EnergyParameter);
+        PrepareWaiting();
+        Demos.Play(DemoManager.CameraDemoChannel, Cast.View()).Forget();
+        DuelSys.Rings.Show(Cast, Round.PlayerWaiting, Round.EnemyWaiting);
+        UI.DuelUIOpen();
+        lane = 3;
+        faceOff = DuelSys.Run(async () =>
+        {
+            while (true)
+            {
+                var move = FaceMove.Next(lane, Dice);
+                if (await Own(Demos.Play(DemoManager.MainDemoChannel, Cast.Face(move))) is not (DemoEnd.Over or DemoEnd.Held)) await DuelSys.NextFrame();
+                else lane = move.NextLane;
+            }
+        });
+    }
+
+    /// <summary>The tutorial chooses the colours itself.</summary>
+    protected virtual void PrepareWaiting()
+    {
+    }
+
+    async Task Battle()
+    {
+        var isLastRound = Judged.IsWon || !DuelInfo.Round.CanNextRound;
+        battle = RoundFilm.Compose(new(SideOf(Judged.Player), SideOf(Judged.Enemy))
+        {
+            IsUserAttacking = Round.IsUserAttacking,
+            Outcome = Judged.IsWon ? RoundOutcome.Won : isLastRound ? RoundOutcome.Lost : RoundOutcome.Missed,
+            Lane = lane
+        }, Dice);
+        var film = new DuelFilm(Demos, Cast, battle) { Kept = isLastRound ? 2 : 1 };
+        var loading = film.Load();
+        await Own(DuelSys.Seconds(HudStays));
+        UI.DuelUIClose();
+        Cards.Timing.InactiveCircle();
+        await Own(DuelSys.Seconds(FilmAfter - HudStays));
+        await Own(loading);
+        faceOff?.Stop();
+        DuelSys.Table.ActiveSelf = false;
+        DuelSys.Rings.Hide();
+        DuelSys.Tap.SetScreenTap(film.Skip);
+        var playing = film.Play();
+        var watch = DuelSys.Run(async () =>
+        {
+            await DuelSys.Until(() => !film.CanSkip);
+            DuelSys.Tap.ClearScreenTap();
+        });
+        try
+        {
+            await Own(playing);
+        }
+        finally
+        {
+            watch.Stop();
+            DuelSys.Tap.ClearScreenTap();
+            DuelSys.Table.ActiveSelf = true;
+        }
+    }
+
+    /// <summary>The miss lies behind them, the ball somewhere: another round?</summary>
+    async Task<bool> Continue()
+    {
+        Demos.Play(DemoManager.MainDemoChannel, Cast.Together(RoundFilm.PreRetryKey(battle))).Forget();
+        return await Own(Questions.Ask(DuelScreenNames.Retry));
+    }
+
+    static RoundSide SideOf(EnergyBattleResultData side) => new(side.Battle.Player, side.Battle.Throw.Type, side.Battle.Throw.Level, side.SpecialBonus);
+}

@@ -1,0 +1,40 @@
+using Vesk.Cutscene;
+using Vesk.Effects;
+
+namespace Vesk.Duel;
+
+/// <content>What is made behind the loading overlay, so that nothing has to be waited for later.</content>
+public abstract partial class Duel1on1
+{
+    static readonly string[] effects =
+    [
+        .. from grade in new[] { "bad", "good", "great", "excellent", "perfect" } from kind in new[] { "tapeff", "moji" } select $"{grade}_{kind}_vui",
+        "Eff_Hissastsu_Red", "Eff_Hissastsu_Blue", "Eff_Hissastsu_Yellow"
+    ];
+
+    /// <summary>Besides those of the rounds.</summary>
+    protected abstract IEnumerable<string> Films { get; }
+
+    protected string StageView => "Demo_StageView_" + (DuelInfo.DuelDayNight == DayNightType.Night ? "Night" : "Day");
+
+    protected async Task Load()
+    {
+        foreach (var key in effects)
+            if (Assets.Load<Mold>("Effects/" + key) is { } effect) EffectManager.Instance?.EffectRegister(key, effect);
+        var cards = Task.Run(SoftDisc.Prepare);
+        await Own(Field.Build(DuelInfo));
+        await Own(Demos.Load(Films));
+        await Own(cards);
+    }
+
+    protected virtual void PlayMusic() => WorldManager.RequestPlayBGMBattleField(DuelInfo.DuelArea);
+
+    /// <summary>The flight through the stadium is the first thing that the user sees.</summary>
+    protected async Task<bool> StageView1()
+    {
+        PlayMusic();
+        var flight = Show(new(StageView));
+        DuelSys.Uncover();
+        return await flight;
+    }
+}

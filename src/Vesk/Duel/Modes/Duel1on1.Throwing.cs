@@ -1,0 +1,149 @@
+using Vesk.Cutscene;
+
+namespace Vesk.Duel;
+
+/// <content>Ten seconds of cards, and who won them.</content>
+public abstract partial class Duel1on1
+{
+    const double ThrowSeconds = 10, DealingSeconds = 0.5;
+
+    /// <summary>Boosters, high energy and the stock of energy balls count.</summary>
+    protected virtual bool HasItems => true;
+
+    protected EnergyController Cards => DuelSys.Cards;
+    protected DuelUI UI => DuelSys.UI;
+
+    /// <summary>Before the first round of a match.</summary>
+    void BattleSetup()
+    {
+        UI.Mine.Setup(DuelInfo.CurrentMyPlayer);
+        UI.Enemy.Setup(DuelInfo.CurrentEnemyPlayer);
+        UI.Matches.Show(DuelInfo);
+        Cards.ClearAllEnergy();
+        SetupRound();
+    }
+
+    /// <summary>Before each later one: the cards stay as they were stacked.</summary>
+    void BattleRestart()
+    {
+        Cards.ClearThrowEnergy();
+        ApplyBoosters();
+        SetupRound();
+    }
+
+    void SetupRound()
+    {
+        UI.MySkills.ParamSetUp(DuelInfo.CurrentMyPlayer, Round.PlaySide);
+        UI.EnemySkills.ParamSetUp(DuelInfo.CurrentEnemyPlayer, Round.EnemySide);
+        UI.Show(items: HasItems, skills: true, stock: HasItems);
+        UI.Buffs.SetupBuffItemUI(HasItems ? DuelInfo.FreezeItemValues : [], DuelInfo.CPBoosterTotalCount, DuelInfo.EasySpikeTotalCount);
+        foreach (var item in UI.Items) item.ItemSetUp(DuelInfo.GetInventoryItemCount(item.ItemId));
+        UI.Timer.SetTimer(ThrowSeconds);
+        Cards.Timing.SetZones(Round.Zones);
+        SetupDealing();
+    }
+
+    protected virtual void SetupDealing()
+    {
+        var energy = Round.Energy;
+        energy.Setup(DuelInfo.GetInventoryItemCount(LocalItemUtility.ENERGY_BALL));
+        (Cards.LevelMax, Cards.Aimed, Cards.Released) = (5, null, null);
+        Cards.Next = () => !HasItems || energy.CanGenerate ? energy.GenerateRandom() : null;
+        Cards.Stacked = _ => Round.StackingCount++;
+    }
+
+    protected virtual async Task GameMain()
+    {
+        var order = MuchupOrder.Draw(ThinkPattern, Dice);
+        BeginFaceOff();
+        await Own(DuelSys.NextFrame());
+        var opponent = new MuchupOperation(DuelInfo.CurrentEnemyPlayer, Round.EnemyWaiting, order, Round.Zones, Dice);
+        EnergyThrow? thrown = null;
+        Cards.Thrown = energy =>
+        {
+            thrown = energy;
+            return true;
+        };
+        Cards.Begin();
+        UI.Timer.StartTime();
+        var items = ServeItems();
+        while (thrown == null)
+        {
+            opponent.Play(Time.Delta);
+            ShowLevels(opponent);
+            items();
+            await Own(DuelSys.NextFrame());
+        }
+        UI.Timer.StopTimer();
+        Cards.End();
+        (Round.PlayerThrow, Round.EnemyThrow) = (thrown.Value, opponent.Finish());
+        ShowLevels(opponent);
+    }
+
+    protected virtual EnemyThinkPattern ThinkPattern => EnemyThinkPattern.For(DuelInfo.CurrentEnemyPlayer.Ability);
+
+    void PreBattle()
+    {
+        var judged = Judgement.Judge(
+            new(DuelInfo.CurrentMyPlayer, Round.PlaySide, Round.PlayerWaiting, Round.PlayerThrow) { IsTutorialMode = IsTutorial },
+            new(DuelInfo.CurrentEnemyPlayer, Round.EnemySide, Round.EnemyWaiting, Round.EnemyThrow) { IsTutorialMode = IsTutorial }, Round.Zones, Dice);
+        DuelInfo.MatchResults[DuelInfo.Match.NowIndex] = judged;
+        if (judged is { Player.IsSpecial: true, Enemy.IsSpecial: true }) DuelInfo.Round.SetSpecialCase();
+        if (judged.IsWon) DuelInfo.MyTeamData.Point++;
+        else if (!DuelInfo.Round.CanNextRound) DuelInfo.EnemyTeamData.Point++;
+    }
+
+    protected virtual bool IsTutorial => false;
+
+    /// <summary>High energy between two throws, and a word to the server whenever something was spent, once a frame at most.</summary>
+    Action ServeItems()
+    {
+        var isSpent = false;
+        Cards.Dealt = _ =>
+        {
+            if (!HasItems || isByItem) return;
+            Round.Energy.Countup();
+            isSpent = true;
+        };
+        foreach (var item in UI.Items) item.Button.OnReactionComplete = _ => isSpent |= Use(item);
+        return () =>
+        {
+            UI.Stock.EnergyConsumptionText(Round.Energy.Remaining);
+            foreach (var item in UI.Items) item.SetUsable(Cards.CanUseItem(item.Type));
+            if (!isSpent) return;
+            isSpent = false;
+            Referee.GameRoundUseItems(Round);
+        };
+    }
+
+    bool isByItem;
+
+    /// <summary>A card that an item brings costs no energy ball.</summary>
+    bool Use(ItemSlotElement item)
+    {
+        if (item.TotalCount <= 0) return false;
+        isByItem = true;
+        var isUsed = Cards.UseItem(item.Type, item.UpLevel);
+        isByItem = false;
+        if (!isUsed) return false;
+        item.ItemUse();
+        Round.ItemConsumed(item.ItemId);
+        return true;
+    }
+
+    void ShowLevels(MuchupOperation opponent)
+    {
+        UI.MySkills.SetEnergyGauge(Cards.LevelOf);
+        UI.EnemySkills.SetEnergyGauge(opponent.LevelOf);
+        UI.MySkills.WeaknessUpdate(UI.EnemySkills);
+        UI.EnemySkills.WeaknessUpdate(UI.MySkills);
+    }
+
+    void ApplyBoosters()
+    {
+        if (DuelInfo.Mode != DuelMode.Single) return;
+        var energy = DuelInfo.CurrentMyPlayer.EnergyParameter;
+        energy.CPBoost(CPBooster.CalcCPBoostValue(energy.BaseCP, DuelInfo.CPBoosterTotalCount) - energy.BaseCP);
+        UI.Mine.ShowPower(energy.TotalPower);
+    }
+}

@@ -1,0 +1,139 @@
+using Vesk.Cutscene;
+
+namespace Vesk.Duel;
+
+/// <summary>
+/// One kind of duel, told from its first picture to the way back. What all kinds share lies here: a match, its rounds, and what is
+/// shown between them. Each phase ends by itself, so none can hang: films always end, screens are questions, and who opens something
+/// closes it.
+/// </summary>
+public abstract partial class Duel1on1
+{
+    protected Duel1on1(DuelSystem system, IDuelReferee referee)
+    {
+        (DuelSys, Referee) = (system, referee);
+        Round = new(Dice);
+    }
+
+    protected DuelSystem DuelSys { get; }
+    protected IDuelReferee Referee { get; }
+    protected DuelInformation DuelInfo { get; } = WorldManager.DuelInformation;
+    protected DuelRound Round { get; private set; }
+
+    protected Random Dice => DuelSys.Dice;
+    protected DuelField Field => DuelSys.Field;
+    protected DemoManager Demos => DuelSys.Field.Demos;
+    protected DuelQuestions Questions => DuelSys.Questions;
+    protected DuelCast Cast => Field.Cast(DuelInfo.Match.NowIndex, Round.IsUserAttacking);
+
+    /// <summary>Everything, until only the way back is left.</summary>
+    public abstract Task Play();
+
+    /// <summary>Where the user goes on.</summary>
+    protected abstract string NextScene { get; }
+
+    /// <summary>The server has refused something. What was begun there is ended, whatever it answers.</summary>
+    public async Task CallOff()
+    {
+        DuelSys.CloseAll();
+        if (DuelInfo.GameKey != default)
+        {
+            try
+            {
+                await Own(Referee.GameSessionEnd());
+            }
+            catch (DuelRefusedException e)
+            {
+                Log.Warn(e.Message);
+            }
+        }
+        if (Dialogs.Instance is { } dialogs) await Own(dialogs.Tell(GameText.GetText("Label_Common_Failed")));
+    }
+
+    public async Task End()
+    {
+        VuiUIManager.Instance?.OpenFlickeringPrevention(0.1f, true);
+        await Own(DuelSys.Seconds(0.1));
+        Demos.Stop();
+        await Own(Questions.CloseAll());
+        await Leave();
+    }
+
+    protected virtual Task Leave()
+    {
+        WorldManager.Instance?.RequestLoadScene(Scenes.Knows(NextScene) ? NextScene : SceneNames.Map);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>A round after another, until one is won, none is left, or the user has enough.</summary>
+    /// <param name="isHurried">He taps: those who play aren't introduced.</param>
+    protected async Task PlayMatch(bool isHurried)
+    {
+        await GameMatchStart();
+        do
+        {
+            if (await GameRoundStart() == 1)
+            {
+                BattleSetup();
+                if (!isHurried) await Entries();
+                await PreKickOff();
+                await KickOff();
+            }
+            else
+            {
+                BattleRestart();
+                await LooseBall();
+            }
+            await GameMain();
+            PreBattle();
+            var told = Referee.GameRoundEnd(Round, Judged);
+            await Battle();
+            await Own(told);
+        }
+        while (!Judged.IsWon && DuelInfo.Round.CanNextRound && await Continue());
+        await Own(Referee.GameMatchEnd());
+    }
+
+    protected JudgedRound Judged => DuelInfo.MatchResults[DuelInfo.Match.NowIndex];
+
+    /// <summary>Introduces those who meet.</summary>
+    protected abstract Task Entries();
+
+    async Task GameMatchStart()
+    {
+        await Own(Referee.GameMatchStart());
+        if (DuelInfo.MatchResults.Count < DuelInfo.Match.NowCount) DuelInfo.MatchResults.Add(Judgement.GiveUp(DuelInfo.CurrentMyPlayer, DuelInfo.CurrentEnemyPlayer));
+    }
+
+    async Task<int> GameRoundStart()
+    {
+        Round = new(Dice);
+        return await Own(Referee.GameRoundStart(Round));
+    }
+
+    protected Task Own(Task task) => DuelSys.Own(task);
+
+    protected Task<T> Own<T>(Task<T> task) => DuelSys.Own(task);
+
+    /// <summary>Plays a film to its end, unless the user taps.</summary>
+    /// <returns>Whether he did.</returns>
+    protected async Task<bool> Show(PlayInfo film)
+    {
+        var isTapped = false;
+        Demos.ReadySkip();
+        DuelSys.Tap.SetScreenTap(() =>
+        {
+            isTapped = true;
+            Demos.SkipAndStop();
+        });
+        try
+        {
+            await Own(Demos.Play(DemoManager.MainDemoChannel, film));
+        }
+        finally
+        {
+            DuelSys.Tap.ClearScreenTap();
+        }
+        return isTapped;
+    }
+}

@@ -1,0 +1,69 @@
+using Vesk.Cutscene;
+
+namespace Vesk.Duel;
+
+/// <summary>Three matches between two teams of three, each against the one in the same place.</summary>
+public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel1on1(system, referee)
+{
+    protected override string NextScene => SceneNames.Map;
+
+    protected override IEnumerable<string> Films =>
+    [
+        StageView, "DemoTeamViewWE", "DemoTeamViewVS", "DemoEntryWE", "DemoEntryVS", "Demo3vs3_Win", "Demo3vs3_Lose", .. MatchFilms
+    ];
+
+    public override async Task Play()
+    {
+        await Load();
+        var isHurried = await StageView1() || await TeamView(true) || await TeamView(false);
+        do
+        {
+            await PlayMatch(isHurried);
+            isHurried = false;
+        }
+        while (await MatchResult());
+        await Own(Referee.GameSessionEnd());
+        await TotalResult();
+    }
+
+    /// <summary>A tap on the one who comes first skips the other, too.</summary>
+    protected override async Task Entries()
+    {
+        var enemy = Cast.Alone("DemoEntryVS", isUser: false) with { pivotPosition = new(0, 0, 3.5f), pivotRotation = Angles.ToRotation(new(0, 180, 0)) };
+        if (!await Show(enemy)) await Show(Cast.Alone("DemoEntryWE") with { pivotPosition = new(0, 0, -3.5f) });
+    }
+
+    Task<bool> TeamView(bool isMine) => Show(new(isMine ? "DemoTeamViewWE" : "DemoTeamViewVS")
+    {
+        offenseMember = isMine ? Field.MyTeamPlayers : Field.EnemyTeamPlayers, pivotRotation = Angles.ToRotation(new(0, isMine ? 0 : 180, 0))
+    });
+
+    /// <returns>Whether there is another match.</returns>
+    async Task<bool> MatchResult()
+    {
+        var isWon = DuelInfo.MatchResult == GAME_RESULT_STATUS.Win;
+        await Show(Cast.Alone(isWon ? "Demo3vs3_Win" : "Demo3vs3_Lose") with { offGoal = Field.EnemyTeamGoal, defGoal = Field.MyTeamGoal });
+        if (DuelInfo.GameFinished || !DuelInfo.Match.CanNextMatch) return false;
+        DuelInfo.GameGiveup = !await Own(Questions.Ask(DuelScreenNames.Giveup));
+        return !DuelInfo.GameGiveup;
+    }
+
+    protected virtual bool BringsReward => true;
+
+    async Task TotalResult()
+    {
+        if (DuelInfo.GameGiveup)
+        {
+            // What wasn't played is lost.
+            for (var i = DuelInfo.MatchResults.Count; i < DuelInfo.Match.TotalMatch; i++)
+                DuelInfo.MatchResults.Add(Judgement.GiveUp(DuelInfo.MyTeamData.Members[i], DuelInfo.EnemyTeamData.Members[i]));
+            DuelInfo.GameResultValue?.GameResult = GAME_RESULT_STATUS.Lose;
+        }
+        else if (DuelInfo.IsWon) WorldManager.RequestGetPlayerDuelWin();
+        else WorldManager.RequestGetPlayerDuelLose();
+        await Own(Questions.Ask(DuelScreenNames.Result));
+        if (!BringsReward || DuelInfo.GameGiveup) return;
+        await Own(Questions.Ask(DuelScreenNames.Reward));
+        await Own(Questions.Close(DuelScreenNames.Result));
+    }
+}

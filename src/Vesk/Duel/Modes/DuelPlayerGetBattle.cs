@@ -1,0 +1,59 @@
+using Vesk.Cutscene;
+
+namespace Vesk.Duel;
+
+/// <summary>Against somebody who stands at a stadium. Whoever wins has a new teammate.</summary>
+public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel1on1(system, referee)
+{
+    protected override string NextScene => SceneNames.StadiumMenu;
+
+    protected override IEnumerable<string> Films => [StageView, "DemoEntry", .. MatchFilms];
+
+    public override async Task Play()
+    {
+        await Load();
+        await PlayMatch(await StageView1());
+        await Own(Referee.GameSessionEnd());
+        await TotalResult();
+        if (DuelInfo.MatchResult != GAME_RESULT_STATUS.Win) return;
+        await PlayerGet();
+        await PlayerInfo();
+    }
+
+    protected override async Task Entries() => await Show(Cast.Alone("DemoEntry", isUser: false) with
+    {
+        ball = null, pivotPosition = new(0, 0, 3.5f), pivotRotation = Angles.ToRotation(new(0, 180, 0))
+    });
+
+    /// <summary>The figures of both sides stay open below the reward.</summary>
+    async Task TotalResult()
+    {
+        var isWon = Judged.IsWon;
+        if (isWon) WorldManager.RequestGetPlayerDuelWin();
+        else WorldManager.RequestGetPlayerDuelLose();
+        Demos.Play(DemoManager.MainDemoChannel, Cast.Alone(isWon ? "DemoWin" : "DemoLose")).Forget();
+        await Own(Questions.Ask(DuelScreenNames.SingleResult));
+        await Own(Questions.Ask(DuelScreenNames.SingleReward));
+        await Own(Questions.Close(DuelScreenNames.SingleResult));
+        await Own(Questions.Close(DuelScreenNames.SingleReward));
+    }
+
+    /// <summary>Only for somebody new. Without a list he counts as known.</summary>
+    async Task PlayerGet()
+    {
+        WorldManager.RequestGetPlayer();
+        if (!IsNewPlayer) return;
+        await Own(Demos.Load(["DemoPlayerGet"]));
+        await Own(Demos.Play(DemoManager.MainDemoChannel, Cast.Alone("DemoPlayerGet", isUser: false) with { ball = null, pivotRotation = Angles.ToRotation(new(0, 180, 0)) }));
+        await Own(Questions.Ask(DuelScreenNames.PlayerGet));
+        await Own(Questions.Close(DuelScreenNames.PlayerGet));
+    }
+
+    protected virtual bool IsNewPlayer => DuelInfo.GameResultValue?.BonusItems?.FirstOrDefault(static item => item.Type == PRESENT_TYPE.FriendPlayer)?.IsNewFriend ?? false;
+
+    /// <summary>His card, with the hearts that the duel has brought.</summary>
+    async Task PlayerInfo()
+    {
+        if (Scenes.Knows(SceneNames.FriendDetail)) await Own(Doors.Visit(SceneNames.FriendDetail, DuelSys.Canvas));
+    }
+}

@@ -1,0 +1,100 @@
+namespace Vesk.Duel;
+
+/// <summary>
+/// The first three duels. The guide shows how a card is thrown, then the user tries it, as often as it takes; after that everything
+/// is as in any duel, but nobody asks the server, and he always wins.
+/// </summary>
+sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : DuelPlayerGetBattle(system, referee)
+{
+    const double LookAtGrade = 1, LookAtThrow = 2;
+
+    static TutorialHooks Hooks => TutorialHooks.Current;
+
+    TutorialBoard Board => DuelSys.Lessons!;
+
+    /// <summary>He asks no server: a friend's card is what the tutorial knows.</summary>
+    protected override bool IsNewPlayer => true;
+
+    protected override bool HasItems => false;
+
+    protected override bool IsTutorial => true;
+
+    protected override EnemyThinkPattern ThinkPattern => EnemyThinkPattern.Tutorial;
+
+    /// <summary>The tutorial's own scene lies below and goes on.</summary>
+    protected override async Task Leave() => await KilnSceneManager.Instance.UnloadScene(SceneNames.DuelTutorial);
+
+    protected override void PlayMusic() => Hooks.TutorialInGameBGM?.Invoke(DuelInfo.DuelArea);
+
+    /// <summary>He waits in red, the other in yellow, which red beats.</summary>
+    protected override void PrepareWaiting() => (Round.PlayerWaiting, Round.EnemyWaiting) = (POWER_TYPE.Red, POWER_TYPE.Yellow);
+
+    protected override async Task GameMain()
+    {
+        BeginFaceOff();
+        await Own(DuelSys.NextFrame());
+        switch (DuelInfo.Mode)
+        {
+            case DuelMode.Tutorial: await ShowThrow(); break;
+            case DuelMode.Tutorial2: await ShowStacking(); break;
+            default:
+                Deal(POWER_TYPE.Red, POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow);
+                await Pause();
+                break;
+        }
+        do await Try();
+        while (await WantsAgain());
+        Round.EnemyThrow = new MuchupOperation(DuelInfo.CurrentEnemyPlayer, Round.EnemyWaiting, MuchupOrder.Draw(ThinkPattern, Dice), Round.Zones, Dice).Finish();
+    }
+
+    /// <summary>The user's own throw. There is no clock.</summary>
+    async Task Try()
+    {
+        EnergyThrow? thrown = null;
+        Cards.Thrown = energy =>
+        {
+            thrown = energy;
+            return true;
+        };
+        switch (DuelInfo.Mode)
+        {
+            case DuelMode.Tutorial: TryThrow(); break;
+            case DuelMode.Tutorial2: TryStacking(); break;
+            default: TryHighest(); break;
+        }
+        Cards.Begin();
+        while (thrown == null)
+        {
+            UI.MySkills.SetEnergyGauge(Cards.LevelOf);
+            await Own(DuelSys.NextFrame());
+        }
+        Board.Hide();
+        Round.PlayerThrow = thrown.Value;
+    }
+
+    /// <summary>After a bad throw always; after a good one if he likes, unless he has learned everything.</summary>
+    async Task<bool> WantsAgain()
+    {
+        await Own(DuelSys.Seconds(LookAtGrade));
+        var isBad = Round.Zones.Grade(Round.PlayerThrow.Timing) == TIMING_TYPE.Bad;
+        if (!isBad && DuelInfo.Mode == DuelMode.Tutorial3) return false;
+        var wantsMore = Hooks.InGameRetryAction is { } ask && await Own(ask(!isBad));
+        return isBad || wantsMore;
+    }
+
+    /// <summary>The guide says his next lines.</summary>
+    async Task Pause()
+    {
+        if (Hooks.ScenarioSetAction is { } speak) await Own(speak());
+    }
+
+    /// <summary>A fresh table on which nothing can be touched.</summary>
+    void Deal(params ReadOnlySpan<POWER_TYPE> colors)
+    {
+        Cards.ClearAllEnergy();
+        (Cards.Next, Cards.Dealt, Cards.Stacked, Cards.Aimed, Cards.Released) = (static () => null, Lock, null, null, null);
+        for (var slot = 0; slot < colors.Length; slot++) Cards.Deal(slot, colors[slot]);
+
+        static void Lock(ThrowEnergy card) => card.SelectDisable = card.HoldDisable = card.ReloadDisable = true;
+    }
+}

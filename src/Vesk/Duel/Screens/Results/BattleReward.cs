@@ -1,0 +1,85 @@
+namespace Vesk.Duel;
+
+/// <summary>What a duel has earned: experience, after a street battle also friendship with the two who played along, and items one by one.</summary>
+sealed class BattleReward : ResultScreen
+{
+    const float Width = 1008;
+
+    protected override async Task Show()
+    {
+        if (Duel.GameResultValue is not { } reward) return;
+        ResultPages.Background(Page, isWon: true);
+        await Haste.Play(ResultPages.Word(Page, GameText.GetText("Label_Reward_Title"), isWon: true, 200, 60));
+
+        var top = 330f;
+        var user = UserGauge(reward).On(Page).Pin(Corner.Top, 0, -top, Width, 430);
+        top += 460;
+        var friends = Friends(reward);
+        if (friends.Count > 0)
+        {
+            var card = Ui.Picture(Draw.DarkCard()).On(Page).Pin(Corner.Top, 0, -top, Width, 50 + 206 * friends.Count);
+            for (var i = 0; i < friends.Count; i++) friends[i].On(card).Across(36 + 206 * i, 190, 40);
+            top += 80 + 206 * friends.Count;
+        }
+        await user.Play(Haste);
+        await Own(Task.WhenAll(friends.Select(friend => friend.Play(Haste))));
+        await ShowItems(reward, top);
+        await Press(GameText.GetText("Label_Common_Continue"));
+    }
+
+    static RewardExpGauge UserGauge(GameResultValue reward)
+    {
+        var card = Ui.Picture(Draw.SideCard(opponent: false));
+        var face = Ui.PlayerIcon(Palette.Turf400, 184).On(card).Pin(Corner.TopLeft, 30, -24);
+        var now = Ui.Tag("99", Palette.Ink800, height: 110).On(card).Pin(Corner.TopLeft, 320, -60, 150, 110);
+        Ui.Icon(Icons.Next, 60, Palette.Turf400).On(card).Pin(Corner.TopLeft, 492, -86);
+        var next = Ui.Tag("99", Palette.Turf400, Palette.TextOnTurf, 130).On(card).Pin(Corner.TopLeft, 576, -50, 180, 130);
+        var gained = Ui.Text(TextStyles.NumberM.Left() with { Size = 76, Wraps = false }, "", Palette.TextOnDarkAccent).On(card).Pin(Corner.TopLeft, 324, -204, 420, 90);
+        var gauge = Ui.Gauge(0, 1, GameText.GetText("Label_Common_Exp"), onDark: true).On(card).Across(326, 80, 44);
+        var ui = card.Actor.Add(new RewardExpGauge { Face = face, NowLevel = now.Label, NextLevel = next.Label, Gained = gained, Gauge = gauge });
+        ui.Setup(WorldManager.Instance?.UserDetail is { } user ? Footballer.Of(user) : Footballer.Of(Duel.MyTeamData.Members[0]), reward.BeforeExp, reward.AfterExp);
+        return ui;
+    }
+
+    /// <summary>Who has no entry of his own, such as the user, isn't among them.</summary>
+    static List<RewardExpGauge> Friends(GameResultValue reward)
+    {
+        List<RewardExpGauge> gauges = [];
+        foreach (var member in Duel.MyTeamData.Members)
+        {
+            if (member.FriendKey is not { } key || reward.FriendBondsList?.FirstOrDefault(friend => friend.FriendKey == key) is not { } bonds) continue;
+            gauges.Add(FriendGauge(member, bonds));
+        }
+        return gauges;
+    }
+
+    static RewardExpGauge FriendGauge(DuelPlayerData member, GameResultFriendBonds bonds)
+    {
+        var row = Ui.Group("Friend").Add(new CanvasGroup());
+        var face = Ui.PlayerIcon(null, 124).On(row).Pin(Corner.Left);
+        var now = Ui.Tag("9", Palette.Flare500, height: 56).On(row).Pin(Corner.TopLeft, 190, -14, 76, 56);
+        Ui.Icon(Icons.Next, 40, Palette.Flare300).On(row).Pin(Corner.TopLeft, 276, -22);
+        var next = Ui.Tag("9", Palette.Flare500, height: 56).On(row).Pin(Corner.TopLeft, 326, -14, 76, 56);
+        var gained = Ui.Text(TextStyles.Chip.Right() with { Size = 46 }, "", Palette.Flare300).On(row).Pin(Corner.TopRight, 0, -14, 200, 56);
+        var gauge = Ui.Gauge(0, 1, "", GaugeKind.Hearts, onDark: true).On(row).Fill(190, 84, 0, 20);
+        var ui = row.Actor.Add(new RewardExpGauge { Face = face, NowLevel = now.Label, NextLevel = next.Label, Gained = gained, Gauge = gauge });
+        ui.Setup(Footballer.Of(member), bonds.BeforeBonds, bonds.AfterBonds);
+        return ui;
+    }
+
+    async Task ShowItems(GameResultValue reward, float top)
+    {
+        var items = (reward.BonusItems ?? []).Where(item => item.Type == PRESENT_TYPE.Item).Take(4).ToArray();
+        if (items.Length == 0) return;
+        var card = Ui.Picture(Draw.DarkCard()).On(Page).Pin(Corner.Top, 0, -top, Width, 300);
+        for (var i = 0; i < items.Length; i++)
+        {
+            var icon = Ui.ItemIcon(190).On(card).Pin(Corner.Left, 54 + i * 238);
+            icon.ChangeIcon((int)items[i].Id);
+            icon.ChangeItemCnt(items[i].Number);
+            icon.Transform.LocalScale = new(0);
+            _ = icon.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack);
+            await Haste.Pause(0.2);
+        }
+    }
+}

@@ -1,0 +1,35 @@
+namespace Vesk.Duel;
+
+/// <summary>
+/// Shows something step by step, until the user taps: then all that is still to come stands there at once.
+/// </summary>
+sealed class Haste(Component owner)
+{
+    readonly List<Tween> running = [];
+
+    public bool IsHurried { get; private set; }
+
+    public void Hurry()
+    {
+        IsHurried = true;
+        foreach (var tween in running.ToArray()) tween.Kill(complete: true);
+    }
+
+    public async Task Pause(double seconds)
+    {
+        var end = Time.Now + seconds;
+        while (!IsHurried && Time.Now < end) await owner.Until(() => IsHurried || Time.Now >= end);
+    }
+
+    public async Task Play(Tween tween)
+    {
+        if (IsHurried)
+        {
+            tween.Kill(complete: true);
+            return;
+        }
+        running.Add(tween);
+        await owner.Own(tween.Over);
+        running.Remove(tween);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Vesk.Duel;
+
+/// <summary>
+/// A page of its own after a duel. Each question builds it anew, so nothing of the last match stays. While it is being shown a tap
+/// finishes what still moves.
+/// </summary>
+abstract class ResultScreen : Component, IQuestion<bool>
+{
+    TaskCompletionSource? tap;
+
+    public required Actor Page { get; init; }
+
+    /// <summary>All of it can be pressed.</summary>
+    public required SimplePressButtonPane Screen { get; init; }
+
+    protected static DuelInformation Duel => WorldManager.DuelInformation;
+
+    protected Haste Haste { get; private set; } = null!;
+
+    public async Task<bool> Ask()
+    {
+        foreach (var last in Page.Children.ToArray()) last.Destroy();
+        Haste = new(this);
+        Screen.OnReactionComplete = _ =>
+        {
+            if (tap is { } waiting) waiting.TrySetResult();
+            else Haste.Hurry();
+        };
+        await Show();
+        return true;
+    }
+
+    protected abstract Task Show();
+
+    /// <summary>With a prompt that breathes at the foot of the page.</summary>
+    protected async Task Tap()
+    {
+        var prompt = Ui.Text(TextStyles.ButtonL.InOneLine(), GameText.GetText("Label_Common_TapToContinue"), Palette.TextOnDark).On(Page).Pin(Corner.Bottom, 0, 60, 900, 80);
+        prompt.Alpha = 0;
+        _ = prompt.FadeTo(1, 0.9).Loop(kind: LoopKind.BackAndForth);
+        tap = new();
+        await Own(tap.Task);
+        tap = null;
+        prompt.Actor.Destroy();
+    }
+
+    /// <summary>Waits for a button at the foot of the page.</summary>
+    protected async Task Press(string text)
+    {
+        var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, text).On(Page).Pin(Corner.Bottom, 0, 64, 984, 124);
+        button.Transform.LocalScale = new(0);
+        _ = button.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack);
+        var pressed = new TaskCompletionSource();
+        button.OnReactionComplete = _ => pressed.TrySetResult();
+        await Own(pressed.Task);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Vesk.Duel;
+
+/// <summary>Somebody's level, and how what he has earned fills it: the user's experience, or a teammate's friendship.</summary>
+sealed class RewardExpGauge : Component
+{
+    const double FillTime = 0.5;
+
+    LevelStatusValue before = new(), after = new();
+
+    public required PlayerIconWindow Face { get; init; }
+    public required Label NowLevel { get; init; }
+    public required Label NextLevel { get; init; }
+    public required Label Gained { get; init; }
+    public required Gauge Gauge { get; init; }
+
+    public void Setup(Footballer player, LevelStatusValue? from, LevelStatusValue? to)
+    {
+        (before, after) = (from ?? new(), to ?? from ?? new());
+        Face.Setup(player);
+        Gained.Text = "+" + (after.Point - before.Point).Show();
+        Gained.Alpha = 0;
+        ShowLevel(before.Level, before);
+        Show(before, before.Point);
+    }
+
+    /// <summary>Fills up, pops at each new level, and ends with the gain.</summary>
+    public async Task Play(Haste haste)
+    {
+        if (after.Point > before.Point)
+        {
+            UiSound.Play("23");
+            var end = after.Level > before.Level && before.NextPoint > 0 ? before.NextPoint : after.Point;
+            await haste.Play(Tweens.Play(this, FillTime, share => Show(before, before.Point + (end - before.Point) * share)));
+            for (var level = before.Level + 1; level <= after.Level; level++)
+            {
+                UiSound.Play("Battle_LvUp");
+                ShowLevel(level, after);
+                await haste.Play(NextLevel.Actor.Parent!.Transform.ScaleTo(1.2f, 0.1));
+                await haste.Play(NextLevel.Actor.Parent!.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack));
+            }
+            if (after.Level > before.Level) await haste.Play(Tweens.Play(this, FillTime, share => Show(after, after.BasePoint + (after.Point - after.BasePoint) * share)));
+        }
+        Show(after, after.Point);
+        await haste.Play(Gained.FadeTo(1, 0.3));
+    }
+
+    /// <summary>At the last level there is no next one.</summary>
+    void ShowLevel(int level, LevelStatusValue status)
+    {
+        NowLevel.Text = level.Show();
+        NextLevel.Text = status.NextPoint > 0 ? (level + 1).Show() : level.Show();
+    }
+
+    void Show(LevelStatusValue level, float point)
+    {
+        if (level.NextPoint > 0) Gauge.Set(MathF.Min(point, level.NextPoint) - level.BasePoint, level.NextPoint - level.BasePoint);
+        else Gauge.SetFull(point - level.BasePoint);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Vesk.Map;
+
+/// <content>Who waits around it for a street battle.</content>
+sealed partial class StadiumIcon
+{
+    /// <summary>Where they stand, as shares of the forecourt, and where they look.</summary>
+    static readonly (Vector3 Place, float Turn)[] places = [(new(1.3f, 0, -0.5f), 110), (new(-1.3f, 0, -0.5f), -110), (new(0.3f, 0, -1.3f), 180)];
+
+    readonly Actor challengers = new("Challengers");
+    readonly Dictionary<Ulid, MapStreetBattleController?> figures = [];
+
+    void RenewChallengers()
+    {
+        var present = Infomation.ChallengerList.Select(challenger => challenger.ChallengerKey).ToHashSet();
+        foreach (var gone in figures.Keys.Where(key => !present.Contains(key)).ToArray()) Remove(gone);
+    }
+
+    /// <summary>They come when the stadium is on the radar, and go when it leaves it.</summary>
+    void ShowChallengers(float zoom)
+    {
+        if (reach < StadiumReach.OnRadar)
+        {
+            foreach (var key in figures.Keys.ToArray()) Remove(key);
+            return;
+        }
+        for (var i = 0; i < Infomation.ChallengerList.Length && i < places.Length; i++)
+        {
+            var challenger = Infomation.ChallengerList[i];
+            if (!figures.ContainsKey(challenger.ChallengerKey)) figures[challenger.ChallengerKey] = Invite(challenger, i);
+        }
+        foreach (var figure in figures.Values) figure.Live()?.Grow(zoom);
+    }
+
+    MapStreetBattleController? Invite(ChallengerUserInfo challenger, int at)
+    {
+        // Whom the user has fought already doesn't wait for him any more.
+        if (WorldManager.Instance?.ChallengerHistories?.Any(played => played.TargetKey == challenger.ChallengerKey) == true) return null;
+        var (place, turn) = places[at];
+        var figure = MapStreetBattleController.Build(this, challenger);
+        figure.Transform.LocalPosition = place * Radius;
+        figure.Turn(turn);
+        return figure.On(challengers);
+    }
+
+    void Remove(Ulid key)
+    {
+        if (figures.Remove(key, out var figure)) figure.Live()?.Actor.Destroy();
+    }
+}

@@ -1,0 +1,74 @@
+using Vesk.Content.Scenery;
+
+namespace Vesk.Map;
+
+/// <content>What is written over it, and the light of its elite supporters.</content>
+sealed partial class StadiumIcon
+{
+    const float PlateHeight = 12;
+
+    Actor? elite;
+    EliteTier tier;
+
+    /// <summary>Whether a place of the screen lies on its plate.</summary>
+    public bool HasPlateAt(System.Numerics.Vector2 place, Camera camera) => plate.Covers(place, camera);
+
+    void ShowSigns()
+    {
+        var top = StadiumModels.HeightOf(Infomation.Grade) * UsualScale;
+        plate.Transform.LocalPosition = new(0, top + PlateHeight, 0);
+        var isNear = reach != StadiumReach.Far;
+        plate.Show(isNear
+            ? PlateArt.Stadium(Infomation.Level, Infomation.PowerFlag, Infomation.Name, BestRank, [.. Signs()])
+            : PlateArt.Stadium(Infomation.Level, Infomation.PowerFlag));
+        ShowElite(isNear ? EliteSigns.TierOf(Infomation.GetActiveEliteItemCount(false)) : EliteTier.None);
+    }
+
+    /// <summary>Of those who can be met now; only good ones are worth a sign.</summary>
+    ABILITY_ID BestRank
+    {
+        get
+        {
+            var best = Infomation.GetNowAppearancePlayer().Select(player => player.Ability).DefaultIfEmpty().Max();
+            return best > ABILITY_ID.CCC ? best : ABILITY_ID.None;
+        }
+    }
+
+    IEnumerable<Picture> Signs()
+    {
+        if (IsHome && Assets.Load<Picture>("Map/Icon_HomeStadium") is { } home) yield return home;
+        if (Infomation.GetActiveFlagEnable(FlagType.Country) && FlagPicture(FlagType.Country) is { } country) yield return PlateArt.Round(country);
+        if (Infomation.GetActiveFlagEnable(FlagType.Position) && FlagPicture(FlagType.Position) is { } position) yield return PlateArt.Round(position);
+        var rank = Infomation.GetCheckinBoostRank();
+        if (rank != ITEM_RANK_COLOR.None && Assets.Load<Picture>("Map/mapcheckinbooster_" + rank.ToString().ToLowerInvariant()) is { } booster)
+            yield return PlateArt.Booster(booster, Infomation.GetCheckinBoostRemainCount());
+    }
+
+    Picture? FlagPicture(FlagType type)
+    {
+        var items = Infomation.StadiumItemInfo!;
+        if (type == FlagType.Position) return Draw.Position(items.PositionFlagType);
+        return MasterDataManager.Instance?.GetCountryMaster((int)items.CountryFlagType) is { } country ? Assets.Load<Picture>("CountryIcon/" + country.Code) : null;
+    }
+
+    void ShowElite(EliteTier next)
+    {
+        if (next == tier) return;
+        tier = next;
+        elite?.Destroy();
+        elite = null;
+        if (next == EliteTier.None) return;
+        elite = new("Elite");
+        elite.Add(EliteSigns.Beam(next));
+        var stone = new Actor("Stone");
+        stone.Add(EliteSigns.Stone(next));
+        stone.Add(new Turning());
+        stone.Transform.LocalPosition = new(0, 46, 0);
+        elite.With(stone).SetParent(Actor);
+    }
+
+    sealed class Turning : Component
+    {
+        protected override void Update() => Transform.Turn(new(0, 60 * Time.Delta, 0));
+    }
+}

@@ -1,0 +1,159 @@
+using System.Numerics;
+using Vesk.Content.Scenery;
+
+namespace Vesk.Map;
+
+/// <summary>
+/// A stadium on the map: its forecourt, its model and everything that tells what goes on there. What is shown follows from how far
+/// the user is; <see cref="Show"/> is told in every frame.
+/// </summary>
+sealed partial class StadiumIcon : Component
+{
+    /// <summary>Metres of the map for a unit of the models: usually, and while the user can go in.</summary>
+    const float UsualScale = 0.7f, OpenScale = 0.9f;
+
+    /// <summary>The long side shows, and a bit of the short one.</summary>
+    const float UsualTurn = 20;
+
+    /// <summary>From here on few triangles do.</summary>
+    const float FineView = 420;
+
+    readonly Actor wrap = new("StadiumModelWrap");
+    readonly Actor model = new("Model");
+    readonly MeshRenderer modelRenderer = new();
+    readonly MeshRenderer forecourt = Forecourt.Build(30);
+    readonly Plate plate = Plate.Build();
+
+    StadiumReach reach = StadiumReach.Far;
+    bool isMoving;
+    float scale = UsualScale;
+    float turned;
+
+    /// <summary>Without one it has just been made.</summary>
+    public StadiumInfomation Infomation { get; private set; } = null!;
+
+    public LatLng Place => new(Infomation.Latitude, Infomation.Longitude);
+
+    public bool IsStadiumEnterable => reach == StadiumReach.Open;
+
+    public static StadiumIcon Build(StadiumInfomation stadium)
+    {
+        var actor = new Actor("Stadium");
+        var icon = actor.Add(new StadiumIcon());
+        var ground = new Actor("Forecourt");
+        ground.Add(icon.forecourt);
+        icon.model.Add(icon.modelRenderer);
+        actor.With(ground, icon.wrap.With(icon.model), icon.plate.Actor, icon.challengers);
+        icon.Renew(stadium);
+        return icon;
+    }
+
+    /// <summary>Newer data for the same place.</summary>
+    public void Renew(StadiumInfomation next)
+    {
+        var last = Infomation;
+        Infomation = next;
+        if (last != null && last.Level != next.Level && reach >= StadiumReach.OnRadar) Run(() => ChangeLevel(next.Level > last.Level));
+        else ShowModel();
+        Collide();
+        RenewChallengers();
+        ShowSigns();
+    }
+
+    /// <param name="distance">From the user, in metres.</param>
+    /// <param name="view">The camera.</param>
+    public void Show(float distance, Ranges ranges, ZRMapOrbit view)
+    {
+        var next = ranges.Of(distance);
+        var isFine = distance < FineView;
+        if (isFine != this.isFine)
+        {
+            this.isFine = isFine;
+            ShowModel();
+        }
+        if (next != reach) Change(next);
+        FaceCamera(view.CurrentAngle);
+        forecourt.Tint = Forecourt.State(Radius, distance < ranges.Radar || IsHome ? 1 : 0, IsStadiumEnterable ? 1 : 0);
+        ShowChallengers(view.Zoom);
+    }
+
+    bool isFine;
+
+    /// <summary>Of the ground that belongs to it.</summary>
+    float Radius => IsReal ? 60 : MathF.Max(26, StadiumModels.RadiusOf(Infomation.Grade) * OpenScale + 6);
+
+    bool IsReal => Infomation.Type == STADIUM_TYPE.RealStadium;
+
+    bool IsHome => WorldManager.Instance?.UserDetail?.HomeStadium?.StadiumKey == Infomation.StadiumKey;
+
+    void Change(StadiumReach next)
+    {
+        var last = reach;
+        reach = next;
+        if ((last == StadiumReach.Far) != (next == StadiumReach.Far))
+        {
+            ShowSigns();
+            if (next != StadiumReach.Far) Pop(0.2f, UsualScale, 180);
+        }
+        if (next == StadiumReach.Open) Pop(scale, OpenScale, 180);
+        else if (last == StadiumReach.Open) Pop(scale, UsualScale, 0);
+    }
+
+    /// <summary>It answers a tap, though nothing opens.</summary>
+    public void Nod() => Pop(scale * 0.86f, scale, 0);
+
+    /// <summary>Grows or shrinks, turning on the way.</summary>
+    void Pop(float from, float to, float turn)
+    {
+        Tweens.Kill(model);
+        scale = to;
+        model.Transform.LocalScale = new(from);
+        Tweens.Value(model, () => model.Transform.LocalScale, value => model.Transform.LocalScale = value, new Vector3(to), 0.6).Ease(Ease.OutBack);
+        if (turn == 0) return;
+        var start = Angles.ToRotation(new(0, UsualTurn - turn, 0));
+        Tweens.Play(model, 0.6, share => model.Transform.LocalRotation = Angles.ToRotation(new(0, UsualTurn - turn * (1 - share), 0)));
+        model.Transform.LocalRotation = start;
+    }
+
+    /// <summary>Goes away, is rebuilt and comes back.</summary>
+    async Task ChangeLevel(bool isHigher)
+    {
+        if (isMoving) return;
+        isMoving = true;
+        Pop(scale, 0.3f, 0);
+        await Seconds(0.35);
+        ShowModel();
+        if (isHigher && Assets.Load<Mold>("Effects/Eff_SetStadium") is { } effect)
+        {
+            var burst = effect.Instantiate(Actor);
+            (burst.Transform.LocalPosition, burst.Transform.LocalScale) = (new(0, 20, 0), new(25));
+        }
+        Pop(0.3f, IsStadiumEnterable ? OpenScale : UsualScale, 180);
+        isMoving = false;
+    }
+
+    void ShowModel()
+    {
+        modelRenderer.Mesh = StadiumModels.Mesh(IsReal ? 10 : Infomation.Grade, !isFine);
+        modelRenderer.Materials = [StadiumModels.Material(StadiumInfomation.GetStadiumModelAreaName(Infomation.Area))];
+        modelRenderer.Tint = StadiumModels.TintOf(Infomation.PowerFlag);
+        model.Transform.LocalScale = new(scale * (IsReal ? 1.6f : 1));
+        if (turned == 0) model.Transform.LocalRotation = Angles.ToRotation(new(0, UsualTurn, 0));
+    }
+
+    /// <summary>Shows the same side wherever one looks from.</summary>
+    void FaceCamera(float angle)
+    {
+        var way = Angles.Between(turned, angle);
+        if (IsReal || MathF.Abs(way) < 0.05f) return;
+        turned += way * 0.1f;
+        wrap.Transform.LocalRotation = Angles.ToRotation(new(0, turned, 0));
+    }
+
+    void Collide()
+    {
+        wrap.Layer = Layers.MapSelectObject;
+        var (radius, height) = (Radius * 0.9f, StadiumModels.HeightOf(Infomation.Grade) + 6);
+        wrap.GetOrAdd<Collider>().Box = new(new(-radius, 0, -radius), new(radius, height, radius));
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Vesk.Map;
+
+/// <content>One loop asks for the stadiums around the user, so answers can't overtake each other.</content>
+sealed partial class ZRMapMain
+{
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    /// <summary>A candy widens the radar.</summary>
+    Ranges Ranges => Hud.HasZoneCandy ? Ranges.Zone : Ranges.Usual;
+
+    async Task AskForStadiums()
+    {
+        for (var isFirst = true;; isFirst = false)
+        {
+            var news = new StadiumNews(LatLng, Time.UtcNow);
+            var next = DateTime.MinValue;
+            try
+            {
+                Server.NeedUpdateTileStadiums = false;
+                using var overlay = isFirst ? CallOverlay.Open() : CallOverlay.OpenForMap();
+                Show(await Own(Server.GetTileStadiumsListWaiting(news.Place.Latitude, news.Place.Longitude, requestFullData: true)));
+            }
+            catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
+            {
+                next = Time.UtcNow + patience;
+                news = default;
+            }
+            await Until(() => !Hud.IsCovered && Time.UtcNow >= next && news.IsOld(LatLng, Time.UtcNow, Server.NeedUpdateTileStadiums));
+        }
+    }
+
+    /// <summary>An empty answer is one, too: then there are none.</summary>
+    void Show(TileStadiumsListResponse? answer)
+    {
+        if (answer?.Tiles is not { } tiles) return;
+        Stadiums.SetNewInfo(tiles.SelectMany(tile => tile.StadiumList ?? []).Select(StadiumInfomation.Of), DistanceTo);
+    }
+
+    /// <summary>Those that this run knows stand there before the server has answered, but for challengers whom the user has fought.</summary>
+    async Task ShowKnownStadiums()
+    {
+        if (await Own(Server.GameSessionHistory2(GAME_TYPE.Challenger)) is { } played) WorldManager.Instance!.ChallengerHistories = played.Histories;
+        Stadiums.CacheStadiumQueue(DistanceTo);
+    }
+
+    void ShowStadiums()
+    {
+        Stadiums.PlaceNext(plane.ToWorld, IsPossibleStadiumJudgment);
+        var (avatar, ranges) = (AvaterController.Position, Ranges);
+        foreach (var icon in Stadiums.Icons) icon.Show(Vector3.Distance(icon.Transform.Position, avatar), ranges, MapOrbit);
+    }
+
+    float DistanceTo(LatLng place) => Vector3.Distance(plane.ToWorld(place), AvaterController.Position);
+}

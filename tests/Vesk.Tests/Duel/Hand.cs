@@ -1,0 +1,74 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Duel;
+
+namespace Vesk.Tests.Duel;
+
+public enum Temper
+{
+    /// <summary>Watches every film, aims for the green and wants to play on.</summary>
+    Calm,
+
+    /// <summary>Taps on whatever can be tapped, and throws as soon as it can.</summary>
+    Hasty,
+
+    /// <summary>Never throws, and says no whenever it is asked.</summary>
+    Leaving
+}
+
+/// <summary>Plays duels with a finger: it presses what can be pressed where it stands on the screen.</summary>
+sealed class Hand(Temper temper)
+{
+    readonly TestPointer finger = new();
+    readonly string[] answers = temper == Temper.Leaving ? ["No", "Give up", "Close"] : ["Yes", "Close"];
+    ThrowEnergy? held;
+    int pause;
+
+    /// <summary>Once a frame.</summary>
+    public void Act()
+    {
+        if (held != null) LetGo(held);
+        else if (--pause <= 0 && (Answer() || Skip() || Take())) pause = temper == Temper.Hasty ? 2 : 20;
+    }
+
+    bool Answer()
+    {
+        var button = Scenes.All<Label>().LastOrDefault(label => answers.Contains(label.Text) && CanTouch(label));
+        if (button != null) Tap(button);
+        return button != null;
+    }
+
+    bool Skip()
+    {
+        if (temper != Temper.Hasty || Scenes.First<ScreenTap>() is not { Prompt.ActiveSelf: true } tap) return false;
+        Tap(tap.Text);
+        return true;
+    }
+
+    bool Take()
+    {
+        if (temper == Temper.Leaving || Scenes.First<EnergyController>() is not { IsPlaying: true } cards) return false;
+        if (cards.Cards.FirstOrDefault(card => card is { IsSelectable: true, HoldDisable: false } && CanTouch(card)) is not { } card) return false;
+        finger.Press(card);
+        held = card;
+        return true;
+    }
+
+    void LetGo(ThrowEnergy card)
+    {
+        var cards = Scenes.First<EnergyController>();
+        var isOver = cards is not { IsPlaying: true } || cards.Held != card;
+        if (!isOver && !(cards!.IsAiming && (temper == Temper.Hasty || cards.Timing.IsInGreen))) return;
+        if (isOver && ++pause < 10) return;
+        finger.Release();
+        (held, pause) = (null, 20);
+    }
+
+    void Tap(Component thing)
+    {
+        finger.Press(thing);
+        finger.Release();
+    }
+
+    static bool CanTouch(Component thing) => HitTest.First(thing.Rect.ScreenCenter()) is { } hit && hit.Scene == thing.Actor.Scene;
+}
