@@ -15,6 +15,13 @@ static partial class SceneryShaders
 
     public static Shader Marks { get; } = new("Marks", Code("marks")) { Queue = 2405, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
 
+    public static Shader Yards { get; } = new("Yards", Code("yards")) { Queue = 2404, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
+
+    public static Shader Traffic { get; } = new("Traffic", Code("traffic"));
+
+    /// <summary>Behind everything, without fog of its own.</summary>
+    public static Shader Horizon { get; } = new("Horizon", Code("horizon")) { Queue = 2495, Cull = Cull.Nothing, WritesDepth = false, HasFog = false };
+
     public static Shader Lamps { get; } = new("Lamps", Code("lamps")) { Queue = 2406, Blend = Blend.Add, Cull = Cull.Nothing, WritesDepth = false };
 
     /// <summary>Rings and discs lie over sunken roofs, but behind stadiums and below figures.</summary>
@@ -34,7 +41,7 @@ static partial class SceneryShaders
     };
 
     /// <summary>Over everything, and never in fog.</summary>
-    public static Shader Plate { get; } = new("Plate", Code("plate")) { Queue = 3500, Blend = Blend.Alpha, Cull = Cull.Nothing, TestsDepth = false, WritesDepth = false, HasFog = false };
+    public static Shader Plate { get; } = new("Plate", Code("plate")) { Queue = 3500, Blend = Blend.Alpha, Cull = Cull.Nothing, TestsDepth = false, WritesDepth = false, HasFog = false, Defaults = new MaterialValues().Set("_Plate", System.Numerics.Vector3.One) };
 
     /// <summary>Files include each other by name, as the engine's own do.</summary>
     internal static string Code(string name) => Include().Replace(File(name), match => Find(match.Groups[1].Value) ?? match.Value);

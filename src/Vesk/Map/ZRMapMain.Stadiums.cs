@@ -9,8 +9,8 @@ sealed partial class ZRMapMain
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
-    /// <summary>Half the world's items widen the radar.</summary>
-    Ranges Ranges => Hud.HasZoneCandy ? Ranges.Zone : Ranges.Usual;
+    /// <summary>A candy widens the radar.</summary>
+    Ranges Ranges => Hud == null ? Ranges.Tutorial : Hud.HasZoneCandy ? Ranges.Zone : Ranges.Usual;
 
     async Task AskForStadiums()
     {
@@ -34,17 +34,19 @@ sealed partial class ZRMapMain
     }
 
     /// <summary>An empty answer is one, too: then there are none.</summary>
-    void Show(TileStadiumsListResponse? answer)
+    /// <param name="range">In metres: what is farther away is left out.</param>
+    void Show(TileStadiumsListResponse? answer, float range = float.PositiveInfinity)
     {
         if (answer?.Tiles is not { } tiles) return;
-        Stadiums.SetNewInfo(tiles.SelectMany(tile => tile.StadiumList ?? []).Select(StadiumInfomation.Of), DistanceTo);
+        var stadiums = tiles.SelectMany(tile => tile.StadiumList ?? []).Select(StadiumInfomation.Of);
+        Stadiums.SetNewInfo(stadiums.Where(stadium => DistanceTo(new(stadium.Latitude, stadium.Longitude)) < range), DistanceTo);
     }
 
     /// <summary>Those that this run knows stand there before the server has answered, but for challengers whom the user has fought.</summary>
     async Task ShowKnownStadiums()
     {
         if (await Own(Server.GameSessionHistory2(GAME_TYPE.Challenger)) is { } played) WorldManager.Instance!.ChallengerHistories = played.Histories;
-        Stadiums.SetNewInfo(WorldManager.Instance!.MapStadiumCache.ToArray(), DistanceTo);
+        Stadiums.CacheStadiumQueue(DistanceTo);
     }
 
     void ShowStadiums()
