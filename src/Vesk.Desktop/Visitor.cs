@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using Kiln;
 
 namespace Vesk.Desktop;
@@ -34,6 +35,15 @@ public sealed class Visitor(KilnHost host)
     /// <summary>The same for a button that has only an icon.</summary>
     public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<Button>().LastOrDefault(button => button.Actor.Name == "Button " + icon && CanTouch(button)));
 
+    /// <summary>A place of the screen, in pixels: for things that stand in the world.</summary>
+    public async Task Touches(Vector2 place)
+    {
+        host.Input.PointerDown(InputQueue.Mouse, place);
+        await Rests(0.1);
+        host.Input.PointerUp(InputQueue.Mouse, place);
+        await waits.NextFrame();
+    }
+
     /// <summary>Lets the game go on for a while, so that what moves comes to rest.</summary>
     public Task Rests(double seconds = 0.6) => waits.UnscaledSeconds(seconds);
 
@@ -51,11 +61,7 @@ public sealed class Visitor(KilnHost host)
         // It may still be on its way.
         await Rests(0.3);
         if ((find() ?? await Again()) is not { } thing) return false;
-        var place = thing.Rect.ScreenCenter();
-        host.Input.PointerDown(InputQueue.Mouse, place);
-        await Rests(0.1);
-        host.Input.PointerUp(InputQueue.Mouse, place);
-        await waits.NextFrame();
+        await Touches(thing.Rect.ScreenCenter());
         return true;
 
         async Task<Component?> Again()
