@@ -36,12 +36,21 @@ public sealed class BallRibbon : Component
         Bounds = new(new(-100), new(100))
     };
 
-    MeshRenderer? shown;
+    readonly MeshRenderer shown;
+
+    BallRibbon() => shown = new(mesh, new Material(air) { Color = Palette.Chalk0.WithAlpha(0.7f) }) { Enabled = false };
+
+    public static BallRibbon Build()
+    {
+        var ribbon = new Actor("Ribbon").Add(new BallRibbon());
+        ribbon.Actor.Add(ribbon.shown);
+        return ribbon;
+    }
 
     public void Clear()
     {
         way.Clear();
-        if (shown.IsAlive()) shown!.Enabled = false;
+        if (shown.IsAlive()) shown.Enabled = false;
     }
 
     /// <param name="time">Of the scene, so that it lasts longer in slow motion.</param>
@@ -64,8 +73,6 @@ public sealed class BallRibbon : Component
             }
         }
         mesh.Changed();
-        shown!.Enabled = true;
+        shown.Enabled = true;
     }
-
-    protected override void Awake() => shown = Actor.Add(new MeshRenderer(mesh, new Material(air) { Color = Palette.Chalk0.WithAlpha(0.7f) }) { Enabled = false });
 }

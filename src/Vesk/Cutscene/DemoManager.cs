@@ -55,8 +55,9 @@ public sealed class DemoManager : Component
     {
         DemoCamera = camera;
         camera.Actor.GetOrAdd<CameraBrain>();
-        camera.Actor.GetOrAdd<RadialBlur>().Enabled = false;
-        camera.Actor.GetOrAdd<ColorInversion>().Enabled = false;
+        var (blur, ink) = (camera.Actor.GetOrAdd<RadialBlur>(), camera.Actor.GetOrAdd<ColorInversion>());
+        (blur.Enabled, ink.Enabled) = (false, false);
+        Renderer.Prepare([blur.Material, ink.Material, GhostEffect.Cloth]).Forget();
     }
 
     /// <summary>Makes scenes ready, so that they begin at once. What is asked for without it appears a moment later.</summary>
@@ -84,6 +85,9 @@ public sealed class DemoManager : Component
 
     /// <summary>Where the scene of a channel is, in its own seconds; null if it shows none.</summary>
     public double? TimeOf(int channel) => singleDemoPlayers[channel].Time;
+
+    /// <summary>What a channel shows; null for nothing.</summary>
+    public string? KeyOf(int channel) => singleDemoPlayers[channel].Key;
 
     /// <summary>From now on nobody has asked to get on.</summary>
     public void ReadySkip() => IsSkip = false;

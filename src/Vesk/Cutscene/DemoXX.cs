@@ -42,7 +42,7 @@ public sealed class DemoXX : Component
         var pivot = new Actor("Pivot") { ActiveSelf = false }.With(offence).With(defence).With([.. cameras.Select(camera => camera.Actor)]);
         var impulse = new Actor("IMP01").Add(new ImpulseSource());
         Actor?[] effects = [.. scene.Effects.Select(MakeEffect)];
-        var ribbon = scene.Ghosts.Any(ghost => ghost.What == "BAL") ? new Actor("Ribbon").Add(new BallRibbon()) : null;
+        var ribbon = scene.Ghosts.Any(ghost => ghost.What == "BAL") ? BallRibbon.Build() : null;
         foreach (var more in (Actor?[])[keeper, ball, impulse.Actor, ribbon?.Actor, .. effects])
             if (more != null) pivot.With(more);
         var root = new Actor(scene.Name).With(pivot);

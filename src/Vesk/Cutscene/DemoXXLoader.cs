@@ -34,6 +34,8 @@ sealed class DemoXXLoader(DemoManager manager)
         if (scene.Keeper != null) await manager.Own(dressing ??= DressKeeper());
         var made = DemoXX.Build(scene);
         made.Actor.SetParent(manager.Actor);
+        // What is drawn for the first time takes long.
+        await manager.Own(Renderer.Prepare(made.Actor));
         return made;
     }
 
@@ -44,6 +46,7 @@ sealed class DemoXXLoader(DemoManager manager)
         var keeper = SoccerPlayer.Create("Keeper", Detail.Middle);
         keeper.Actor.SetParent(locker);
         await keeper.Setup2(keeperLook, POSITION_ID.GK, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false);
+        await Renderer.Prepare(keeper.Actor);
         Keeper = keeper;
     }
 

@@ -52,7 +52,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
     void AddHead(Role role, SoccerPlayer player, string name)
     {
         Add(new Track(name + "Face", Cues(role.Faces, face => new FaceChange(Enum.Parse<FaceType>(face)))), player.FaceController);
-        Add(new Track(name + "HeadLook", Cues(role.Looks, target => new HeadLook(() => PlaceOf(target)))), player.HeadLookController);
+        Add(new Track(name + "HeadLook", Cues(role.Looks, target => new HeadLook(() => target == "Front" ? AheadOf(player) : PlaceOf(target)))), player.HeadLookController);
     }
 
     void AddBall()

@@ -31,6 +31,10 @@ public static class SceneNames
     // The user's things and people.
     public const string MyPage = "MyPage";
     public const string AwardSetting = "AwardSetting";
+
+    /// <summary>Opens from one's own page and before a duel.</summary>
+    public const string SpecialSkillSetting = "SpecialSkillSetting";
+
     public const string Option = "Option";
     public const string Mission = "Mission";
     public const string PresentBox = "PresentBox";

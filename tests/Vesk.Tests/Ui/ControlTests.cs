@@ -79,6 +79,23 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
+    public void A_flick_downwards_closes_a_dialog_unless_something_lies_in_front()
+    {
+        var dialog = Ui.ChoiceDialog(Icons.Page, "Rules", Ui.Button(ButtonKind.Secondary, ButtonSize.Large, "Terms")).On(Canvas.Actor);
+        dialog.CloseOnFlick();
+        dialog.Open();
+        StepSeconds(0.4);
+        var front = Ui.Card(1080, 1920).On(Canvas.Actor);
+        Finger.Drag(dialog.Title, new(0, -200), 3);
+        Assert.True(dialog.Panel.IsOpen());
+        front.Actor.Destroy();
+        Step();
+        Finger.Drag(dialog.Title, new(0, -200), 3);
+        StepSeconds(0.4);
+        Assert.True(dialog.Panel.IsClose());
+    }
+
+    [Fact]
     public void A_dialog_with_a_long_text_stays_on_the_screen_and_scrolls()
     {
         var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, "OK");
@@ -196,6 +213,24 @@ public sealed class ControlTests : UiTest
         Assert.False(stepper.Plus.Interactable);
         stepper.Max = 2;
         Assert.Equal([3, 2], values);
+    }
+
+    [Fact]
+    public void Keys_count_the_only_stepper_in_reach_and_go_on_while_they_are_held()
+    {
+        var stepper = Ui.Stepper(0, 99, 10).On(Canvas.Actor).Pin(Corner.Middle);
+        Step();
+        Press(Key.Minus);
+        Assert.Equal(9, stepper.Value);
+        Host.Input.KeyDown(Key.Up);
+        StepSeconds(1);
+        Host.Input.KeyUp(Key.Up);
+        Assert.InRange(stepper.Value, 15, 20);
+        var reached = stepper.Value;
+        var other = Ui.Stepper(0, 99, 10).On(Canvas.Actor).Pin(Corner.Bottom);
+        StepSeconds(0.2);
+        Press(Key.Up);
+        Assert.Equal((reached, 10), (stepper.Value, other.Value));
     }
 
     void Press(Key key)

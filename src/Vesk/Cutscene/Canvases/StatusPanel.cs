@@ -32,7 +32,7 @@ sealed class StatusPanel : DemoPanel
         if (parameter is not PlayerStatusParameter status) return false;
         Name.SetText(status.name);
         Match.Text = status.number is { } number ? GameText.GetText($"ChallengerBattle_Round{number + 1}") : "";
-        Power.Text = status.cp > 0 ? "CP " + status.cp.ToString("N0", CultureInfo.CurrentCulture) : "";
+        Power.Text = status.cp > 0 ? GameText.GetText("Label_Common_Cp") + " " + status.cp.ToString("N0", CultureInfo.CurrentCulture) : "";
         Rates.Actor.ActiveSelf = status.r + status.y + status.b > 0;
         Rates.Setup(status.r, status.y, status.b);
         return true;

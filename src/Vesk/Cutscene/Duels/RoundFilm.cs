@@ -32,12 +32,14 @@ public static class RoundFilm
     {
         var foot = FootOf(dominant, random);
         var (key, isDefensive) = (SkillKey(skill, foot), IsDuelSkill(skill, hasDefended: true));
-        if (!isDefensive && !IsDuelSkill(skill, hasDefended: false))
+        return skill.SkillType switch
         {
-            var alone = new BattleDemoSetting(key, DemoPlace.Alone, 1);
-            return skill.SkillType == SPECIAL_SKILL_TYPE.Shoot ? [alone, new("DemoGoalIn_Net", DemoPlace.Goal, 1)] : [alone];
-        }
-        return [new(key, DemoPlace.Duel, 1, turnAround: isDefensive), new($"DemoShoot_SPDefault_{foot}_01", DemoPlace.Alone, 1), new("DemoGoal_1025", DemoPlace.Goal, 1)];
+            SPECIAL_SKILL_TYPE.Keeper => [new(key, DemoPlace.OwnGoal, 1)],
+            SPECIAL_SKILL_TYPE.Block => [new(key, DemoPlace.AloneDefending, 1)],
+            SPECIAL_SKILL_TYPE.Pass => [new(key, DemoPlace.Alone, 1)],
+            SPECIAL_SKILL_TYPE.Shoot => [new(key, DemoPlace.Alone, 1), new("DemoGoalIn_Net", DemoPlace.Goal, 1)],
+            _ => [new(key, DemoPlace.Duel, 1, turnAround: isDefensive), new($"DemoShoot_SPDefault_{foot}_01", DemoPlace.Alone, 1), new("DemoGoal_1025", DemoPlace.Goal, 1)]
+        };
     }
 
     /// <summary>How the ball comes back after a miss. The first part runs while the user is asked for another round.</summary>

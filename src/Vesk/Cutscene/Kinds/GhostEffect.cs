@@ -7,7 +7,7 @@ sealed record GhostEffect(Actor Home) : Act<SoccerPlayer>
 {
     const float Seconds = 0.45f;
 
-    static readonly Material cloth = new(Shaders.Transparent, "Ghost") { Queue = 2501, Cull = Cull.Back };
+    public static Material Cloth { get; } = new(Shaders.Transparent, "Ghost") { Queue = 2501, Cull = Cull.Back };
 
     MeshRenderer? ghost;
 
@@ -19,7 +19,7 @@ sealed record GhostEffect(Actor Home) : Act<SoccerPlayer>
         actor.SetParent(Home);
         (actor.Transform.Position, actor.Transform.Rotation) = (body.Transform.Position, body.Transform.Rotation);
         actor.Transform.LocalScale = body.Transform.WorldScale;
-        ghost = actor.Add(new MeshRenderer(body.Snapshot(), cloth));
+        ghost = actor.Add(new MeshRenderer(body.Snapshot(), Cloth));
     }
 
     protected override void Frame(Take take, SoccerPlayer bound, double time) => ghost?.Tint = Palette.Turf300.WithAlpha(0.5f * MathF.Max(0, 1 - (float)time / Seconds));

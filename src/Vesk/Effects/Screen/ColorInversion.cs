@@ -10,7 +10,7 @@ public sealed class ColorInversion : CameraPass
             float light = dot(texture(_MainTex, texCoord).rgb, vec3(0.30, 0.59, 0.11));
             return vec4(mix(_Chalk.rgb, _Ink.rgb, smoothstep(0.30, 0.46, light)), 1.0);
         }
-        """) { Defaults = new MaterialValues().Set("_Ink", Palette.Ink950).Set("_Chalk", Palette.Chalk50) };
+        """) { Defaults = new MaterialValues().Set("_MainTex", Texture.White).Set("_Ink", Palette.Ink950).Set("_Chalk", Palette.Chalk50) };
 
     public Material Material { get; init; } = new(usual);
 
