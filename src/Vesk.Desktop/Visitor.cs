@@ -33,7 +33,7 @@ public sealed class Visitor(KilnHost host)
     public Task<bool> Presses(string text) => Presses(() => Texts(text).LastOrDefault(CanTouch));
 
     /// <summary>The same for a button that has only an icon.</summary>
-    public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<Button>().LastOrDefault(button => button.Actor.Name == "Button " + icon && CanTouch(button)));
+    public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<Button>().LastOrDefault(button => button.Actor.Name == "Button " + icon && IsSeen(button)));
 
     /// <summary>A place of the screen, in pixels: for things that stand in the world.</summary>
     public async Task Touches(Vector2 place)
@@ -75,6 +75,14 @@ public sealed class Visitor(KilnHost host)
 
     /// <summary>Whether a touch there reaches the screen that it belongs to.</summary>
     static bool CanTouch(Component thing) => HitTest.First(thing.Rect.ScreenCenter()) is { } hit && hit.Scene == thing.Actor.Scene;
+
+    /// <summary>Closed pages keep their buttons where others stand now.</summary>
+    static bool IsSeen(Button button)
+    {
+        var hit = HitTest.First(button.Rect.ScreenCenter());
+        while (hit != null && hit != button.Actor) hit = hit.Parent;
+        return hit != null;
+    }
 
     static bool IsEmpty(Picture picture)
     {

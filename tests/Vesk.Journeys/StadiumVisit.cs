@@ -1,5 +1,6 @@
 using System.Numerics;
 using Kiln;
+using Vesk.Duel;
 using Vesk.Map;
 using Vesk.Stadium;
 
@@ -33,16 +34,48 @@ public sealed class StadiumVisit : Journey
             await Visitor.Rests(1);
 
             await Press("Start duel");
-            await Visitor.Rests(3);
-            Keep("Duel");
-            Assert.True(await Visitor.Waits(() => !Visit.Errand.IsBusy), "The visit is stuck.");
+            await Prepared();
+            await PressIcon("close");
+            Assert.True(await Visitor.Waits(() => !Visit.Errand.IsBusy), "The way back from a duel that wasn't played has no end.");
             Assert.Equal(0, Locks);
+            Assert.True(Visit.Figures.IsShown, "Nobody stands there any more.");
+            Keep("Back");
+
+            await Press("Start duel");
+            await Prepared();
+            await Press("Choose items");
+            await Visitor.Rests(1);
+            await Press("Start duel");
+            Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() == null), "No duel begins.");
+            await PlayDuel();
+            Assert.True(await Visitor.Waits(() => Visit.Figures.IsShown), "Nobody stands there after the duel.");
+            await Visitor.Rests(1);
+            Keep("After the duel");
 
             await PressIcon("close");
             await See("Menu");
             Assert.True(await Visitor.Waits(() => Locks == 0), "The map takes no touches.");
         });
         Assert.Empty(TakeErrors());
+    }
+
+    async Task Prepared()
+    {
+        await See("Choose items");
+        Assert.True(await Visitor.Waits(() => Scenes.First<DuelPreparingController>() is { IsInitialized: true, Errand.IsBusy: false }), "The duel can't be prepared.");
+        await Visitor.Rests(0.5);
+    }
+
+    /// <summary>Never throws a card, and touches whatever wants to be read.</summary>
+    async Task PlayDuel()
+    {
+        for (var end = DateTime.UtcNow.AddMinutes(6); Scenes.First<StadiumMenuController>() == null;)
+        {
+            Assert.True(DateTime.UtcNow < end, "The duel has no end.");
+            await Visitor.Rests(1.5);
+            if (Scenes.All<SimpleButtonBase>().LastOrDefault(button => button.Actor.Name is "Button Close" or "Button Continue") is { } close) await Visitor.Touches(close.Rect.ScreenCenter());
+            else await Visitor.Touches(Screen.Size / 2);
+        }
     }
 
     async Task WalkToStadium()
