@@ -37,9 +37,6 @@ public sealed class DemoManager : Component
     /// <summary>What shows the scenes.</summary>
     public Camera? DemoCamera { get; private set; }
 
-    /// <summary>Of all scenes; 0 holds them.</summary>
-    public double MasterSpeed { get; set; } = 1;
-
     /// <summary>The user wants to get on: whoever animates something may cut it short.</summary>
     public bool IsSkip { get; private set; }
 

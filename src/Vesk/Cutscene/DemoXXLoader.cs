@@ -31,7 +31,12 @@ sealed class DemoXXLoader(DemoManager manager)
             Log.Warn($"There is no cut-scene \"{key}\".");
             return null;
         }
-        if (scene.Keeper != null) await manager.Own(dressing ??= DressKeeper());
+        if (scene.Keeper is { } role)
+        {
+            await manager.Own(dressing ??= DressKeeper());
+            var size = TemplateBuilder.SizeOf(Keeper!);
+            await manager.Own(Task.Run(() => BodyTake.Get(role, scene.Length, size)));
+        }
         var made = DemoXX.Build(scene);
         made.Actor.SetParent(manager.Actor);
         // What is drawn for the first time takes long.

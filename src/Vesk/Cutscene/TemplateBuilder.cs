@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vesk.Content.Cutscenes;
 using Vesk.Content.People;
 
@@ -70,8 +71,9 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
             var (eye, next) = (scene.Cameras[i], Script.Shots.ElementAtOrDefault(i + 1));
             (eye.Follow, eye.LookAt) = (NodeOf(shot.Follow), NodeOf(shot.LookAt));
             Add(new Track(eye.Actor.Name, Whole(new ViewMove(shot.View))), eye);
-            shots.Add(new(shot.Time, (next == null ? Script.Length : next.Time + next.Blend) - shot.Time, new Shot(eye.Actor.Name)));
-            suns.Add(new(shot.Time, 0.01, new Sunlight(eye)));
+            var end = next?.Time ?? Script.Length;
+            shots.Add(new(shot.Time, end + (next?.Blend ?? 0) - shot.Time, new Shot(eye.Actor.Name)));
+            suns.Add(new(shot.Time, end - shot.Time, new Sunlight(eye)));
         }
         Add(new ShotTrack("CAM01", [.. shots]), camera.Get<CameraBrain>());
         Add(new Track("Sun", [.. suns]), camera);
@@ -79,8 +81,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
 
     void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(sound.What)))]));
 
-    /// <summary>Also where nothing is slow, so that whoever holds all scenes holds this one.</summary>
-    void AddSpeed() => Add(new MixTrack("PlaySpeed", () => new((float)manager.MasterSpeed, 0, 0, 0), static (take, _, value) => take.Speed = value.X,
+    void AddSpeed() => Add(new MixTrack("PlaySpeed", static () => Vector4.One, static (take, _, value) => take.Speed = value.X,
         [.. Script.Speeds.Select(slow => new Clip(slow.From, slow.Length, new PlaySpeed(slow.Value)))]) { SetsPace = true });
 
     void Add(Track track, object? bound = null)

@@ -9,8 +9,13 @@ namespace Vesk.Tests.Cutscene;
 /// <summary>Every scene that was written, watched frame by frame.</summary>
 public sealed class SceneTests : DemoTest
 {
+    /// <summary>Where the joint of the toes is while somebody stands on them.</summary>
+    const float OnGround = 0.032f;
+
+    readonly Dictionary<Transform, Vector3> toes = [];
+
     [Fact]
-    public void Nobody_sinks_into_the_grass_or_falls_apart_and_no_camera_goes_under_it()
+    public void Nobody_slides_sinks_into_the_grass_or_falls_apart_and_no_camera_goes_under_it()
     {
         var faults = new List<string>();
         Load([.. CutsceneBook.Keys]);
@@ -28,6 +33,7 @@ public sealed class SceneTests : DemoTest
                 Step();
             }
             Demos.Stop();
+            toes.Clear();
         }
         Assert.Empty(faults);
         Assert.Empty(Errors);
@@ -35,6 +41,8 @@ public sealed class SceneTests : DemoTest
 
     string? FaultNow()
     {
+        var before = new Dictionary<Transform, Vector3>(toes);
+        toes.Clear();
         foreach (var man in (SoccerPlayer[])[User, Opponent])
         {
             if (man.Actor.Parent == Home) continue;
@@ -43,6 +51,13 @@ public sealed class SceneTests : DemoTest
                 var place = man.modelObj.Get<Skeleton>()![bone]!.Position;
                 if (!float.IsFinite(place.Length())) return $"{man.Actor.Name}'s {bone} is nowhere";
                 if (place.Y < -0.05f) return $"{man.Actor.Name}'s {bone} is at {place.Y:0.00}";
+            }
+            if (man.modelObj.Get<Skeleton>()!["Hips"]!.Position.Y < 0.6f) continue;
+            foreach (var toe in (Transform[])[man.modelObj.Get<Skeleton>()!["RightToeBase"]!, man.modelObj.Get<Skeleton>()!["LeftToeBase"]!])
+            {
+                if (toe.Position.Y > OnGround) continue;
+                toes[toe] = toe.Position;
+                if (before.TryGetValue(toe, out var place) && Vector3.Distance(place, toe.Position) is > 0.05f and var way) return $"{man.Actor.Name}'s {toe.Actor.Name} slides {way:0.000}";
             }
         }
         var eye = Demos.DemoCamera!.Transform.Position;

@@ -149,6 +149,48 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
+    public void A_change_of_values_keeps_the_edge_by_which_it_is_pinned()
+    {
+        var change = Ui.Change("1", "2").On(Canvas.Actor).Pin(Corner.Right, -36);
+        change.Set("1,850", "1,775");
+        Assert.Equal(-36, change.Rect.OffsetMax.X, 0.01f);
+        Assert.True(change.After.Rect.OffsetMin.X > change.Before.Rect.OffsetMax.X + change.Arrow.Rect.Width);
+    }
+
+    [Fact]
+    public void The_title_of_a_menu_leaves_room_for_what_joins_the_head()
+    {
+        var frame = Ui.MenuFrame("A rather long title for this menu").On(Canvas.Actor);
+        var chip = frame.AddToHead(Ui.Chip(Icons.Card, "1"));
+        frame.AddToHead(Ui.RoundButton(Icons.Filter));
+        Step(2);
+        chip.Label.Text = "9,999 / 9,999";
+        Step(2);
+        float LeftOf(Component part) => part.Rect.ToScreen(part.Rect.Bounds.Min).X;
+        float RightOf(Component part) => part.Rect.ToScreen(part.Rect.Bounds.Max).X;
+        Assert.InRange(RightOf(frame.Title), 1, LeftOf(chip));
+        Assert.InRange(RightOf(chip), LeftOf(chip) + 1, LeftOf(frame.Close) - 50);
+        Assert.False(frame.Title.IsCut);
+    }
+
+    [Fact]
+    public void A_pager_turns_to_pages_that_there_are_and_tells_only_what_the_user_does()
+    {
+        var pages = new List<int>();
+        var pager = Ui.Pager(0, 3).On(Canvas.Actor).Pin(Corner.Middle);
+        pager.Turned = pages.Add;
+        Step();
+        foreach (var button in new[] { pager.Back, pager.Next, pager.Last, pager.Next, pager.First })
+        {
+            Finger.Click(button);
+            StepSeconds(0.5);
+        }
+        Assert.Equal([1, 2, 0], pages);
+        pager.Set(9, 2);
+        Assert.Equal((1, 3), (pager.Page, pages.Count));
+    }
+
+    [Fact]
     public void A_row_shows_another_entry_in_its_place()
     {
         var row = Ui.Row(null, "Mika", "Level 1");

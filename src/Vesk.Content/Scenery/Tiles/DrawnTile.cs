@@ -52,6 +52,9 @@ public sealed class DrawnTile
     /// <summary>In its own metres.</summary>
     public float Size => tile.Size;
 
+    /// <summary>Whether a point lies in a river or a lake.</summary>
+    public bool IsWater(Vector2 point) => tile.Grounds.Any(ground => ground.Kind is GroundKind.River or GroundKind.Lake && Triangles.IsInside(ground.Rings, point));
+
     /// <summary>Any thread may ask, several at once.</summary>
     public static DrawnTile Make(TownPlan plan, TileId id) => new(plan.Tile(id));
 

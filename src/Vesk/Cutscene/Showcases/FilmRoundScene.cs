@@ -40,16 +40,18 @@ sealed class FilmRounds : Component
             await Main(cast.Alone("DemoEntry", isUser: false) with { pivotPosition = new(0, 0, 3.5f), pivotRotation = Angles.ToRotation(new(0, 180, 0)), addParameter = opponent });
             await Main(cast.Together(cast.IsUserAttacking ? "DemoBackKickOff_OF" : "DemoBackKickOff_DF"));
             demos.Play(DemoManager.CameraDemoChannel, cast.View()).Forget();
-            var lane = 3;
-            for (var i = 0; i < 3; i++)
+            var (lane, loading) = (3, (Task?)null);
+            DuelFilm? film = null;
+            while (loading is not { IsCompleted: true })
             {
                 var move = FaceMove.Next(lane, dice);
-                await Main(cast.Face(move));
+                var moving = Main(cast.Face(move));
                 lane = move.NextLane;
+                film = new(demos, cast, RoundFilm.Compose(new(Side(), Side()) { IsUserAttacking = cast.IsUserAttacking, Lane = lane, Outcome = (RoundOutcome)dice.Next(3) }, dice));
+                loading = film.Load();
+                await moving;
             }
-            var film = new DuelFilm(demos, cast, RoundFilm.Compose(new(Side(), Side()) { IsUserAttacking = cast.IsUserAttacking, Lane = lane, Outcome = (RoundOutcome)dice.Next(3) }, dice));
-            await Own(film.Load());
-            await Own(film.Play());
+            await Own(film!.Play());
             demos.Stop(DemoManager.CameraDemoChannel);
         }
 

@@ -16,11 +16,11 @@ sealed class FilmStage : Component
 
     public DuelCast Cast => new(People[0], People[1]) { Ball = Ball, EnemyTeamGoal = Goals[0], MyTeamGoal = Goals[1] };
 
-    public static FilmStage Build(Scene scene, string time = "Day")
+    public static FilmStage Build(Scene scene, string place = "UEFA_Day")
     {
         GameContent.Open();
-        var field = scene.Add(Assets.Load<Mold>("BattleField/BF_" + time)!.Instantiate(null));
-        var goals = Array.ConvertAll(["GoalLeft", "GoalRight"], side => Assets.Load<Mold>("SoccerGoalModel/Goal_" + time)!.Instantiate(field.Find(side)).Get<SoccerGoal>()!);
+        var field = scene.Add(Assets.Load<Mold>("BattleField/BF_" + place)!.Instantiate(null));
+        var goals = Array.ConvertAll(["GoalLeft", "GoalRight"], side => Assets.Load<Mold>("SoccerGoalModel/Goal_" + place)!.Instantiate(field.Find(side)).Get<SoccerGoal>()!);
         var camera = scene.Add(new Actor("Eye")).Add(new Camera());
         field.Get<SoccerStage>()!.Show(camera);
         var demos = scene.Add(new Actor("Demos")).Add(new DemoManager());
