@@ -69,7 +69,7 @@ public sealed class StadiumVisit : Journey
     /// <summary>Never throws a card, and touches whatever wants to be read.</summary>
     async Task PlayDuel()
     {
-        for (var end = DateTime.UtcNow.AddMinutes(6); Scenes.First<StadiumMenuController>() == null;)
+        for (var end = DateTime.UtcNow.AddMinutes(3); Scenes.First<StadiumMenuController>() == null;)
         {
             Assert.True(DateTime.UtcNow < end, "The duel has no end.");
             await Visitor.Rests(1.5);
