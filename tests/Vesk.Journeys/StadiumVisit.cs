@@ -17,7 +17,7 @@ public sealed class StadiumVisit : Journey
         Play(async () =>
         {
             await JoinIn();
-            await WalkToStadium();
+            var place = await WalkToStadium();
             await See("Check-in bonus");
             await Press("Close");
             Assert.True(await Visitor.Waits(() => Visit.Figures.IsShown), "Nobody stands there.");
@@ -41,20 +41,17 @@ public sealed class StadiumVisit : Journey
             Assert.True(Visit.Figures.IsShown, "Nobody stands there any more.");
             Keep("Back");
 
-            await Press("Start duel");
-            await Prepared();
-            await Press("Choose items");
-            await Visitor.Rests(1);
-            await Press("Start duel");
-            Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() == null), "No duel begins.");
-            await PlayDuel();
-            Assert.True(await Visitor.Waits(() => Visit.Figures.IsShown), "Nobody stands there after the duel.");
-            await Visitor.Rests(1);
-            Keep("After the duel");
-
             await PressIcon("close");
             await See("Menu");
             Assert.True(await Visitor.Waits(() => Locks == 0), "The map takes no touches.");
+
+            DeviceLocation.Walker.MoveTo(place.Latitude + 0.02, place.Longitude);
+            Assert.True(await Visitor.Waits(() => WorldManager.Instance!.CurrentUserLocation.Latitude > place.Latitude + 0.01));
+            WorldManager.Instance!.RequestLoadScene(SceneNames.StadiumMenu);
+            await See("The gate is too far away from here. Walk up to it and try again.");
+            await Press("Close");
+            await See("Menu");
+            Assert.True(await Visitor.Waits(() => Locks == 0), "The map takes no touches after a refusal.");
         });
         Assert.Empty(TakeErrors());
     }
@@ -66,19 +63,7 @@ public sealed class StadiumVisit : Journey
         await Visitor.Rests(0.5);
     }
 
-    /// <summary>Never throws a card, and touches whatever wants to be read.</summary>
-    async Task PlayDuel()
-    {
-        for (var end = DateTime.UtcNow.AddMinutes(3); Scenes.First<StadiumMenuController>() == null;)
-        {
-            Assert.True(DateTime.UtcNow < end, "The duel has no end.");
-            await Visitor.Rests(1.5);
-            if (Scenes.All<SimpleButtonBase>().LastOrDefault(button => button.Actor.Name is "Button Close" or "Button Continue") is { } close) await Visitor.Touches(close.Rect.ScreenCenter());
-            else await Visitor.Touches(Screen.Size / 2);
-        }
-    }
-
-    async Task WalkToStadium()
+    async Task<LatLng> WalkToStadium()
     {
         Assert.True(await Visitor.Waits(() => ZRMapMain.Instance?.Stadiums.Icons.Any() == true), "There is no stadium.");
         var map = ZRMapMain.Instance!;
@@ -90,5 +75,6 @@ public sealed class StadiumVisit : Journey
         var gate = map.Stadiums.Icons.First(icon => icon.IsStadiumEnterable);
         var seen = map.MapOrbit.MainCamera.WorldToScreen(gate.Transform.Position + new Vector3(0, 4, 0));
         await Visitor.Touches(new(seen.X, seen.Y));
+        return place;
     }
 }
