@@ -42,6 +42,8 @@ public sealed class DemoManager : Component
 
     internal DemoUI? UI { get; private set; }
 
+    internal Actor Cursor { get; } = CursorModel.Build();
+
     internal SoccerPlayer? Keeper => loader.Keeper.Live();
 
     /// <summary>Not while it goes or is off.</summary>
@@ -102,6 +104,8 @@ public sealed class DemoManager : Component
         if (Instance == null) instance = this;
         UI = DemoUI.Build();
         UI.Actor.SetParent(Actor);
+        Cursor.ActiveSelf = false;
+        Cursor.SetParent(Actor);
     }
 
     /// <summary>Nobody waits for ever for a scene of a manager that goes.</summary>
