@@ -40,6 +40,8 @@ public sealed class DemoManager : Component
     /// <summary>The user wants to get on: whoever animates something may cut it short.</summary>
     public bool IsSkip { get; private set; }
 
+    internal IEnumerable<Showing> Showings => singleDemoPlayers.Select(player => player.Showing).OfType<Showing>();
+
     internal DemoUI? UI { get; private set; }
 
     internal Actor Cursor { get; } = CursorModel.Build();
