@@ -20,7 +20,9 @@ public enum Temper
 sealed class Hand(Temper temper)
 {
     readonly TestPointer finger = new();
-    readonly string[] answers = temper == Temper.Leaving ? ["No", "Give up", "Close"] : ["Yes", "Close"];
+    readonly string[] answers = temper == Temper.Leaving
+        ? ["No", "Give up", "Close", "Continue", "Tap to continue"]
+        : ["Yes", "Close", "Continue", "Tap to continue", "Tap for the next round", "Tap for the next match"];
     ThrowEnergy? held;
     int pause;
 
