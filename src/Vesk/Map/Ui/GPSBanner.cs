@@ -5,14 +5,14 @@ sealed class GPSBanner : Component
 {
     const float GoodAccuracy = 100;
 
-    string? shown;
+    string shown = "";
 
     public required TweenableUI Banner { get; init; }
     public required Label BannerText { get; init; }
 
     public static GPSBanner Build()
     {
-        var chip = Ui.Chip("compass", " ", 72);
+        var chip = Ui.Chip("compass", " ", 72).Pin(Corner.Top, 0, -232, 520);
         var banner = Ui.Panel("GPSBanner", PanelMotion.FromTop, chip.Actor);
         return banner.Actor.Add(new GPSBanner { Banner = banner, BannerText = chip.Label });
     }

@@ -15,7 +15,7 @@ sealed class MapUIScene : SceneRecipe
         var free = Coins(paid: false).On(canvas).Pin(Corner.TopRight, -40, -128, 264, 64);
 
         var banner = GPSBanner.Build();
-        banner.On(canvas).Pin(Corner.Top, 0, -232);
+        banner.On(canvas);
         var compass = Ui.RoundButton("compass").On(canvas).Pin(Corner.TopRight, -40, -244);
         compass.Actor.Add(new ZRMapKompas { Needle = compass.RoundFace().IconImage.Transform });
         var stick = MapMovingController.Build().On(canvas).Pin(Corner.BottomLeft, 60, 330);
