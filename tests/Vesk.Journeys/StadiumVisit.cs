@@ -1,7 +1,5 @@
-using System.Numerics;
 using Kiln;
 using Vesk.Duel;
-using Vesk.Map;
 using Vesk.Stadium;
 
 namespace Vesk.Journeys;
@@ -17,7 +15,7 @@ public sealed class StadiumVisit : Journey
         Play(async () =>
         {
             await JoinIn();
-            var place = await WalkToStadium();
+            var place = await Gate.Enter(Visitor, () => Keep("Gate"));
             await See("Check-in bonus");
             await Press("Close");
             Assert.True(await Visitor.Waits(() => Visit.Figures.IsShown), "Nobody stands there.");
@@ -61,20 +59,5 @@ public sealed class StadiumVisit : Journey
         await See("Choose items");
         Assert.True(await Visitor.Waits(() => Scenes.First<DuelPreparingController>() is { IsInitialized: true, Errand.IsBusy: false }), "The duel can't be prepared.");
         await Visitor.Rests(0.5);
-    }
-
-    async Task<LatLng> WalkToStadium()
-    {
-        Assert.True(await Visitor.Waits(() => ZRMapMain.Instance?.Stadiums.Icons.Any() == true), "There is no stadium.");
-        var map = ZRMapMain.Instance!;
-        var place = map.Stadiums.Icons.MinBy(icon => Vector3.Distance(icon.Transform.Position, map.AvaterController.Position))!.Place;
-        DeviceLocation.Walker.MoveTo(place.Latitude, place.Longitude);
-        Assert.True(await Visitor.Waits(() => map.Stadiums.Icons.Any(icon => icon.IsStadiumEnterable)), "No gate opens.");
-        await Visitor.Rests(2);
-        Keep("Gate");
-        var gate = map.Stadiums.Icons.First(icon => icon.IsStadiumEnterable);
-        var seen = map.MapOrbit.MainCamera.WorldToScreen(gate.Transform.Position + new Vector3(0, 4, 0));
-        await Visitor.Touches(new(seen.X, seen.Y));
-        return place;
     }
 }

@@ -19,6 +19,7 @@ public sealed partial class StadiumMenuController
         try
         {
             ShowStadium();
+            ShowSelected();
             BindButtons();
             Run(BuildArena);
             if (await CheckIn() is not { } visit) return;
