@@ -146,8 +146,11 @@ public sealed class TownView : Component
         foreach (var (id, slot) in tiles)
         {
             if (Time.UnscaledNow - slot.SeenAt < KeptSeconds) continue;
-            slot.Actor?.Destroy();
             tiles.Remove(id);
+            if (slot.Actor == null) continue;
+            slot.Actor.ActiveSelf = false;
+            slot.Actor.Destroy();
+            slot.Drawn!.Dispose();
         }
     }
 

@@ -9,7 +9,13 @@ sealed partial class ZRMapMain
     bool isOpening;
 
     /// <summary>The streets are made while everything else is still being prepared.</summary>
-    public void BeginTown() => isOpening = true;
+    public void BeginTown()
+    {
+        isOpening = true;
+        Radar.Show(default, Ranges.Entering, isCandy: false);
+        MaterialValues.Everywhere.Set("_TownDrift", System.Numerics.Vector4.Zero);
+        UpdateDayNight();
+    }
 
     /// <summary>Begins when the head-up display has loaded.</summary>
     public void Boot(MapUIController hud)

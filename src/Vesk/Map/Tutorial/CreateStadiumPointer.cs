@@ -40,7 +40,8 @@ sealed class CreateStadiumPointer : Component
         for (var side = 0; side < 4; side++)
         {
             var arrow = Plate.Build("Arrow");
-            arrow.Show(PlateArt.Arrow(side * 90));
+            var turn = side * 90;
+            arrow.Show(() => PlateArt.Arrow(turn));
             var (sin, cos) = MathF.SinCos(side * MathF.PI / 2);
             arrow.Transform.LocalPosition = new Vector3(sin, 0, cos) * CourtRadius * 1.35f;
             arrow.On(actor);
