@@ -11,7 +11,7 @@ namespace Vesk.Journeys;
 public sealed class StadiumHour : Journey
 {
     /// <summary>How much faster the clock runs than the one on the wall. The server needs its time to answer.</summary>
-    const double Haste = 30;
+    const double Haste = 40;
 
     readonly Settings settings;
     readonly HastyClock clock = new();
@@ -23,7 +23,6 @@ public sealed class StadiumHour : Journey
         settings = Settings.Load(file);
         settings = settings with { RestOrigin = $"http://127.0.0.1:{settings.Port}" };
         File.WriteAllText(file, JsonSerializer.Serialize(settings));
-        Time.Clock = clock;
     }
 
     [Fact]
@@ -32,6 +31,8 @@ public sealed class StadiumHour : Journey
         var chosen = new HashSet<Ulid>();
         Play(async () =>
         {
+            // A new host begins with the usual clock.
+            Time.Clock = clock;
             server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, Clock = clock });
             await JoinIn();
             await Gate.Enter(Visitor);

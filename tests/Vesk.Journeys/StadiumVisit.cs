@@ -10,7 +10,7 @@ public sealed class StadiumVisit : Journey
     static StadiumMenuController Visit => Scenes.First<StadiumMenuController>()!;
 
     [Fact]
-    public void A_stadium_is_entered_looked_at_and_left()
+    public void A_stadium_is_entered_a_duel_played_there_and_the_map_found_again()
     {
         Play(async () =>
         {
@@ -39,6 +39,17 @@ public sealed class StadiumVisit : Journey
             Assert.True(Visit.Figures.IsShown, "Nobody stands there any more.");
             Keep("Back");
 
+            await Press("Start duel");
+            await Prepared();
+            await Press("Choose items");
+            await Visitor.Rests(1);
+            await Press("Start duel");
+            Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() == null), "No duel begins.");
+            await PlayDuel();
+            Assert.True(await Visitor.Waits(() => Visit.Figures.IsShown), "Nobody stands there after the duel.");
+            await Visitor.Rests(1);
+            Keep("After the duel");
+
             await PressIcon("close");
             await See("Menu");
             Assert.True(await Visitor.Waits(() => Locks == 0), "The map takes no touches.");
@@ -59,5 +70,18 @@ public sealed class StadiumVisit : Journey
         await See("Choose items");
         Assert.True(await Visitor.Waits(() => Scenes.First<DuelPreparingController>() is { IsInitialized: true, Errand.IsBusy: false }), "The duel can't be prepared.");
         await Visitor.Rests(0.5);
+    }
+
+    /// <summary>Never throws a card, and touches whatever wants to be read.</summary>
+    async Task PlayDuel()
+    {
+        for (var end = DateTime.UtcNow.AddMinutes(6); Scenes.First<StadiumMenuController>() == null;)
+        {
+            Assert.True(DateTime.UtcNow < end, "The duel has no end.");
+            await Visitor.Rests(1.5);
+            await Visitor.Touches(Screen.Size / 2);
+            await Visitor.Rests(1);
+            if (Scenes.All<SimpleButtonBase>().LastOrDefault(button => button.Actor.Name is "Button Close" or "Button Continue") is { } close) await Visitor.Touches(close.Rect.ScreenCenter());
+        }
     }
 }
