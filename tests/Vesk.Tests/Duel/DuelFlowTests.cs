@@ -37,23 +37,83 @@ public sealed class DuelFlowTests : GameTest
         Assert.Equal(duel.GameResultValue.GameResult, duel.MatchResult);
     }
 
+    [Theory]
+    [InlineData(DuelMode.Challenge, Temper.Calm), InlineData(DuelMode.Challenge, Temper.Leaving), InlineData(DuelMode.Practice, Temper.Hasty)]
+    public void Three_matches_end_on_the_map(DuelMode mode, Temper temper)
+    {
+        var before = Energy();
+        Assert.True(Await(TeamDuels.Prepare(mode)), $"Nobody to play. {string.Join('\n', failures)}");
+        Play(SceneNames.Duel, temper, SceneNames.Map);
+        var duel = WorldManager.DuelInformation;
+        Assert.Equal((3, temper == Temper.Leaving), (duel.MatchResults.Count, duel.GameGiveup));
+        Assert.Equal(duel.MatchResults.Count(match => match.IsWon) >= 2 && !duel.GameGiveup, duel.IsWon);
+        if (mode == DuelMode.Practice) Assert.Equal(before, Energy());
+    }
+
+    [Theory]
+    [InlineData(Temper.Calm), InlineData(Temper.Leaving)]
+    public void A_training_is_settled_once_and_leads_back_to_the_stadium(Temper temper)
+    {
+        Play(SceneNames.DuelTraining, temper, SceneNames.StadiumMenu);
+        var training = WorldManager.DuelInformation.Training!;
+        Assert.True(training.Response!.EarnedPoint!.GamePoint >= 6);
+        Assert.Equal(WorldManager.DuelInformation.Mode == DuelMode.Training1 ? 1 : 3, training.ResultTypes.Length);
+    }
+
+    [Theory]
+    [InlineData(DuelMode.Tutorial), InlineData(DuelMode.Tutorial2), InlineData(DuelMode.Tutorial3)]
+    public void The_tutorial_waits_for_its_guide_and_is_always_won(DuelMode mode)
+    {
+        var (pauses, tries) = (0, 0);
+        TutorialHooks.Current.ScenarioSetAction = () =>
+        {
+            pauses++;
+            return Task.CompletedTask;
+        };
+        TutorialHooks.Current.InGameRetryAction = isGood => Task.FromResult(isGood && tries++ == 0);
+        var duel = WorldManager.BeginDuel(mode);
+        duel.MyTeamData.Members.Add(WorldManager.Instance!.GetUserDuelData());
+        duel.EnemyTeamData.Members.Add(WorldManager.CreateDummyDuelPlayerData(MasterDataManager.Instance!.PlayerMasterList[0].MasterId));
+        KilnSceneManager.Instance.LoadScene(SceneNames.DuelTutorial);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.DuelTutorial));
+        Act(Temper.Calm, () => Scenes.Find(SceneNames.DuelTutorial) == null);
+        Assert.Equal((mode switch { DuelMode.Tutorial => 5, DuelMode.Tutorial2 => 3, _ => 1 }, GAME_RESULT_STATUS.Win), (pauses, duel.GameResultValue!.GameResult));
+    }
+
+    static int Energy() => WorldManager.DuelInformation.GetInventoryItemCount(LocalItemUtility.ENERGY_BALL);
+
+    T Await<T>(Task<T> task)
+    {
+        StepUntil(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+
     void Play(string scene, Temper temper, string end)
     {
-        var hand = new Hand(temper);
         WorldManager.Instance!.RequestLoadScene(scene);
+        Act(temper, () => Scenes.IsLoaded(end));
+    }
+
+    void Act(Temper temper, Func<bool> isOver)
+    {
+        var hand = new Hand(temper);
         var patience = Stopwatch.StartNew();
-        var since = Time.Now;
-        while (!Scenes.IsLoaded(end))
+        while (!isOver())
         {
             Step();
             hand.Act();
-            if (Time.Now - since > 600 || patience.Elapsed.TotalSeconds > 120) Assert.Fail($"It got stuck. {string.Join('\n', failures)}");
+            // A lock mostly waits for the server or a file, whose time is real.
+            if (Locks > 0) Thread.Sleep(1);
+            if (patience.Elapsed.TotalSeconds > 40) Assert.Fail($"It got stuck before {What()}. {string.Join('\n', failures)}");
         }
         // Who arrives lifts the cover.
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
         Step(30);
         Assert.Equal((0, ""), (Locks, string.Join('\n', failures)));
     }
+
+    static string What() =>
+        $"{Time.Frame} frames, {Time.Now:0} s, {Locks} locks, {Scenes.First<EnergyController>()}, {string.Join(" | ", Scenes.All<Label>().Where(label => label.Actor.Active).Select(label => label.Text))}";
 
     void Note(LogLine line)
     {

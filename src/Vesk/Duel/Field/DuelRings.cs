@@ -6,7 +6,7 @@ namespace Vesk.Duel;
 /// <summary>Rings at the feet of both, in the colour in which each waits.</summary>
 public sealed class DuelRings : Component
 {
-    const float Size = 1.5f, Height = 0.02f;
+    const float Size = 1.1f, Height = 0.02f;
 
     (SoccerPlayer Player, Actor Ring)[] shown = [];
 

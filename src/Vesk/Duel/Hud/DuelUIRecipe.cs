@@ -43,6 +43,16 @@ static class DuelUIRecipe
         return panel.Actor.Add(new CPCompare { Panel = panel, Mine = mine, Enemy = enemy, Gauge = Ui.DoubleGauge().On(panel).Pin(Corner.Bottom, 0, 230) });
     }
 
+    public static NamePlate Names(Canvas canvas)
+    {
+        var panel = Ui.Panel("Names", PanelMotion.FromBottom).On(canvas);
+        var card = Ui.Picture(null).On(panel).Pin(Corner.Bottom, 0, 300, 940, 230);
+        var name = Ui.Text(TextStyles.Title.InOneLine(), "", Palette.TextOnDark).On(card).Fill(48, 28, 320, 108);
+        var power = Ui.Text(TextStyles.NumberL.Left() with { Wraps = false }, "").On(card).Fill(48, 104, 320, 16);
+        var rates = Ui.CircleParameter(onDark: true, isWide: true).On(card).Pin(Corner.Right, -30);
+        return panel.Actor.Add(new NamePlate { Panel = panel, Card = card, Name = name, Power = power, Rates = rates });
+    }
+
     public static ScreenTap Tap(Canvas canvas)
     {
         var prompt = Ui.Group("Tap");

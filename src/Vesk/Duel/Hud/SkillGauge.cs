@@ -18,7 +18,8 @@ public sealed class SkillGauge : Component
     public void Setup(DuelPlayerData player, GAME_OFFENSIVE_MODE side)
     {
         var skill = player.SpecialParameter.HaveSpecialSkillFD(side, Type) ? player.SpecialParameter.Of(Type) : null;
-        Name.Text = skill?.Names.ToLString() ?? "";
+        Name.Text = skill?.Names.ToLString() ?? GameText.GetText("Word_SpecialSkillNone");
+        Name.Alpha = skill == null ? 0.6f : 1;
         Set(0);
         SetWeakness(null);
     }
