@@ -20,6 +20,7 @@ sealed class DeveloperVisit(Waits waits)
         var connection = ZRConnectionManager.Instance!;
         if (!connection.IsInitialized) connection.DummySnsAuth(connection.LoginUrlInfoList[0].Url!).Forget();
         await waits.Until(() => SystemBuilder.IsInitialized.CurrentValue && Scenes.IsLoaded(SceneNames.MapUI));
+        KilnSceneManager.Instance.Adopt(SceneNames.Map);
     }
 
     /// <summary>Shows one scene, alive.</summary>

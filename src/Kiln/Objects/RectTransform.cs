@@ -181,7 +181,7 @@ public sealed class RectTransform : Transform
     private protected override void Forget()
     {
         hasSize = false;
-        Actor.OwnCanvas?.Redraw();
+        Actor.OwnCanvas?.Redraw(Actor);
         base.Forget();
     }
 

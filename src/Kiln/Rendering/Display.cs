@@ -52,8 +52,8 @@ sealed class Display
         if (surface == null || drawing == null || surface.Width <= 0 || surface.Height <= 0) return;
         drawing.BeginFrame();
         DrawTextures(drawing);
-        if (!DrawScreen(drawing)) return;
-        screen!.Target.Show();
+        if (!DrawScreen(drawing, mayUseWindow: true)) return;
+        if (!screen!.IsInWindow) screen.Target.Show();
         surface.Present();
         DrawnFrames++;
     }
@@ -64,7 +64,7 @@ sealed class Display
         if (drawing == null) return null;
         drawing.Device.Uploads.MustHaveAll = true;
         DrawTextures(drawing);
-        DrawScreen(drawing);
+        DrawScreen(drawing, mayUseWindow: false);
         drawing.Device.Uploads.MustHaveAll = false;
         return screen!.Target.ToPicture();
     }
@@ -99,7 +99,7 @@ sealed class Display
             if (cameras.Key.On(drawing).Update([.. cameras.SelectMany(StepsOf)])) cameras.Key.WasDrawn();
     }
 
-    bool DrawScreen(Drawing drawing)
+    bool DrawScreen(Drawing drawing, bool mayUseWindow)
     {
         var (width, height) = ((int)Size.X, (int)Size.Y);
         if (screen == null || screen.Target.Width != width || screen.Target.Height != height)
@@ -108,7 +108,7 @@ sealed class Display
             screen = new(drawing, new(drawing.Device, width, height)) { KeepsLowerLayers = true };
         }
         var front = canvases.Where(canvas => canvas.Camera == null).OrderBy(canvas => canvas.Order).Select(canvas => new DrawStep(null, canvas));
-        return screen.Update([.. Cameras.Where(camera => camera.Target == null).OrderBy(camera => camera.Depth).SelectMany(StepsOf), .. front]);
+        return screen.Update([.. Cameras.Where(camera => camera.Target == null).OrderBy(camera => camera.Depth).SelectMany(StepsOf), .. front], mayUseWindow);
     }
 
     /// <summary>A camera's models, then its canvases.</summary>

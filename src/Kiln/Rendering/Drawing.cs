@@ -1,3 +1,6 @@
+using System.Numerics;
+using SkiaSharp;
+
 namespace Kiln;
 
 /// <summary>Draws the layers of a picture: cameras with OpenGL, canvases with Skia.</summary>
@@ -42,11 +45,31 @@ sealed class Drawing : IDisposable
             target.Use();
             Device.Clear(Color.Clear, depth: true);
         }
-        foreach (var step in steps)
+        for (var i = 0; i < steps.Length;)
         {
-            if (step.Camera is { } camera) Draw(camera, target);
-            else Skia.Paint(target, canvas => step.Canvas!.Paint(canvas, target.Size));
+            if (steps[i].Camera is { } camera)
+            {
+                Draw(camera, target);
+                i++;
+                continue;
+            }
+            var first = i;
+            while (i < steps.Length && steps[i].Canvas != null) i++;
+            Paint(steps[first..i], target, target.Size, null, isLowest: false);
         }
+    }
+
+    /// <summary>Paints canvases, one over the other.</summary>
+    /// <param name="target">Null is the window.</param>
+    /// <param name="part">Nothing beside it changes.</param>
+    /// <param name="isLowest">Whether there is nothing below them.</param>
+    public void Paint(ReadOnlySpan<DrawStep> canvases, GlTarget? target, Vector2 size, SKRectI? part, bool isLowest)
+    {
+        using var surface = Skia.Begin(target, size);
+        if (part is { } area) surface.Canvas.ClipRect(area);
+        if (isLowest) surface.Canvas.Clear(SKColors.Transparent);
+        foreach (var step in canvases) step.Canvas!.Paint(surface.Canvas, size);
+        Skia.End();
     }
 
     public void Dispose()

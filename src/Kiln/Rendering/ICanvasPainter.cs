@@ -15,6 +15,12 @@ interface ICanvasPainter
     /// <summary>Another number whenever it would look different, textures included (<see cref="Texture.Version"/>). Asked once a frame.</summary>
     long Version { get; }
 
-    /// <summary>Paints it into a target of this many pixels; 0, 0 is the upper left corner. State left on the canvas is restored.</summary>
+    /// <summary>Where it may look different since the last call, in pixels of a target of this size; null is everywhere.</summary>
+    SKRect? TakeSpoilt(Vector2 size) => null;
+
+    /// <summary>
+    /// Paints it into a target of this many pixels; 0, 0 is the upper left corner. Only what lies within the canvas's clip is needed.
+    /// State left on the canvas is restored.
+    /// </summary>
     void Paint(SKCanvas canvas, Vector2 size);
 }

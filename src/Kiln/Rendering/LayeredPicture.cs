@@ -1,12 +1,14 @@
+using SkiaSharp;
+
 namespace Kiln;
 
 /// <summary>
 /// A target and the layers that were drawn on it. While none of them changes nothing is drawn; while only upper ones change
-/// the lower ones are kept as a picture.
+/// the lower ones are kept as a picture; and where only a part of the canvases has changed only that part is painted.
 /// </summary>
 sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
 {
-    readonly List<Fingerprint> shown = [];
+    readonly List<(DrawStep Step, Fingerprint Print)> shown = [];
     GlTarget? kept;
     int keptLayers;
 
@@ -14,19 +16,32 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
 
     public bool KeepsLowerLayers { get; init; }
 
+    /// <summary>Whether it was painted straight into the window. The target is out of date then.</summary>
+    public bool IsInWindow { get; private set; }
+
     public void Forget()
     {
         shown.Clear();
-        keptLayers = 0;
+        (keptLayers, IsInWindow) = (0, false);
     }
 
     /// <summary>Draws what is needed and says whether that was anything.</summary>
-    public bool Update(DrawStep[] steps)
+    /// <param name="mayUseWindow">Whether it will do if only the window shows it.</param>
+    public bool Update(DrawStep[] steps, bool mayUseWindow = false)
     {
+        if (IsInWindow && !mayUseWindow) Forget();
         var before = shown.Count;
-        var changed = FirstChange(steps);
+        var (changed, part) = FirstChange(steps);
         if (changed == steps.Length && before == steps.Length) return false;
+        if (part is { } spoilt && !IsInWindow && Repaint(steps, changed, spoilt)) return true;
+
         var first = TakeKept(steps, changed);
+        IsInWindow = mayUseWindow && part == null && changed == 0 && Array.TrueForAll(steps, step => step.Canvas != null);
+        if (IsInWindow)
+        {
+            drawing.Paint(steps, null, Target.Size, null, isLowest: true);
+            return true;
+        }
         if (KeepsLowerLayers && changed > first && changed < steps.Length && steps[changed..].All(step => step.StartsAfresh))
         {
             drawing.Draw(steps[first..changed], Target, isLowest: first == 0);
@@ -44,20 +59,53 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
         Target.Release();
     }
 
-    /// <summary>The number of lower layers that look as they did; remembers how the others look now.</summary>
-    int FirstChange(DrawStep[] steps)
+    /// <summary>
+    /// The number of lower layers that look as they did, and the part that the others have changed, if that is worth a difference.
+    /// Remembers how they look now.
+    /// </summary>
+    (int Layers, SKRectI? Part) FirstChange(DrawStep[] steps)
     {
         var changed = steps.Length;
+        var spoilt = shown.Count == steps.Length ? SKRect.Empty : (SKRect?)null;
         for (var i = 0; i < steps.Length; i++)
         {
             var (print, isMoving) = drawing.Look(steps[i]);
-            if (i < shown.Count && shown[i] == print && !isMoving) continue;
+            var isKnown = i < shown.Count && shown[i].Step == steps[i];
+            if (isKnown && shown[i].Print == print && !isMoving) continue;
             changed = Math.Min(changed, i);
-            if (i < shown.Count) shown[i] = print;
-            else shown.Add(print);
+            var part = steps[i].Canvas?.TakeSpoilt(Target.Size);
+            if (!isKnown || part == null) spoilt = null;
+            else if (spoilt is { } others)
+            {
+                UiPainter.Add(part.Value, ref others);
+                spoilt = others;
+            }
+            if (i < shown.Count) shown[i] = (steps[i], print);
+            else shown.Add((steps[i], print));
         }
         if (shown.Count > steps.Length) shown.RemoveRange(steps.Length, shown.Count - steps.Length);
-        return changed;
+        return (changed, spoilt is { } all ? WholePixels(all) : null);
+    }
+
+    /// <summary>With room for smooth edges. None if it is a large part.</summary>
+    SKRectI? WholePixels(SKRect spoilt)
+    {
+        if (spoilt.IsEmpty) return SKRectI.Empty;
+        spoilt.Inflate(2, 2);
+        var part = SKRectI.Intersect(SKRectI.Round(spoilt), new(0, 0, Target.Width, Target.Height));
+        return part.Width * part.Height < Target.Width * Target.Height / 2 ? part : null;
+    }
+
+    /// <summary>Paints a part of the canvases anew; not possible if a camera's picture is needed below them.</summary>
+    bool Repaint(DrawStep[] steps, int changed, SKRectI part)
+    {
+        if (changed < keptLayers) keptLayers = 0;
+        var upper = steps[keptLayers..];
+        if (!Array.TrueForAll(upper, step => step.Canvas != null)) return false;
+        if (part.IsEmpty) return true;
+        if (keptLayers > 0) kept!.CopyTo(Target, part);
+        drawing.Paint(upper, Target, Target.Size, part, isLowest: keptLayers == 0);
+        return true;
     }
 
     int TakeKept(DrawStep[] steps, int changed)

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kiln;
 
 sealed class SceneLoader(ObjectLoop objects)
@@ -87,6 +89,8 @@ sealed class SceneLoader(ObjectLoop objects)
         objects.BuryTheDead();
         foreach (var (_, done) in started) done.TrySetCanceled();
         started.Clear();
+        // What the last run has drawn would stay in memory beside what the next one draws.
+        SKGraphics.PurgeAllCaches();
     }
 
     void Destroy(Scene scene)

@@ -37,8 +37,8 @@ public sealed partial class Actor
         if (component is LayoutPart) OwnLayout = LayoutPart.Chain(components);
     }
 
-    /// <summary>Its canvas must be painted again.</summary>
-    internal void Redraw() => Canvas?.Redraw();
+    /// <summary>It and what is below it must be painted again.</summary>
+    internal void Redraw() => Canvas?.Redraw(this);
 
     /// <summary>Its size, or what it wants, has changed: the layouts above look again.</summary>
     internal void Rearrange()

@@ -10,26 +10,43 @@ public sealed partial class Canvas
     Vector2 keptSize;
     long changes;
     long painted = -1;
+    readonly SpoiltActors spoilt = new();
+    Vector2 placesIn;
 
-    /// <summary>Something on it looks different.</summary>
-    internal void Redraw()
+    /// <summary>Something on it looks different: all of it, or only an actor and what is below it.</summary>
+    internal void Redraw(Actor? where = null)
     {
         changes++;
         KilnHost.Current.Ui.Changes++;
-        if (!IsSeparate) Actor.Parent?.Canvas?.Redraw();
+        if (IsSeparate) spoilt.Add(where);
+        else Actor.Parent?.Canvas?.Redraw(where ?? Actor);
+    }
+
+    /// <summary>Something was painted here that is no more.</summary>
+    internal void Lose(SKRect place)
+    {
+        if (IsSeparate) spoilt.Add(place);
+        else Actor.Parent?.Canvas?.Lose(place);
     }
 
     long ICanvasPainter.Version
     {
         get
         {
-            if (painter != null && (painter.IsUnsettled || TexturesChanged(painter)))
+            if (painter != null && painter.Watched.TakeChanged() is { Count: > 0 } moved)
             {
-                painter.IsUnsettled = false;
                 changes++;
+                foreach (var actor in moved) spoilt.Add(actor);
             }
             return Root.standsInWorld ? changes + Transform.Version : changes;
         }
+    }
+
+    SKRect? ICanvasPainter.TakeSpoilt(Vector2 size)
+    {
+        var (actors, lost) = spoilt.Take();
+        if (actors == null || painter == null || Root.standsInWorld || placesIn != size) return null;
+        return painter.PlacesOf(this, actors, lost, ViewIn(size), AreaOf(size));
     }
 
     void ICanvasPainter.Paint(SKCanvas canvas, Vector2 size) => Paint(canvas, size, canvas.Context != null);
@@ -39,6 +56,7 @@ public sealed partial class Canvas
     {
         painter ??= new();
         painter.Rasters = usesRasters ? KilnHost.Current.Ui.Rasters : null;
+        (painter.NotesPlaces, placesIn) = (true, size);
         if (Root.standsInWorld)
         {
             PaintTree(canvas, size);
@@ -64,29 +82,26 @@ public sealed partial class Canvas
     internal void PaintTree(SKCanvas canvas, Vector2 size)
     {
         painter ??= new();
-        var area = new SKRect(0, 0, size.X, size.Y);
         var root = Root;
         if (root.standsInWorld)
         {
             if (root.camera is not { } camera) return;
             var toTarget = camera.ToClip * new Matrix4x4(size.X / 2, 0, 0, 0, 0, -size.Y / 2, 0, 0, 0, 0, 1, 0, size.X / 2, size.Y / 2, 0, 1);
-            painter.Paint(this, canvas, Matrix3x2.Identity, toTarget, area);
-            return;
+            painter.Paint(this, canvas, Matrix3x2.Identity, toTarget, AreaOf(size));
         }
-        var up = root.ToPixels(size);
-        var view = root.FromWorld * new Matrix3x2(up.M11, 0, 0, -up.M22, up.M31, size.Y - up.M32);
-        if (!root.fillsScreen) area = root.AreaIn(size);
-        painter.Paint(this, canvas, view, null, area);
+        else painter.Paint(this, canvas, ViewIn(size), null, AreaOf(size));
+        painter.NotesPlaces = false;
     }
 
-    static bool TexturesChanged(UiPainter painter)
+    /// <summary>From world space to pixels of a target, y down.</summary>
+    Matrix3x2 ViewIn(Vector2 size)
     {
-        foreach (var (texture, version) in painter.Textures)
-            if (texture.Version != version) return true;
-        foreach (var (material, version) in painter.Materials)
-            if (material.Version != version) return true;
-        return false;
+        var up = Root.ToPixels(size);
+        return Root.FromWorld * new Matrix3x2(up.M11, 0, 0, -up.M22, up.M31, size.Y - up.M32);
     }
+
+    /// <summary>What it may cover of a target.</summary>
+    SKRect AreaOf(Vector2 size) => Root.standsInWorld || Root.fillsScreen ? new(0, 0, size.X, size.Y) : Root.AreaIn(size);
 
     void Forget()
     {

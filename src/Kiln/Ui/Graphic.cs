@@ -36,6 +36,9 @@ public abstract class Graphic : Component, IHitArea
     /// <summary>How far it may draw beyond its rectangle.</summary>
     internal virtual float Overhang => 0;
 
+    /// <summary>What it covered when it was last painted, in pixels of its canvas's target, y down.</summary>
+    internal SkiaSharp.SKRect Painted { get; set; }
+
     /// <summary>The next one on the same actor: it lies in front.</summary>
     internal Graphic? Next { get; private set; }
 
@@ -64,7 +67,12 @@ public abstract class Graphic : Component, IHitArea
 
     protected override void OnEnable() => Actor.Redraw();
 
-    protected override void OnDisable() => Actor.Redraw();
+    protected override void OnDisable()
+    {
+        Actor.Redraw();
+        // It may be gone before the canvas looks for it.
+        Actor.Canvas?.Lose(Painted);
+    }
 
     private protected void Redraw()
     {

@@ -75,7 +75,17 @@ public sealed class Label : Graphic
         }
     }
 
-    internal override float Overhang => style.Size;
+    /// <summary>Lines may be longer than the rectangle, and letters can be moved away.</summary>
+    internal override float Overhang
+    {
+        get
+        {
+            var beyond = Vector2.Max(Layout.Size - Rect.Size, Vector2.Zero);
+            var moved = 0f;
+            foreach (var letter in letters ?? []) moved = MathF.Max(moved, letter.Offset.Length());
+            return style.Size + MathF.Max(beyond.X, beyond.Y) + moved;
+        }
+    }
 
     internal TextLayout Layout
     {

@@ -40,7 +40,7 @@ sealed partial class UiPainter
 
     public void DrawTexture(Texture texture, SKRect part, SKRect area, Color color)
     {
-        Textures.Add((texture, texture.Version));
+        Watched.Add(texture);
         texture.Paint(Target, part, area, PaintFor(color));
     }
 

@@ -22,7 +22,7 @@ sealed partial class UiPainter
     public Vector2 Origin => place.Translation;
 
     /// <summary>Makes a rectangle's space the target's. False if nothing of it would be seen.</summary>
-    bool TryEnter(RectTransform rect, SKRect area, float overhang)
+    bool TryEnter(RectTransform rect, SKRect area, float overhang, Graphic? graphic = null)
     {
         if (perspective is { } toTarget)
         {
@@ -33,13 +33,71 @@ sealed partial class UiPainter
         }
         place = PlaceOf(rect);
         if (overhang > 0) area.Inflate(overhang, overhang);
-        if (!BoundsOf(place, area).IntersectsWith(clip)) return false;
+        var seen = SKRect.Intersect(BoundsOf(place, area), clip);
+        if (NotesPlaces) graphic?.Painted = seen;
+        if (!seen.IntersectsWith(wanted)) return false;
         Return();
         return true;
     }
 
     /// <summary>Back to the space of the graphic that is being painted.</summary>
     void Return() => Target.SetMatrix(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
+
+    /// <summary>Whether graphics remember where they are painted, for <see cref="PlacesOf"/>.</summary>
+    public bool NotesPlaces { get; set; }
+
+    /// <summary>Where some actors and everything below them were last painted and will be painted now.</summary>
+    /// <param name="lost">Belongs to it in any case.</param>
+    public SKRect PlacesOf(Canvas canvas, Actor[] actors, SKRect lost, Matrix3x2 newView, SKRect area)
+    {
+        (view, perspective) = (newView, null);
+        var places = lost;
+        foreach (var actor in actors)
+        {
+            AddPainted(actor, ref places);
+            if (!actor.IsDestroyed && VisibleAt(actor, canvas, area) is { IsEmpty: false } visible) AddBounds(actor, visible, ref places);
+        }
+        return places;
+    }
+
+    static void AddPainted(Actor actor, ref SKRect places)
+    {
+        for (var graphic = actor.OwnGraphic; graphic != null; graphic = graphic.Next) Add(graphic.Painted, ref places);
+        foreach (var child in actor.ChildList) AddPainted(child, ref places);
+    }
+
+    /// <summary>What the masks above it let through; nothing if it doesn't stand on the canvas any more.</summary>
+    SKRect VisibleAt(Actor actor, Canvas canvas, SKRect area)
+    {
+        for (var above = actor; above != null; above = above.Parent)
+        {
+            if (!above.ActiveSelf) return SKRect.Empty;
+            if (above != actor && above.OwnMask is { IsOn: true } mask) area = SKRect.Intersect(area, PixelsOf(above.Rect, mask));
+            if (above == canvas.Actor) return area;
+        }
+        return SKRect.Empty;
+    }
+
+    void AddBounds(Actor actor, SKRect visible, ref SKRect bounds)
+    {
+        if (!actor.ActiveSelf) return;
+        for (var graphic = actor.OwnGraphic; graphic != null; graphic = graphic.Next)
+        {
+            var area = AreaOf(actor.Rect);
+            area.Inflate(graphic.Overhang, graphic.Overhang);
+            Add(SKRect.Intersect(BoundsOf(actor.Rect, area), visible), ref bounds);
+        }
+        var children = actor.ChildList;
+        if (children.Count == 0) return;
+        if (actor.OwnMask is { IsOn: true } mask) visible = SKRect.Intersect(visible, PixelsOf(actor.Rect, mask));
+        if (visible.IsEmpty) return;
+        foreach (var child in children) AddBounds(child, visible, ref bounds);
+    }
+
+    public static void Add(SKRect part, ref SKRect bounds)
+    {
+        if (!part.IsEmpty) bounds = bounds.IsEmpty ? part : SKRect.Union(bounds, part);
+    }
 
     Matrix3x2 PlaceOf(RectTransform rect)
     {
@@ -48,6 +106,13 @@ sealed partial class UiPainter
     }
 
     SKRect BoundsOf(RectTransform rect, SKRect area) => perspective != null ? clip : BoundsOf(PlaceOf(rect), area);
+
+    /// <summary>All pixels that a mask lets something through to, and be it ever so little.</summary>
+    SKRect PixelsOf(RectTransform rect, Mask mask)
+    {
+        var area = BoundsOf(rect, mask.Area);
+        return new(MathF.Floor(area.Left), MathF.Floor(area.Top), MathF.Ceiling(area.Right), MathF.Ceiling(area.Bottom));
+    }
 
     static SKRect BoundsOf(Matrix3x2 place, SKRect area)
     {

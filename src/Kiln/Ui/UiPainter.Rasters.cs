@@ -31,8 +31,8 @@ sealed partial class UiPainter
     }
 
     /// <summary>
-    /// What grows or shrinks is shown with the pixels that it has at rest, and gets its own when it stands still. A drawing
-    /// that changes from frame to frame gets none.
+    /// What grows or shrinks is shown with the pixels that it has at rest, or with twice as many and so on, and gets its own when
+    /// it stands still. A drawing that changes from frame to frame gets none.
     /// </summary>
     PictureRaster? RasterFor(Image image, PictureRasters rasters, RasterKey now)
     {
@@ -40,9 +40,9 @@ sealed partial class UiPainter
         image.Seen = now;
         if (raster?.Image == null || raster.Key != now)
         {
-            var atRest = now with { Scale = RestScale };
+            var atRest = now with { Scale = ScaleWhileMoving(now.Scale) };
             var wanted = seen == now ? rasters.Get(now) : seen.IsSameDrawing(now) ? rasters.Get(atRest) : rasters.Find(now) ?? rasters.Find(atRest);
-            IsUnsettled |= seen != now && wanted?.Key != now || wanted is { IsPending: true };
+            if (seen != now && wanted?.Key != now || wanted is { IsPending: true }) Watched.AddUnsettled();
             if (wanted?.Image != null || raster != null && !raster.Key.IsSameDrawing(now)) raster = image.Raster = wanted;
         }
         if (raster != null) raster.LastUse = Time.Frame;
@@ -60,11 +60,16 @@ sealed partial class UiPainter
             Draw(raster, area, new(scale), color);
             return;
         }
-        IsUnsettled |= raster.IsPending;
+        if (raster.IsPending) Watched.AddUnsettled();
         DrawPicture(picture, area, color);
     }
 
-    Vector2 RestScale => new(MathF.Abs(view.M11), MathF.Abs(view.M22));
+    Vector2 ScaleWhileMoving(Vector2 scale)
+    {
+        var rest = new Vector2(MathF.Abs(view.M11), MathF.Abs(view.M22));
+        var stretch = MathF.Max(scale.X / rest.X, scale.Y / rest.Y) / MostStretch;
+        return stretch > 1 ? rest * MathF.Pow(2, MathF.Ceiling(MathF.Log2(stretch))) : rest;
+    }
 
     void Draw(PictureRaster raster, SKRect area, Vector2 scale, Color color)
     {

@@ -5,14 +5,11 @@ namespace Kiln;
 /// <summary>Graphics with a material of their own.</summary>
 sealed partial class UiPainter
 {
-    /// <summary>The materials that were painted with, and how they were.</summary>
-    public List<(Material Material, long Version)> Materials { get; } = [];
-
     void PaintShaded(Graphic graphic, Material material)
     {
         var (outerTarget, outerPlace) = (Target, place);
-        Materials.Add((material, material.Version));
-        IsUnsettled |= material.Shader.MovesByItself;
+        Watched.Add(material);
+        if (material.Shader.MovesByItself) Watched.AddUnsettled();
         CanvasShading.Paint(Target, material, AreaOf(graphic.Rect), canvas =>
         {
             var matrix = canvas.TotalMatrix;

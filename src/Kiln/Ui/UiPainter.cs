@@ -17,24 +17,24 @@ sealed partial class UiPainter
     Matrix3x2 view;
     Matrix4x4? perspective;
     SKRect clip;
+
+    /// <summary>Nothing beside it needs painting.</summary>
+    SKRect wanted;
+
     float alpha = 1;
 
     public SKCanvas Target { get; private set; } = null!;
 
-    /// <summary>Whether a later painting would look better, since something is still moving or being prepared.</summary>
-    public bool IsUnsettled { get; set; }
-
-    /// <summary>The textures that were painted, and what they showed.</summary>
-    public List<(Texture Texture, long Version)> Textures { get; } = [];
+    /// <summary>What may look different without saying so.</summary>
+    public WatchedGraphics Watched { get; } = new();
 
     /// <param name="view">From the root canvas to the target's pixels, y down.</param>
     /// <param name="perspective">Instead of it, for boards in the world: from world space.</param>
     public void Paint(Canvas canvas, SKCanvas target, Matrix3x2 view, Matrix4x4? perspective, SKRect area)
     {
         (Target, this.view, this.perspective, clip) = (target, view, perspective, area);
-        IsUnsettled = false;
-        Textures.Clear();
-        Materials.Clear();
+        wanted = target.DeviceClipBounds;
+        Watched.Begin(isWhole: SKRect.Intersect(wanted, area) == area);
         alpha = AlphaAbove(canvas.Actor);
         var saved = target.Save();
         target.ClipRect(area);
@@ -76,7 +76,7 @@ sealed partial class UiPainter
         {
             Target.Save();
             mask.Clip(Target, area);
-            clip = SKRect.Intersect(outer, BoundsOf(actor.Rect, area));
+            clip = SKRect.Intersect(outer, PixelsOf(actor.Rect, mask));
             for (var i = 0; i < children.Count; i++) PaintTree(children[i]);
             Target.Restore();
         }
@@ -86,7 +86,8 @@ sealed partial class UiPainter
     void Paint(Graphic graphic)
     {
         var rect = graphic.Rect;
-        if (alpha * graphic.Color.A <= 0.001f || !TryEnter(rect, AreaOf(rect), graphic.Overhang)) return;
+        if (alpha * graphic.Color.A <= 0.001f || !TryEnter(rect, AreaOf(rect), graphic.Overhang, graphic)) return;
+        Watched.Paint(graphic);
         var saved = Target.SaveCount;
         try
         {
@@ -114,8 +115,8 @@ sealed partial class UiPainter
             return;
         }
         var bounds = SKRect.Empty;
-        AddBounds(actor, ref bounds);
-        bounds = SKRect.Intersect(bounds, clip);
+        AddBounds(actor, clip, ref bounds);
+        bounds = SKRect.Intersect(bounds, wanted);
         if (bounds.IsEmpty) return;
         layerPaint.Color = SKColors.White.WithAlpha(ToByte(share));
         Target.SetMatrix(SKMatrix.Identity);
@@ -128,19 +129,6 @@ sealed partial class UiPainter
     {
         if (actor.ChildList.Count == 0) return actor.OwnGraphic?.Next == null;
         return actor.OwnGraphic == null && actor.ChildList.Count == 1 && IsSimple(actor.ChildList[0]);
-    }
-
-    void AddBounds(Actor actor, ref SKRect bounds)
-    {
-        if (!actor.ActiveSelf) return;
-        for (var graphic = actor.OwnGraphic; graphic != null; graphic = graphic.Next)
-        {
-            var area = AreaOf(actor.Rect);
-            area.Inflate(graphic.Overhang, graphic.Overhang);
-            var here = BoundsOf(actor.Rect, area);
-            bounds = bounds.IsEmpty ? here : SKRect.Union(bounds, here);
-        }
-        foreach (var child in actor.ChildList) AddBounds(child, ref bounds);
     }
 
     /// <summary>A rectangle in its own space, y down.</summary>

@@ -25,37 +25,54 @@ sealed class BodyBaker
 
     public BodyTake Bake()
     {
-        var count = Math.Max(2, (int)MathF.Round(length * FramesASecond) + 1);
-        var times = Enumerable.Range(0, count).Select(i => length * i / (count - 1)).ToArray();
+        var (times, ways, frames) = Bake(0, length);
+        var way = new NodeTrack { Path = "", Positions = Keys(times, i => ways[i].Place), Rotations = Keys(times, i => Turns.Y(ways[i].Yaw)) };
+        return new(
+            new() { Name = "Way", Length = length, Tracks = [way] },
+            new() { Name = "Body", Length = length, Tracks = [.. Tracks(times, frames)] },
+            BakeRest(),
+            [.. runs.Select(run => new Cue(run.Motion.Time, run.Clip.HoldsHands ? nameof(HandType.Hold) : nameof(HandType.Normal)))]);
+    }
+
+    /// <summary>One more round of the last motion, on the same feet.</summary>
+    AnimationClip? BakeRest()
+    {
+        if (runs.LastOrDefault() is not { Clip: { Loops: true, Speed: 0, Sideways: 0 } clip } last || last.Motion.Time + last.Motion.Blend > length) return null;
+        var round = clip.Length / last.Motion.Rate;
+        var (times, _, frames) = Bake(length, round);
+        return new() { Name = "Rest", Length = round, Loops = true, Tracks = [.. Tracks([.. times.Select(time => time - length)], frames)] };
+    }
+
+    (float[] Times, Standing[] Ways, Posture[] Frames) Bake(float from, float seconds)
+    {
+        var count = Math.Max(2, (int)MathF.Round(seconds * FramesASecond) + 1);
+        var times = Enumerable.Range(0, count).Select(i => from + seconds * i / (count - 1)).ToArray();
         var (ways, frames) = (new Standing[count], new Posture[count]);
         for (var i = 0; i < count; i++) (ways[i], frames[i]) = BakeFrame(times[i], i == 0 ? 0 : times[i] - times[i - 1]);
+        return (times, ways, frames);
+    }
 
+    static IEnumerable<NodeTrack> Tracks(float[] times, Posture[] frames)
+    {
         var anatomy = Anatomy.Installed;
-        var tracks = new List<NodeTrack>
-        {
-            new() { Path = "Root", Positions = Keys(times, i => frames[i].Shift), Rotations = Keys(times, i => frames[i].Turns[0]) }
-        };
+        yield return new() { Path = "Root", Positions = Keys(times, i => frames[i].Shift), Rotations = Keys(times, i => frames[i].Turns[0]) };
         for (var bone = 1; bone < anatomy.Bones.Count; bone++)
         {
             var number = bone;
-            tracks.Add(new()
+            yield return new()
             {
                 Path = anatomy.PathOf(bone),
                 Positions = anatomy.Bones[bone].Name == "Hips" ? Keys(times, i => anatomy.Bones[number].Place + frames[i].Hips) : [],
                 Rotations = Keys(times, i => frames[i].Turns[number])
-            });
+            };
         }
-        var way = new NodeTrack { Path = "", Positions = Keys(times, i => ways[i].Place), Rotations = Keys(times, i => Turns.Y(ways[i].Yaw)) };
-        return new(
-            new() { Name = "Way", Length = length, Tracks = [way] },
-            new() { Name = "Body", Length = length, Tracks = tracks },
-            [.. runs.Select(run => new Cue(run.Motion.Time, run.Clip.HoldsHands ? nameof(HandType.Hold) : nameof(HandType.Normal)))]);
     }
 
     (Standing, Posture) BakeFrame(float time, float since)
     {
-        var before = Standing.Of(role.Path.At(time - since));
-        var onPath = Standing.Of(role.Path.At(time));
+        // What the path tells beyond the end only gives it speed.
+        var before = Standing.Of(role.Path.At(MathF.Min(time - since, length)));
+        var onPath = Standing.Of(role.Path.At(MathF.Min(time, length)));
         MotionRun? now = null;
         foreach (var run in runs)
         {
@@ -65,7 +82,7 @@ sealed class BodyBaker
         }
         var standing = now?.Carry(role.Path, onPath) ?? onPath;
         var pose = Mix(time);
-        var flight = role.Flight is { } rows ? new Flight(rows.At(time)) : default;
+        var flight = role.Flight is { } rows ? new Flight(rows.At(MathF.Min(time, length))) : default;
         var tumble = new Flight(pose["tumble"]);
         if (flight.IsNone && tumble.IsNone)
         {

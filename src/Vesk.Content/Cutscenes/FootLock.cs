@@ -16,11 +16,15 @@ sealed class FootLock(int side, float size)
 
     const float FadeTime = 0.05f;
 
+    /// <summary>How far a landing foot gets from one frame to the next.</summary>
+    const float Landing = 0.1f;
+
     /// <summary>The ball of the foot at rest.</summary>
     static readonly Vector3 rest = Anatomy.Installed.Bones[Anatomy.Installed["RightToeBase"]].Place;
 
     Vector3 place;
     Vector3 stepFrom;
+    Vector3 stepTo;
     Vector3 offset;
     float? stepSince;
     bool isDown;
@@ -48,16 +52,20 @@ sealed class FootLock(int side, float size)
     {
         if (!isDown)
         {
-            place = wanted + offset;
+            // Where motions change, a foot may want to land far from where it flies: it gets there by a step.
+            if (Vector3.Distance(wanted + offset, place) > Landing) (stepSince, stepFrom) = (time, place);
+            else place = wanted + offset;
             (isDown, offset) = (true, default);
         }
         var way = Vector3.Distance(wanted, place);
         if (stepSince == null && way > (isOtherMoving ? PatienceAlone : Patience)) (stepSince, stepFrom) = (time, place);
         if (stepSince is not { } began) return 0;
         var share = Math.Clamp((time - began) / StepTime, 0, 1);
-        place = Vector3.Lerp(stepFrom, wanted, Soft.Step(0, 1, share));
+        // Once it comes down it doesn't change its mind.
+        if (share < 0.6f) stepTo = wanted;
+        place = Vector3.Lerp(stepFrom, stepTo, Soft.Step(0, 1, share));
         if (share >= 1) stepSince = null;
-        return MathF.Min(0.07f, 0.02f + 0.3f * Vector3.Distance(stepFrom, wanted)) * 4 * share * (1 - share);
+        return MathF.Min(0.07f, 0.02f + 0.3f * Vector3.Distance(stepFrom, stepTo)) * 4 * share * (1 - share);
     }
 
     void Lift(Vector3 wanted, float since)

@@ -11,6 +11,8 @@ public sealed class Rows
     /// <param name="rows">The time, then the numbers; what a short row lacks is 0.</param>
     public Rows(IReadOnlyList<float[]> rows)
     {
+        for (var i = 1; i < rows.Count; i++)
+            if (rows[i][0] <= rows[i - 1][0]) throw new InvalidDataException($"After {rows[i - 1][0]} comes {rows[i][0]}: times have to rise.");
         width = rows.Max(row => row.Length) - 1;
         curve = new(rows.Select(row => (row[0], Numbers(row))), loop: 0, startsMoving: false, Curve.FeetOn.Nothing);
     }

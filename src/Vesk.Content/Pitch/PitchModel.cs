@@ -8,6 +8,9 @@ static class PitchModel
 {
     const int Round = 40;
 
+    /// <summary>The line round it makes it as large as it is.</summary>
+    const float Spot = 0.03f;
+
     static readonly Shader grass = new("Grass", """
         uniform vec4 _Color, _Stripe, _Haze;
         share float haze;
@@ -41,9 +44,12 @@ static class PitchModel
     static readonly Lazy<Mesh> ground = new(MakeGround);
     static readonly Lazy<Mesh> lines = new(MakeLines);
 
+    /// <summary>The lines alone, for another ground.</summary>
+    public static (Mesh Mesh, Material Material) Chalk(StageLook look) => (lines.Value, new(chalk) { Color = look.Color("chalk") });
+
     public static Actor Build(StageLook look)
     {
-        var (green, pale) = (new Material(grass), new Material(chalk) { Color = look.Color("chalk") });
+        var (green, pale) = (new Material(grass), Chalk(look).Material);
         var colors = look.Colors("pitch");
         green.Color = colors[0];
         green.Set("_Stripe", colors[1]);
@@ -79,7 +85,7 @@ static class PitchModel
         Lines(new(-width, -length), new(-width, length), new(width, length), new(width, -length), new(-width, -length));
         Lines(new(-width, 0), new(width, 0));
         Arc(default, StageLook.Pitch("centreCircle"), 0, 360);
-        Arc(default, 0.12f, 0, 360);
+        Arc(default, Spot, 0, 360);
         foreach (var end in (ReadOnlySpan<int>)[1, -1])
         {
             foreach (var box in (ReadOnlySpan<string>)["penaltyBox", "goalBox"])
@@ -88,7 +94,7 @@ static class PitchModel
                 Lines(new(-half, end * length), new(-half, end * (length - depth)), new(half, end * (length - depth)), new(half, end * length));
             }
             var spot = new Vector2(0, end * (length - StageLook.Pitch("spot")));
-            Arc(spot, 0.08f, 0, 360);
+            Arc(spot, Spot, 0, 360);
             var (radius, reach) = (StageLook.Pitch("arc"), StageLook.Box("penaltyBox").Depth - StageLook.Pitch("spot"));
             var half2 = float.RadiansToDegrees(MathF.Acos(reach / radius));
             var middle = end > 0 ? 180 : 0;

@@ -25,6 +25,6 @@ public sealed class SoccerStage : Component
     {
         if (camera.Lighting == null || direction with { Y = 0 } == default) return;
         var turn = Angles.Looking(direction with { Y = 0 }, Vector3.UnitY);
-        camera.Lighting.TowardsSun = Vector3.Transform(new(-0.5f, 0.78f, -0.38f), turn);
+        camera.Lighting.TowardsSun = Vector3.Transform(new(-0.42f, 0.68f, -0.6f), turn);
     }
 }

@@ -1,23 +1,30 @@
 using Kiln;
+using Vesk.Contract;
 
 namespace Vesk.Content;
 
 /// <summary>
-/// Battle fields and goals by their names in the tables: "BF_…_Day", "Goal_…_Night". What comes before the last word may differ from
-/// field to field; so far all look the same.
+/// Battle fields and goals by their names: "BF_UEFA_Day", "Goal_Night". A field has the colours of its part of the world; what nobody
+/// knows is a green stadium by day.
 /// </summary>
 static class StageModels
 {
-    static readonly Dictionary<Daytime, Mold> stages = Enum.GetValues<Daytime>().ToDictionary(time => time, time => new Mold(() => BuildStage(new(time))));
-    static readonly Dictionary<Daytime, Mold> goals = Enum.GetValues<Daytime>().ToDictionary(time => time, time => new Mold(() => GoalModel.Build(new(time))));
-
     public static void Register()
     {
-        Assets.Provide("BattleField/", name => stages[TimeOf(name)]);
-        Assets.Provide("SoccerGoalModel/", name => goals[TimeOf(name)]);
+        // Made where nobody waits for it: crowd and boards take some time.
+        Assets.Provide("BattleField/", static name =>
+        {
+            var look = new StageLook(TimeOf(name), AreaOf(name));
+            StandModel.Prepare(look);
+            return new Mold(() => BuildStage(look));
+        });
+        Assets.Provide("SoccerGoalModel/", static name => new Mold(() => GoalModel.Build(new(TimeOf(name)))));
     }
 
-    static Daytime TimeOf(string name) => Enum.TryParse<Daytime>(name[(name.LastIndexOf('_') + 1)..], out var time) && Enum.IsDefined(time) ? time : Daytime.Day;
+    static Daytime TimeOf(string name) => Enum.TryParse<Daytime>(name.Split('_')[^1], out var time) && Enum.IsDefined(time) ? time : Daytime.Day;
+
+    static ASSOCIATION_AREA AreaOf(string name) =>
+        name.Split('_', 2)[^1] is var rest && rest.LastIndexOf('_') is > 0 and var end && Enum.TryParse<ASSOCIATION_AREA>(rest[..end], out var area) ? area : ASSOCIATION_AREA.None;
 
     static Actor BuildStage(StageLook look)
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Kiln;
 
@@ -33,24 +34,33 @@ static class StandModel
     static readonly Lazy<Mesh> walls = new(MakeWalls);
     static readonly Lazy<Mesh> boards = new(() => Build("Boards", builder => Band(builder, Boards("atLine"), 0, Boards("atLine") + 0.12f, Boards("height"), Boards("textRepeat"), 0, 1)));
     static readonly Lazy<Texture> writing = new(StandPictures.Boards);
+    static readonly ConcurrentDictionary<Daytime, Lazy<Texture>> crowds = new();
+
+    public static void Prepare(StageLook look) => _ = (CrowdOf(look), writing.Value, people.Value, walls.Value, boards.Value);
+
+    public static Texture Writing => writing.Value;
 
     public static (Actor Building, Actor Audience) Build(StageLook look)
     {
         var tint = look.Color("tint");
-        var seats = new Material(crowd) { Texture = StandPictures.Crowd(look) };
+        var seats = new Material(crowd) { Texture = CrowdOf(look) };
         seats.Set("_Haze", Color.Lerp(StageLook.CrowdGround * look.Color("crowdTint"), look.Colors("sky")[^1], 0.3f));
         var building = new Actor("Building").With(
-            Part("Boards", boards.Value, new(Shaders.Unlit) { Texture = writing.Value, Color = tint, Cull = Cull.Nothing }),
-            Part("Walls", walls.Value, new(Shaders.Unlit) { Color = tint, Cull = Cull.Nothing }));
+            Part("Boards", boards.Value, new Material(Shaders.Unlit) { Texture = Writing, Color = tint, Cull = Cull.Nothing }),
+            Part("Walls", walls.Value, Plain(Tokens.Color("scene3d.stadium.board")), Plain(look.Wall), Plain(look.Edge)));
         return (building, Part("Audience", people.Value, seats));
 
-        static Actor Part(string name, Mesh mesh, Material material)
+        Material Plain(Color color) => new(Shaders.Unlit) { Color = color * tint, Cull = Cull.Nothing };
+
+        static Actor Part(string name, Mesh mesh, params Material[] materials)
         {
             var part = new Actor(name);
-            part.Add(new MeshRenderer(mesh, material));
+            part.Add(new MeshRenderer(mesh, materials));
             return part;
         }
     }
+
+    static Texture CrowdOf(StageLook look) => crowds.GetOrAdd(look.Time, _ => new(() => StandPictures.Crowd(look))).Value;
 
     static float Boards(string name) => StageLook.Boards(name);
 
@@ -66,17 +76,16 @@ static class StandModel
         }
     });
 
+    /// <summary>The foot, then edges and wall between the tiers, then a band of light colour at both edges.</summary>
     static Mesh MakeWalls() => Build("Walls", builder =>
     {
         var (first, second) = (AllRows().First(), AllRows().ElementAt(tiers[0].Rows));
         var (last, end) = (AllRows().ElementAt(tiers[0].Rows - 1), AllRows().Last());
-        builder.Color = Tokens.Color("scene3d.stadium.board");
         Band(builder, Boards("atLine") + 0.12f, Boards("height"), first.Out, first.Low, 1, 0, 1);
-        builder.Color = Color.Hex("9FD8F2");
-        Band(builder, second.Out - 0.05f, last.Low + last.Rise, second.Out - 0.05f, last.Low + last.Rise + 0.5f, 1, 0, 1);
-        builder.Color = Color.Hex("12805A");
+        builder.Part = 1;
         Band(builder, second.Out - 0.04f, last.Low + last.Rise + 0.5f, second.Out, second.Low, 1, 0, 1);
-        builder.Color = Color.Hex("C9E6DC");
+        builder.Part = 2;
+        Band(builder, second.Out - 0.05f, last.Low + last.Rise, second.Out - 0.05f, last.Low + last.Rise + 0.5f, 1, 0, 1);
         Band(builder, end.Out + RowDepth, end.Low + end.Rise, end.Out + RowDepth, end.Low + end.Rise + 0.7f, 1, 0, 1);
     });
 
@@ -103,7 +112,7 @@ static class StandModel
 
     /// <summary>From one ring round the pitch up to another one. Text on it runs as somebody on the pitch reads it.</summary>
     /// <param name="every">Metres after which its picture repeats.</param>
-    static void Band(MeshBuilder builder, float fromOut, float fromY, float toOut, float toY, float every, float top, float bottom, float shift = 0)
+    public static void Band(MeshBuilder builder, float fromOut, float fromY, float toOut, float toY, float every, float top, float bottom, float shift = 0)
     {
         var (low, high) = (Ring(fromOut), Ring(toOut));
         var way = 0f;

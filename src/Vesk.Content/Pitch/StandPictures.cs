@@ -10,13 +10,11 @@ static class StandPictures
 
     const int Cell = 32;
 
-    /// <summary>How much of them is the green of the stand: whoever plays before them has to stand out.</summary>
-    const float Calm = 0.4f;
-
-    public static Texture Crowd(StageLook look)
+    /// <param name="calm">How much of them is the green of the stand: whoever plays before them has to stand out.</param>
+    public static Texture Crowd(StageLook look, float calm = 0.4f)
     {
         var (ground, tint) = (StageLook.CrowdGround, look.Color("crowdTint"));
-        Color[] List(string name) => [.. StageLook.Crowd(name).Select(color => Color.Lerp(color * tint, ground, Calm))];
+        Color[] List(string name) => [.. StageLook.Crowd(name).Select(color => Color.Lerp(color * tint, ground, calm))];
         var (skin, hair, cloth) = (List("skin"), List("hair"), List("cloth"));
         var random = new Scatter(11);
         return Paint(Seats * Cell, Rows * Cell, canvas =>

@@ -15,6 +15,13 @@ static partial class SceneryShaders
 
     public static Shader Marks { get; } = new("Marks", Code("marks")) { Queue = 2405, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
 
+    public static Shader Yards { get; } = new("Yards", Code("yards")) { Queue = 2404, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
+
+    public static Shader Traffic { get; } = new("Traffic", Code("traffic"));
+
+    /// <summary>Behind everything, without fog of its own.</summary>
+    public static Shader Horizon { get; } = new("Horizon", Code("horizon")) { Queue = 2495, Cull = Cull.Nothing, WritesDepth = false, HasFog = false };
+
     public static Shader Lamps { get; } = new("Lamps", Code("lamps")) { Queue = 2406, Blend = Blend.Add, Cull = Cull.Nothing, WritesDepth = false };
 
     /// <summary>Rings and discs lie over sunken roofs, but behind stadiums and below figures.</summary>

@@ -40,6 +40,9 @@ public sealed class TownLight
 
     public Color this[string name] => ToColor(values[name]);
 
+    /// <summary>Whether street lamps are on.</summary>
+    public bool HasLamps => Number("lampAlpha") > 0.01f;
+
     public float Number(string name) => values[name].X;
 
     /// <summary>What a camera needs that looks at the town: everything lies in fog some way from the user.</summary>
@@ -61,7 +64,7 @@ public sealed class TownLight
         shared.Set("_TownLitWindow", this["litWindow"].WithAlpha(Number("litShare")));
         shared.Set("_TownLamp", this["lamp"].WithAlpha(Number("lampAlpha")));
         shared.Set("_TownStadium", this["stadiumTint"].WithAlpha(Number("dark")));
-        shared.Set("_SkyLow", this["sky0"]).Set("_SkyMiddle", this["sky1"]).Set("_SkyHigh", this["sky2"]);
+        shared.Set("_SkyLow", this["sky0"]).Set("_SkyMiddle", this["sky1"]).Set("_SkyHigh", this["sky2"]).Set("_SkyFog", this["fog"]);
         shared.Set("_HillsFar", this["hills0"]).Set("_HillsNear", this["hills1"]);
         shared.Set("_Cloud", this["cloud"].WithAlpha(Number("cloudAlpha")));
         lighting.FogColor = this["fog"];

@@ -30,7 +30,7 @@ public static class MessagePackArray
                 values.Add(MessagePackSerializer.Deserialize<T>(ref reader, Wire.Options));
             return [.. values];
         }
-        catch (Exception e) when (e is MessagePackSerializationException or EndOfStreamException or ArgumentOutOfRangeException)
+        catch (Exception e) when (e is MessagePackSerializationException or EndOfStreamException or ArgumentOutOfRangeException or OverflowException)
         {
             throw new WireFormatException($"The bytes hold no run of {typeof(T).Name}.", e);
         }

@@ -3,6 +3,9 @@ namespace Vesk.Contract;
 /// <summary>Splits the arguments that <see cref="RequestParametersEncoder"/> packed, and reads each when asked.</summary>
 public sealed class RequestParametersDecoder
 {
+    /// <summary>A little above the largest picture that clients send. Each byte can become an object many times its size.</summary>
+    const int LongestBody = 512 * 1024;
+
     readonly List<ReadOnlyMemory<byte>> parameters = [];
 
     public RequestParametersDecoder(byte[]? requestParameters)
@@ -51,7 +54,8 @@ public sealed class RequestParametersDecoder
             return block.AsMemory(1);
         if (block.Length < 4)
             throw Incomplete();
-        return Lz4Block.Decompress(block.AsSpan(4), ReadLength(block.AsSpan(1)));
+        var length = ReadLength(block.AsSpan(1));
+        return length <= LongestBody ? Lz4Block.Decompress(block.AsSpan(4), length) : throw new WireFormatException("The arguments are too long.");
     }
 
     static int ReadLength(ReadOnlySpan<byte> bytes) => bytes[0] << 16 | bytes[1] << 8 | bytes[2];

@@ -51,7 +51,7 @@ public static class ResultCodec
             var block = packed.Slice((int)reader.Consumed, (int)header.Length - ((int)reader.Consumed - start));
             return Lz4Block.Decompress(block.Span, length);
         }
-        catch (Exception e) when (e is MessagePackSerializationException or EndOfStreamException or ArgumentOutOfRangeException)
+        catch (Exception e) when (e is MessagePackSerializationException or EndOfStreamException or ArgumentOutOfRangeException or OverflowException)
         {
             throw new WireFormatException("The result is cut short.", e);
         }

@@ -13,7 +13,7 @@ sealed partial class GameCall
     /// <summary>Takes what the client has reserved for the round; it works until the game ends.</summary>
     void TakeBoosters(DuelGame game, GameUseItems? reserved)
     {
-        foreach (var item in reserved?.UseItems ?? [])
+        foreach (var item in reserved.Items())
         {
             if (item.Number < 0)
                 throw new Refusal(ERROR_CODE.UseItemNumIsZero);
@@ -43,7 +43,7 @@ sealed partial class GameCall
     void TakeUsed(DuelGame game, DuelGame.Round round, GameUseItems? used, bool isLast)
     {
         Take(EnergyBall, used?.UseEnergy ?? 0);
-        foreach (var item in used?.UseItems ?? [])
+        foreach (var item in used.Items())
         {
             if (Master.Items.Find(item.ItemId)?.ItemType != ITEM_TYPE.HighEngy)
                 throw new Refusal(ERROR_CODE.UserItemUseSceneIsIncorrect);

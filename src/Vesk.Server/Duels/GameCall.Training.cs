@@ -42,8 +42,11 @@ sealed partial class GameCall
     Ulid Begin(Stadium stadium, GameUseItems? useItems, int ticket, int tickets, int skill, POSITION_ID position)
     {
         var own = OwnMotivation(stadium);
-        var candies = useItems?.UseItems?.Sum(item => item.ItemId == MotivationCandy ? item.Number : -1) ?? 0;
-        if (candies < 0 || candies > World.Rules.Training.Motivation - own)
+        var most = World.Rules.Training.Motivation - own;
+        if (useItems.Items().Any(item => item.ItemId != MotivationCandy || item.Number < 0 || item.Number > most))
+            throw new Refusal(ERROR_CODE.TrainingItemOutOfRange);
+        var candies = useItems.Items().Sum(item => item.Number);
+        if (candies > most)
             throw new Refusal(ERROR_CODE.TrainingItemOutOfRange);
         if (CountItem(ticket) < tickets || CountItem(MotivationCandy) < candies)
             throw new Refusal(ERROR_CODE.TrainingItemNotEnough);

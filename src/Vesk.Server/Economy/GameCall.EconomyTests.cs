@@ -3,10 +3,13 @@ namespace Vesk.Server;
 /// <content>Operations with which developers set any user's belongings.</content>
 sealed partial class GameCall
 {
+    /// <summary>More pieces than anybody wants, and few enough to be counted together.</summary>
+    const int MostPieces = 1_000_000;
+
     /// <summary>The answer is always 0.</summary>
     public async Task<int> TestSetUserItem(Ulid userKey, int itemId, int number)
     {
-        if (Master.Items.Find(itemId) is null || number < 0)
+        if (Master.Items.Find(itemId) is null || number is < 0 or > MostPieces)
             throw new CallFailure(ERROR_CODE.UserItemItemMasterIsUndefined);
         Anyone(userKey).Edit<Bag>().Set(itemId, number, Now);
         return 0;

@@ -29,12 +29,16 @@ sealed class AnsweredRequests
         numbers.RemoveAt(0);
     }
 
-    /// <summary>For a caller who won't come back.</summary>
-    public static void Forget(Documents documents, Ulid caller)
+    /// <summary>The same client goes on with another token, and may still repeat what it asked with the old one.</summary>
+    public static void HandOver(Documents documents, Ulid old, Ulid caller)
     {
-        foreach (var number in documents.Read<AnsweredRequests>(caller).Numbers)
-            documents.Remove<RequestAnswer>(AnswerKey(caller, number));
-        documents.Remove<AnsweredRequests>(caller);
+        foreach (var number in documents.Read<AnsweredRequests>(old).Numbers)
+        {
+            Keep(documents, new(caller, number), documents.Read<RequestAnswer>(AnswerKey(old, number)).Result);
+            documents.Remove<RequestAnswer>(AnswerKey(old, number));
+        }
+
+        documents.Remove<AnsweredRequests>(old);
     }
 
     static string AnswerKey(Ulid caller, string number) => $"{caller}/{number}";

@@ -39,7 +39,7 @@ sealed class Session
         foreach (var old in tokens[..older])
         {
             documents.Remove<Session>(old);
-            AnsweredRequests.Forget(documents, old);
+            AnsweredRequests.HandOver(documents, old, token);
         }
 
         tokens.RemoveRange(0, older);

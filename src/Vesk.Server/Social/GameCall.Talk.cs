@@ -79,8 +79,10 @@ sealed partial class GameCall
             return Say(turn, speakers, "Talk_Grown_", NameOf(stadium));
         return Read<Topics>().Latest.Find(topic => IsNews(topic.Time)) switch
         {
-            { Type: TOPIC_TYPE.FriendPlayer } won => Say(turn, speakers, "Talk_Won_", name, NameOf(Master.Players[won.Id])),
-            { Type: TOPIC_TYPE.SpecialSkill } learned => Say(turn, speakers, "Talk_Skill_", name, Master.SkillBases[(int)(learned.Id >> 8)].Names!),
+            { Type: TOPIC_TYPE.FriendPlayer } won when Master.Players.Find(won.Id) is { } player =>
+                Say(turn, speakers, "Talk_Won_", name, NameOf(player)),
+            { Type: TOPIC_TYPE.SpecialSkill } learned when Master.SkillBases.Find((int)(learned.Id >> 8))?.Names is { } skill =>
+                Say(turn, speakers, "Talk_Skill_", name, skill),
             _ => null,
         };
 

@@ -29,6 +29,19 @@ sealed class People(GameData data)
     public IEnumerable<Person> WhoMay(Turn turn) =>
         all.Where(person => person.IsAwake(turn.Time)).OrderBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
 
+    /// <summary>
+    /// Those who play at a stadium every week, whether anybody looks or not, and how many duels they have won so far.
+    /// </summary>
+    /// <param name="passed">How much of the week is over, from 0 to 1.</param>
+    public IEnumerable<(Person Person, int Wins)> RegularsOf(ulong stadium, long week, double passed)
+    {
+        const int regulars = 8;
+        const int mostWins = 12;
+        return all.OrderBy(person => new Lot(stadium, (ulong)person.UserNo).Next()).Take(regulars)
+            .Select(person => (person, (int)(passed * (1 + new Lot(stadium ^ (ulong)week, (ulong)person.UserNo).Next(mostWins)))))
+            .Where(regular => regular.Item2 > 0);
+    }
+
     static IEnumerable<Turn> Turns(ulong place, DateTime after, DateTime until, TimeSpan every)
     {
         for (var number = after.Ticks / every.Ticks; number * every.Ticks <= until.Ticks; number++)

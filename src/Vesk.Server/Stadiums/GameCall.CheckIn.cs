@@ -84,7 +84,8 @@ sealed partial class GameCall
 
     BonusItemValue[] Visit(Stadium stadium)
     {
-        if (Read<CheckIn>().Stadium is var open && open != default && open != stadium.Key)
+        // Whoever comes back after a while comes anew, also to those who challenge visitors.
+        if (Read<CheckIn>() is { Stadium: var open } last && open != default && (open != stadium.Key || last.History[0].Until < Now || Read<Profile>().IsComputer))
             Leave();
         var checkIn = Edit<CheckIn>();
         if (checkIn.Stadium == default)
@@ -170,7 +171,8 @@ sealed partial class GameCall
         if (stadium.Key == Read<Profile>().HomeStadium)
         {
             Count(Deed.HomeCheckIn);
-            Count(Deed.StadiumLevel, StandingOf(stadium).Level);
+            if (StandingOf(stadium).Level is var level && level > stadium.Level)
+                Count(Deed.StadiumLevel, level);
         }
 
         Count(stadium.Area switch

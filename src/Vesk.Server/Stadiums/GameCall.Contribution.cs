@@ -7,6 +7,10 @@ namespace Vesk.Server;
 sealed partial class GameCall
 {
     const int RankingLength = 100;
+
+    /// <summary>Clients show so many places, and whoever stands nowhere in the list below them.</summary>
+    const int ProvisionalLength = 10;
+
     const int SilverCoin = 1;
     const int GoldCoin = 2;
 
@@ -19,7 +23,7 @@ sealed partial class GameCall
     }
 
     public async Task<StadiumContributionRankingResponse?> GetProvisionalStadiumContributionRanking(Ulid stadiumKey) =>
-        Describe(RankingIn(FindStadium(stadiumKey).Key, Week));
+        Describe(RankingIn(FindStadium(stadiumKey).Key, Week, ProvisionalLength));
 
     public async Task<StadiumContributionRanking2Response?> GetStadiumContributionRanking2(Ulid stadiumKey)
     {
@@ -88,16 +92,32 @@ sealed partial class GameCall
         return new() { Name = name, FilteredName = accepted };
     }
 
-    IEnumerable<StadiumWeek.Share> ContributorsIn(Ulid stadium, long week) =>
-        Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium, week)).Shares;
-
-    StadiumContributionRankingValue RankingIn(Ulid stadium, long week)
+    /// <summary>Who has given a stadium how much in a week, the most first.</summary>
+    List<StadiumWeek.Share> ContributorsIn(Stadium stadium, long week)
     {
-        var shares = Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium, week)).Shares;
+        var begin = World.Calendar.StartOf(week);
+        var passed = Math.Clamp((Now - begin) / (World.Calendar.StartOf(week + 1) - begin), 0, 1);
+        var regulars = World.People.RegularsOf(stadium.Seed, week, passed)
+            .Select(regular => new StadiumWeek.Share(ActAs(regular.Person, Now).User, regular.Wins * World.Rules.Points.DuelWon));
+        return
+        [
+            .. Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, week)).Shares.Concat(regulars)
+                .GroupBy(share => share.User, (user, shares) => new StadiumWeek.Share(user, shares.Sum(share => share.Points)))
+                .OrderByDescending(share => share.Points),
+        ];
+    }
+
+    /// <summary>What the asking user has given a stadium in a week.</summary>
+    int PointsIn(Ulid stadium, long week) =>
+        Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium, week)).Shares.Find(share => share.User == User)?.Points ?? 0;
+
+    StadiumContributionRankingValue RankingIn(Ulid stadium, long week, int length = RankingLength)
+    {
+        var shares = ContributorsIn(FindStadium(stadium), week);
         var own = shares.FindIndex(share => share.User == User);
         return new()
         {
-            RankingList = [.. shares.Take(RankingLength).Select(DescribeShare)],
+            RankingList = [.. shares.Take(length).Select(DescribeShare)],
             MyRanking = own + 1,
             MyPoint = own < 0 ? 0 : shares[own].Points,
             AggregatingStartTime = World.Calendar.StartOf(week),
@@ -164,7 +184,7 @@ sealed partial class GameCall
     bool WaitsForResult(Ulid stadium) =>
         stadium == Read<Profile>().HomeStadium
         && !Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, Week - 1)).HasPrize
-        && ContributorsIn(stadium, Week - 1).Any(share => share.User == User);
+        && PointsIn(stadium, Week - 1) > 0;
 
     ItemNumberValue[] PrizesFor(int place)
     {
@@ -185,7 +205,7 @@ sealed partial class GameCall
 
     bool MayRename(Ulid stadium) =>
         Documents.Has<NamingRight>(Acquaintance.KeyOf(stadium, User))
-        || (Documents.Read<StadiumState>(stadium).RenamedInWeek != Week && ContributorsIn(stadium, Week - 1).FirstOrDefault()?.User == User);
+        || (Documents.Read<StadiumState>(stadium).RenamedInWeek != Week && PointsIn(stadium, Week - 1) > 0 && ContributorsIn(FindStadium(stadium), Week - 1)[0].User == User);
 
     /// <summary>A right that didn't come from a ranking.</summary>
     internal sealed class NamingRight

@@ -30,7 +30,7 @@ sealed partial class GameCall
 
         Documents.Edit<StadiumState>(stadium).Fans++;
         profile.HomeStadium = stadium;
-        PayPresents(RankingIn(stadium, Week).MyPoint);
+        PayPresents(PointsIn(stadium, Week));
     }
 
     /// <summary>Refuses names and places where no stadium may be built.</summary>

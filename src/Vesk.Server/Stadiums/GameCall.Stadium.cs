@@ -96,19 +96,21 @@ sealed partial class GameCall
     StadiumDetail DetailOf(Stadium stadium)
     {
         var detail = DescribeStadium<StadiumDetail>(stadium);
-        var state = Documents.Read<StadiumState>(stadium.Key);
+        var (state, contributors) = (Documents.Read<StadiumState>(stadium.Key), ContributorsIn(stadium, Week));
         detail.CanSetHomeStadium = true;
         detail.TrainingSpecialSkills = [.. PowersOf(stadium)];
         detail.TrainingPositionRoles = [.. RolesOf(stadium)];
         detail.ItemInfo = DescribeItems(stadium);
         detail.StadiumPlayerList = [.. ProgrammeOf(stadium, Now).Select(DescribePlayer)];
-        detail.NiceUserList = [.. VisitorsOf(stadium.Key).Take(UsersShown).Select(visit => DescribeVisitor(visit.User))];
-        detail.StadiumPointUserList =
-        [
-            .. ContributorsIn(stadium.Key, Week).Where(share => share.User != User).Take(UsersShown).Select(share => DescribeVisitor(share.User)),
-        ];
+
+        // Clients show the first few of each list on a page of its own, so both begin with others.
+        var regulars = contributors.Select(share => share.User).Where(user => user != User).ToList();
+        var visitors = VisitorsOf(stadium.Key).Select(visit => visit.User).Concat(regulars.AsEnumerable().Reverse()).Distinct();
+        detail.NiceUserList = [.. visitors.Take(UsersShown).Select(DescribeVisitor)];
+        detail.StadiumPointUserList = [.. regulars.Take(UsersShown).Select(DescribeVisitor)];
         detail.Owner = OwnerOf(stadium) is var owner && owner == default ? null : Describe<UserSimpleInfo>(owner);
-        detail.TopContributor = state.TopContributor == default ? null : Describe<UserSimpleInfo>(state.TopContributor);
+        var top = contributors.FirstOrDefault() is { } best && best.Points > state.TopPoints ? best.User : state.TopContributor;
+        detail.TopContributor = top == default ? null : Describe<UserSimpleInfo>(top);
         detail.StadiumValues = new()
         {
             CanUseMaxEliteCount = Master.Config.CanUseMaxEliteCount,
@@ -120,7 +122,7 @@ sealed partial class GameCall
 
     /// <summary>A stadium that nobody has built belongs for a week to whoever did most for it in the last one.</summary>
     Ulid OwnerOf(Stadium stadium) =>
-        stadium.Builder != default ? stadium.Builder : ContributorsIn(stadium.Key, Week - 1).FirstOrDefault()?.User ?? default;
+        stadium.Builder != default ? stadium.Builder : ContributorsIn(stadium, Week - 1).FirstOrDefault()?.User ?? default;
 
     StadiumPlayer DescribePlayer(Appearance appearance)
     {

@@ -47,7 +47,8 @@ sealed partial class GameCall
             items.Flags = [.. items.Flags.Select(flag => flag.Reason == reason && flag.FliesAt(Now) ? flag with { Until = Now } : flag)];
     }
 
-    public async Task TestAddStadiumPoint(Ulid userKey, Ulid stadiumKey, int point) => For(userKey).GainPoints(FindStadium(stadiumKey), point);
+    public async Task TestAddStadiumPoint(Ulid userKey, Ulid stadiumKey, int point) =>
+        Anyone(userKey).GainPoints(FindStadium(stadiumKey), Math.Min(point, MostPieces));
 
     public async Task TestResetStadiumPoint(Ulid userKey, Ulid stadiumKey)
     {

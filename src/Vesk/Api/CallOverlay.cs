@@ -1,26 +1,22 @@
 namespace Vesk.Api;
 
-/// <summary>Shows that the game waits for the server, until it is disposed.</summary>
+/// <summary>Shows that the game waits for the server, until it is disposed. One that outlives its run of the game leaves the next one alone.</summary>
 sealed class CallOverlay : IDisposable
 {
-    /// <summary>A call that outlives a reboot has nothing to close in the new run.</summary>
     readonly VuiUIManager? manager = VuiUIManager.Instance;
-    readonly bool isLock;
+    readonly bool forMap;
 
-    CallOverlay(bool isLock) => this.isLock = isLock;
+    CallOverlay(bool forMap)
+    {
+        this.forMap = forMap;
+        if (forMap) manager?.ConnectionOpenForMap(false);
+        else manager?.ConnectionOpen(true);
+    }
 
     /// <summary>Takes no input meanwhile.</summary>
-    public static CallOverlay Open()
-    {
-        VuiUIManager.Instance?.ConnectionOpen(true);
-        return new(isLock: true);
-    }
+    public static CallOverlay Open() => new(forMap: false);
 
-    public static CallOverlay OpenForMap()
-    {
-        VuiUIManager.Instance?.ConnectionOpenForMap(false);
-        return new(isLock: false);
-    }
+    public static CallOverlay OpenForMap() => new(forMap: true);
 
-    public void Dispose() => manager.Live()?.ConnectionClose(isLock);
+    public void Dispose() => manager.Live()?.ConnectionClose(isUnlock: !forMap, forMap);
 }

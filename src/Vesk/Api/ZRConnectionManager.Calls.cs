@@ -11,13 +11,16 @@ public sealed partial class ZRConnectionManager
 {
     const int MAX_ZRAPI_CALL_RETRY_COUNT = 5;
 
+    /// <summary>Seconds for which a call holds out while the connection is away.</summary>
+    const double Patience = 15;
+
     /// <summary>Asks over the realtime connection. Where there is none yet, it tries again like after a lost answer.</summary>
     /// <param name="isLock">Shows that the game waits, and takes no input meanwhile.</param>
     /// <param name="saveKey">Names the stored answer; without one a plain success stands for it.</param>
     Task<T?> Ask<T>(Func<IHubMethod, Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
     {
-        IHubMethod? server = null;
-        return Call(() => operation(server ??= Hub?.NewCall() ?? throw new InvalidOperationException("There is no realtime connection.")), isLock, saveKey);
+        var server = HubClient.NewCall(() => Hub);
+        return Call(() => operation(server), isLock, saveKey);
     }
 
     /// <summary>Asks for a user who isn't set up yet. The operation receives the server, the terminal's key and the user's.</summary>
@@ -43,15 +46,20 @@ public sealed partial class ZRConnectionManager
         return answer;
     }
 
+    bool IsComingBack => Hub is { IsComingBack: true } || status == API_CONNECTION_STATUS._ConnectionStart && connecting is { IsOver: false };
+
     /// <summary>What the server answers holds, also when it is a failure. Only where no answer came is the call repeated.</summary>
     async Task<T?> CallUntilAnswered<T>(Func<Task<T?>> operation)
     {
         Exception? last = null;
+        var end = Time.UnscaledNow + Patience;
         for (var tries = 0; tries < MAX_ZRAPI_CALL_RETRY_COUNT; tries++)
         {
             try
             {
-                return await operation();
+                var answer = await operation();
+                if (IsDestroyed) throw new OperationCanceledException();
+                return answer;
             }
             catch (Exception) when (IsDestroyed)
             {
@@ -69,6 +77,8 @@ public sealed partial class ZRConnectionManager
                 Log.Warn($"A call got no answer: {e.Message}");
                 GlobalConnectionErrorEvent?.Invoke(tries + 1);
                 await Own(Task.Delay(TimeSpan.FromMilliseconds(100 << tries), Time.Clock));
+                // No try is spent on a connection that isn't there.
+                if (IsComingBack) await Until(() => !IsComingBack || Time.UnscaledNow > end);
             }
         }
         throw new ZRAPIConnectionError("リトライ可能な回数を超えました", last);

@@ -1,9 +1,10 @@
 using Vesk.Content.People;
+using Vesk.Effects;
 
 namespace Vesk.Cutscene;
 
 /// <summary>
-/// Plays cut-scenes on numbered channels; the latest one that has a camera is seen. Lives in the scene <see cref="SceneName"/>.
+/// Plays cut-scenes on numbered channels; the latest one that has a camera is seen.
 /// <code>
 /// await Own(demos.Load(keys));                       // behind a curtain
 /// var end = await Own(demos.Play(DemoManager.MainDemoChannel, new(key) { offenseMember = [user], ball = ball }));
@@ -11,8 +12,6 @@ namespace Vesk.Cutscene;
 /// </summary>
 public sealed class DemoManager : Component
 {
-    public const string SceneName = "RealTimeDemo";
-
     public const int MainDemoChannel = 0;
     public const int SubDemoChannel = 1;
 
@@ -38,11 +37,10 @@ public sealed class DemoManager : Component
     /// <summary>What shows the scenes.</summary>
     public Camera? DemoCamera { get; private set; }
 
-    /// <summary>Of all scenes; 0 holds them.</summary>
-    public double MasterSpeed { get; set; } = 1;
-
     /// <summary>The user wants to get on: whoever animates something may cut it short.</summary>
     public bool IsSkip { get; private set; }
+
+    internal DemoUI? UI { get; private set; }
 
     internal SoccerPlayer? Keeper => loader.Keeper.Live();
 
@@ -54,6 +52,9 @@ public sealed class DemoManager : Component
     {
         DemoCamera = camera;
         camera.Actor.GetOrAdd<CameraBrain>();
+        var (blur, ink) = (camera.Actor.GetOrAdd<RadialBlur>(), camera.Actor.GetOrAdd<ColorInversion>());
+        (blur.Enabled, ink.Enabled) = (false, false);
+        Renderer.Prepare([blur.Material, ink.Material, GhostEffect.Cloth]).Forget();
     }
 
     /// <summary>Makes scenes ready, so that they begin at once. What is asked for without it appears a moment later.</summary>
@@ -82,6 +83,9 @@ public sealed class DemoManager : Component
     /// <summary>Where the scene of a channel is, in its own seconds; null if it shows none.</summary>
     public double? TimeOf(int channel) => singleDemoPlayers[channel].Time;
 
+    /// <summary>What a channel shows; null for nothing.</summary>
+    public string? KeyOf(int channel) => singleDemoPlayers[channel].Key;
+
     /// <summary>From now on nobody has asked to get on.</summary>
     public void ReadySkip() => IsSkip = false;
 
@@ -96,6 +100,8 @@ public sealed class DemoManager : Component
     protected override void Awake()
     {
         if (Instance == null) instance = this;
+        UI = DemoUI.Build();
+        UI.Actor.SetParent(Actor);
     }
 
     /// <summary>Nobody waits for ever for a scene of a manager that goes.</summary>

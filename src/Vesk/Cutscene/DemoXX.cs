@@ -23,6 +23,14 @@ public sealed class DemoXX : Component
     /// <summary>One for each shot.</summary>
     public required IReadOnlyList<VirtualCamera> Cameras { get; init; }
 
+    public required ImpulseSource Impulse { get; init; }
+
+    /// <summary>In the order of the script; hidden until they play.</summary>
+    public required IReadOnlyList<Actor?> Effects { get; init; }
+
+    /// <summary>Null if the ball leaves no tail.</summary>
+    public BallRibbon? Ribbon { get; init; }
+
     internal Showing? Showing { get; set; }
 
     internal static DemoXX Build(SceneScript scene)
@@ -32,12 +40,27 @@ public sealed class DemoXX : Component
         var ball = scene.Ball == null ? null : new Actor("BAL01");
         VirtualCamera[] cameras = [.. scene.Shots.Select((_, i) => new Actor($"VCM{i + 1:D2}").Add(new VirtualCamera()))];
         var pivot = new Actor("Pivot") { ActiveSelf = false }.With(offence).With(defence).With([.. cameras.Select(camera => camera.Actor)]);
-        foreach (var more in (Actor?[])[keeper, ball])
+        var impulse = new Actor("IMP01").Add(new ImpulseSource());
+        Actor?[] effects = [.. scene.Effects.Select(MakeEffect)];
+        var ribbon = scene.Ghosts.Any(ghost => ghost.What == "BAL") ? BallRibbon.Build() : null;
+        foreach (var more in (Actor?[])[keeper, ball, impulse.Actor, ribbon?.Actor, .. effects])
             if (more != null) pivot.With(more);
         var root = new Actor(scene.Name).With(pivot);
         var director = root.Add(new Director { Wrap = scene.Wrap });
-        return root.Add(new DemoXX { Script = scene, Director = director, Pivot = pivot, Offence = offence, Defence = defence, Keeper = keeper, Ball = ball, Cameras = cameras });
+        return root.Add(new DemoXX
+        {
+            Script = scene, Director = director, Pivot = pivot, Offence = offence, Defence = defence, Keeper = keeper, Ball = ball, Cameras = cameras,
+            Impulse = impulse, Effects = effects, Ribbon = ribbon
+        });
 
         static Actor[] Mounts(string side, int count) => [.. Enumerable.Range(1, count).Select(i => new Actor($"{side}{i:D2}"))];
+    }
+
+    static Actor? MakeEffect(EffectCue cue, int number)
+    {
+        var effect = Assets.Load<Mold>("Effects/" + cue.Effect)?.Instantiate(null);
+        if (effect == null) Log.Warn($"No effect is called \"{cue.Effect}\".");
+        else (effect.Name, effect.ActiveSelf) = ($"Effect{number + 1}", false);
+        return effect;
     }
 }

@@ -31,9 +31,16 @@ sealed class DemoXXLoader(DemoManager manager)
             Log.Warn($"There is no cut-scene \"{key}\".");
             return null;
         }
-        if (scene.Keeper != null) await manager.Own(dressing ??= DressKeeper());
+        if (scene.Keeper is { } role)
+        {
+            await manager.Own(dressing ??= DressKeeper());
+            var size = TemplateBuilder.SizeOf(Keeper!);
+            await manager.Own(Task.Run(() => BodyTake.Get(role, scene.Length, size)));
+        }
         var made = DemoXX.Build(scene);
         made.Actor.SetParent(manager.Actor);
+        // What is drawn for the first time takes long.
+        await manager.Own(Renderer.Prepare(made.Actor));
         return made;
     }
 
@@ -44,6 +51,7 @@ sealed class DemoXXLoader(DemoManager manager)
         var keeper = SoccerPlayer.Create("Keeper", Detail.Middle);
         keeper.Actor.SetParent(locker);
         await keeper.Setup2(keeperLook, POSITION_ID.GK, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false);
+        await Renderer.Prepare(keeper.Actor);
         Keeper = keeper;
     }
 

@@ -74,7 +74,10 @@ sealed class Showing(PlayInfo info)
         Borrow(info.offenseMember, scene.Offence);
         Borrow(info.defenseMember, scene.Defence);
         if (scene.Keeper != null && manager.Keeper is { } keeper) loans.Add(new(keeper, scene.Keeper));
-        if (info.ball.IsAlive() && scene.Ball != null) loans.Add(new(info.ball!.Actor, scene.Ball));
+        if (!info.ball.IsAlive()) return;
+        if (scene.Ball != null) loans.Add(new(info.ball!.Actor, scene.Ball));
+        // Somewhere a ball would lie between the feet.
+        else if (loans.Count > 0) loans.Add(Loan.Hidden(info.ball!.Actor));
     }
 
     void Borrow(IReadOnlyList<SoccerPlayer?> members, IReadOnlyList<Actor> mounts)
@@ -84,21 +87,30 @@ sealed class Showing(PlayInfo info)
     }
 }
 
-/// <summary>Something that hangs below a scene's node for a while.</summary>
+/// <summary>Something that a scene moves and shows, or hides, for a while.</summary>
 sealed class Loan
 {
     readonly Actor thing;
+    readonly bool wasShown;
     readonly Actor? home;
     readonly Scene? scene;
     readonly SoccerPlayer? player;
     readonly bool wasMoving;
 
-    public Loan(Actor thing, Actor mount)
+    Loan(Actor thing, bool isShown)
     {
-        (this.thing, home, scene) = (thing, thing.Parent, thing.Scene);
+        (this.thing, wasShown, home, scene) = (thing, thing.ActiveSelf, thing.Parent, thing.Scene);
+        thing.ActiveSelf = isShown;
+    }
+
+    /// <summary>Lets it hang below a node, and shows it.</summary>
+    public Loan(Actor thing, Actor mount) : this(thing, isShown: true)
+    {
         thing.SetParent(mount);
         (thing.Transform.LocalPosition, thing.Transform.LocalRotation, thing.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
     }
+
+    public static Loan Hidden(Actor thing) => new(thing, isShown: false);
 
     public Loan(SoccerPlayer player, Actor mount) : this(player.Actor, mount)
     {
@@ -112,7 +124,12 @@ sealed class Loan
     public void Return()
     {
         if (!thing.IsAlive()) return;
-        if (home.IsAlive() || scene == null || scene.IsUnloaded) thing.SetParent(home.Live(), keepWorldPlace: true);
+        thing.ActiveSelf = wasShown;
+        if (thing.Parent == home)
+        {
+            // It only was hidden.
+        }
+        else if (home.IsAlive() || scene == null || scene.IsUnloaded) thing.SetParent(home.Live(), keepWorldPlace: true);
         else
         {
             var (place, turn) = (thing.Transform.Position, thing.Transform.Rotation);

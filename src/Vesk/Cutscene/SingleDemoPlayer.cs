@@ -17,6 +17,8 @@ sealed class SingleDemoPlayer(DemoManager manager)
 
     public double? Time => showing?.Time;
 
+    public string? Key => Time == null ? null : showing!.Info.keyCode;
+
     public Task<DemoEnd> Play(PlayInfo info, Task<DemoXX?> loading)
     {
         var next = new Showing(info);

@@ -25,14 +25,18 @@ sealed partial class TemplateBuilder
     Vector3? PlaceOf(string target)
     {
         if (target == "BAL") return info.ball.Live()?.Transform.Position;
-        return target is "Front" or "Off" ? null : PlayerOf(target)?.modelObj.Get<Skeleton>()?["Head"]?.Position + new Vector3(0, 0.12f, 0);
+        return target == "Off" ? null : PlayerOf(target)?.modelObj.Get<Skeleton>()?["Head"]?.Position + new Vector3(0, 0.12f, 0);
     }
+
+    Transform? BoneOf(string who, string bone) => PlayerOf(who)?.modelObj.Get<Skeleton>()?[bone];
+
+    static Vector3? AheadOf(SoccerPlayer player) => player.modelObj.Get<Skeleton>()?["Head"]?.Position + player.modelObj.Transform.Forward * 5;
 
     /// <summary>A place at a bone, seen from the pivot.</summary>
     Vector3 PlaceOf(string bone, Vector3 way)
     {
         var (who, part) = (bone[..5], bone[6..]);
-        if (PlayerOf(who)?.modelObj.Get<Skeleton>()?[part] is not { } node) return way;
+        if (BoneOf(who, part) is not { } node) return way;
         return scene.Pivot.Transform.WorldToLocal(node.LocalToWorld(way));
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vesk.Content.Cutscenes;
 using Vesk.Content.People;
 
@@ -28,7 +29,9 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
         AddBall();
         foreach (var (role, _, player, name) in cast) AddHead(role, player, name);
         AddCameras();
+        AddDressing();
         AddSounds();
+        Add(new Track("UIAnimation", [.. Script.Canvases.Select(canvas => new Clip(canvas.Time, canvas.Length, new UIAnimation(canvas.Canvas, info.addParameter)))]), manager.UI);
         AddSpeed();
         return new(Script.Name, Script.Length, [.. tracks]);
     }
@@ -43,14 +46,14 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
     {
         var take = BodyTake.Get(role, Script.Length, SizeOf(player));
         Add(new MotionTrack(name + "Way", Whole(new Kiln.Motion(take.Way))), mount);
-        Add(new MotionTrack(name + "Body", Whole(new Kiln.Motion(take.Body))), player.modelObj);
+        Add(new BodyTrack(name + "Body", take), player.modelObj);
         Add(new Track(name + "Hands", Cues(take.Hands, hand => new HandChange(Enum.Parse<HandType>(hand)))), player.HandController);
     }
 
     void AddHead(Role role, SoccerPlayer player, string name)
     {
         Add(new Track(name + "Face", Cues(role.Faces, face => new FaceChange(Enum.Parse<FaceType>(face)))), player.FaceController);
-        Add(new HeadLookTrack(name + "HeadLook", Cues(role.Looks, target => new HeadLook(() => PlaceOf(target)))), player);
+        Add(new Track(name + "HeadLook", Cues(role.Looks, target => new HeadLook(() => target == "Front" ? AheadOf(player) : PlaceOf(target)))), player.HeadLookController);
     }
 
     void AddBall()
@@ -68,8 +71,9 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
             var (eye, next) = (scene.Cameras[i], Script.Shots.ElementAtOrDefault(i + 1));
             (eye.Follow, eye.LookAt) = (NodeOf(shot.Follow), NodeOf(shot.LookAt));
             Add(new Track(eye.Actor.Name, Whole(new ViewMove(shot.View))), eye);
-            shots.Add(new(shot.Time, (next == null ? Script.Length : next.Time + next.Blend) - shot.Time, new Shot(eye.Actor.Name)));
-            suns.Add(new(shot.Time, 0.01, new Sunlight(eye)));
+            var end = next?.Time ?? Script.Length;
+            shots.Add(new(shot.Time, end + (next?.Blend ?? 0) - shot.Time, new Shot(eye.Actor.Name)));
+            suns.Add(new(shot.Time, end - shot.Time, new Sunlight(eye)));
         }
         Add(new ShotTrack("CAM01", [.. shots]), camera.Get<CameraBrain>());
         Add(new Track("Sun", [.. suns]), camera);
@@ -77,8 +81,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
 
     void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(sound.What)))]));
 
-    /// <summary>Also where nothing is slow, so that whoever holds all scenes holds this one.</summary>
-    void AddSpeed() => Add(new MixTrack("PlaySpeed", () => new((float)manager.MasterSpeed, 0, 0, 0), static (take, _, value) => take.Speed = value.X,
+    void AddSpeed() => Add(new MixTrack("PlaySpeed", static () => Vector4.One, static (take, _, value) => take.Speed = value.X,
         [.. Script.Speeds.Select(slow => new Clip(slow.From, slow.Length, new PlaySpeed(slow.Value)))]) { SetsPace = true });
 
     void Add(Track track, object? bound = null)

@@ -20,6 +20,9 @@ sealed class MapScene : SceneRecipe
         var light = TownLight.NewLighting();
         eye.Add(new Camera { FieldOfView = 36, Near = 20, Far = 1900, Depth = -50, Clear = CameraClear.Color, Lighting = light });
         var orbit = eye.Add(new ZRMapOrbit { Target = user.Transform });
+        var horizon = new Actor("Horizon");
+        horizon.Add(Horizon.Build());
+        orbit.Horizon = horizon;
         var touch = MapTouch.Build(orbit);
 
         var radar = CircleRadar.Build();
@@ -32,6 +35,7 @@ sealed class MapScene : SceneRecipe
         scene.Add(touch.Actor);
         scene.Add(user);
         scene.Add(eye);
+        scene.Add(horizon);
         scene.Add(town.Actor);
         scene.Add(radar.Actor);
         scene.Add(stadiums.Actor);

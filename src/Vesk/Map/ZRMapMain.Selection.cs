@@ -47,6 +47,10 @@ sealed partial class ZRMapMain
         SoundManager.Instance?.PlaySe("40");
         challenger.Nod();
         WorldManager.SetCurrentStadiumInfo(challenger.Stadium.Infomation);
+        WorldManager.BeginDuel(new DuelInformation(DuelMode.Challenge)
+        {
+            Opponent = new(challenger.UserInfo.UserKey, challenger.UserInfo.ChallengerKey, challenger.Stadium.Infomation.StadiumKey)
+        });
         using (CallOverlay.Open()) await Own(MapOrbit.FocusIn(challenger.Actor));
         await Own(Doors.Visit(SceneNames.ChallengerBattleMenu, Hud.MainCanvas));
         await Own(MapOrbit.FocusOut());

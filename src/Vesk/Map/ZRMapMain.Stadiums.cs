@@ -9,7 +9,7 @@ sealed partial class ZRMapMain
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
-    /// <summary>Half the world's items widen the radar.</summary>
+    /// <summary>A candy widens the radar.</summary>
     Ranges Ranges => Hud.HasZoneCandy ? Ranges.Zone : Ranges.Usual;
 
     async Task AskForStadiums()
@@ -44,7 +44,7 @@ sealed partial class ZRMapMain
     async Task ShowKnownStadiums()
     {
         if (await Own(Server.GameSessionHistory2(GAME_TYPE.Challenger)) is { } played) WorldManager.Instance!.ChallengerHistories = played.Histories;
-        Stadiums.SetNewInfo(WorldManager.Instance!.MapStadiumCache.ToArray(), DistanceTo);
+        Stadiums.CacheStadiumQueue(DistanceTo);
     }
 
     void ShowStadiums()

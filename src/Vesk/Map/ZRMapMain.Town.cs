@@ -1,5 +1,4 @@
 using System.Numerics;
-using Vesk.Content.Scenery;
 using Vesk.Town;
 
 namespace Vesk.Map;
@@ -8,8 +7,6 @@ namespace Vesk.Map;
 sealed partial class ZRMapMain
 {
     Vector3 drift;
-
-    public DayNightType DayNight { get; private set; }
 
     void ShowTown()
     {
@@ -30,19 +27,6 @@ sealed partial class ZRMapMain
         Town.Settle();
         Stadiums.FloatingOriginAdjust(plane.ToWorld);
         SettleZones();
-    }
-
-    void UpdateDayNight()
-    {
-        var time = Time.Clock.GetLocalNow();
-        var next = time.Hour is >= 6 and < 18 ? DayNightType.Day : DayNightType.Night;
-        if (next == DayNight) return;
-        DayNight = next;
-        TownLight.At(time.Hour + time.Minute / 60.0, next == DayNightType.Night ? 1 : 0).Shine(Light);
-        MapOrbit.MainCamera.Background = Light.FogColor;
-        if (next == DayNightType.Night) WorldManager.RequestPlayBGMMapNighttime();
-        else WorldManager.RequestPlayBGMMapDaytime();
-        Town.HasLamps = next == DayNightType.Night;
     }
 
     internal static Place ToPlace(LatLng place) => new(place.Latitude, place.Longitude);

@@ -16,6 +16,7 @@ public static class SceneNames
     // The stadium and the duel.
     public const string StadiumMenu = "StadiumMenu";
     public const string StadiumInformation = "StadiumInformation";
+    public const string StadiumItems = "StadiumItems";
     public const string ContributionRanking = "ContributionRanking";
     public const string ContributionPoint = "ContributionPoint";
     public const string ChallengerBattleMenu = "ChallengerBattleMenu";
@@ -30,6 +31,10 @@ public static class SceneNames
     // The user's things and people.
     public const string MyPage = "MyPage";
     public const string AwardSetting = "AwardSetting";
+
+    /// <summary>Opens from one's own page and before a duel.</summary>
+    public const string SpecialSkillSetting = "SpecialSkillSetting";
+
     public const string Option = "Option";
     public const string Mission = "Mission";
     public const string PresentBox = "PresentBox";

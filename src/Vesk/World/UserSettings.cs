@@ -10,7 +10,7 @@ public sealed class UserSettings
     public bool Vibration { get; set; } = true;
     public int DrawingPreference { get; set; }
 
-    /// <summary>The map leaves the buildings out.</summary>
+    /// <summary>The map leaves the buildings out. Off on a new installation: the town is what the game is about, and a desktop has power.</summary>
     public bool BatterySaver { get; set; }
 
     public bool AdventureMode { get; set; } = true;

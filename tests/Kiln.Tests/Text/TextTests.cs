@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kiln.Tests;
 
 public sealed class TextTests : UiTest
@@ -114,5 +116,18 @@ public sealed class TextTests : UiTest
         Parallel.For(0, texts.Length * 8, i => widths[i % texts.Length] = SkiaTexts.Measure(texts[i % texts.Length], style).X);
         Shaping.Forget();
         Assert.Equal(texts.Select(text => SkiaTexts.Measure(text, style).X), widths);
+    }
+
+    [Fact]
+    public void What_was_drawn_is_forgotten_when_everything_begins_anew()
+    {
+        SKGraphics.PurgeAllCaches();
+        var empty = SKGraphics.GetFontCacheUsed();
+        PutLabel("Every letter that was drawn is kept", body);
+        UiSnapshot.Take();
+        Assert.True(SKGraphics.GetFontCacheUsed() > empty);
+        Scenes.LoadAlone("Empty");
+        Step();
+        Assert.InRange(SKGraphics.GetFontCacheUsed(), 0, empty);
     }
 }

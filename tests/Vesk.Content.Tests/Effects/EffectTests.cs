@@ -65,7 +65,7 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void Nothing_is_missing_or_left_over_and_undeclared_names_are_none()
     {
-        Assert.Equal(moments.Concat(cutIns).Concat(endless).Order(), EffectAssets.Names.Order());
+        Assert.Equal(Names.Select(row => row[0]).Order(), EffectAssets.Names.Order());
         Assert.Null(Assets.Load<Mold>("Effects/Eff_Nobody"));
         Assert.Null(Assets.Load<Mold>("Effects/"));
     }

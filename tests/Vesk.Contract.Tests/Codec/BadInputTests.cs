@@ -51,6 +51,8 @@ public class BadInputTests
     [InlineData("result", "C70A63 D203000000 0000000000")]
     [InlineData("result", "C70A63 D2FFFFFFFF 0000000000")]
     [InlineData("result", "C70363 D27FFF")]
+    [InlineData("result", "C70A63 CEFFFFFFFF 0000000000")]
+    [InlineData("rows", "CEFFFFFFFF C0")]
     [InlineData("parameters", "01FFFFFF 0000000000")]
     [InlineData("parameters", "0100")]
     [InlineData("parameters", "")]
@@ -66,6 +68,15 @@ public class BadInputTests
         var before = GC.GetAllocatedBytesForCurrentThread();
         ReadOrRefuse(read, bytes);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, Generous);
+    }
+
+    [Fact]
+    public void Small_arguments_cannot_unfold_to_a_memory_full_of_objects()
+    {
+        var bytes = Parameters(new byte[4_000_000]);
+        Assert.InRange(bytes.Length, 0, 16 * 1024);
+        Assert.Throws<WireFormatException>(() => new RequestParametersDecoder(bytes));
+        Assert.Equal(256 * 1024, new RequestParametersDecoder(Parameters(new byte[256 * 1024])).Required<byte[]>(0).Length);
     }
 
     [Fact]

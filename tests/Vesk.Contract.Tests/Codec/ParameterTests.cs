@@ -28,12 +28,12 @@ public class ParameterTests
     }
 
     [Fact]
-    public void An_argument_that_was_not_sent_gives_the_default_or_is_refused()
+    public void An_argument_that_was_not_sent_gives_the_default_or_is_refused_and_an_empty_one_is_empty()
     {
         var decoder = new RequestParametersDecoder([0]);
 
         Assert.Equal(7, decoder.GetRequests(0, 7));
         Assert.Throws<WireFormatException>(() => decoder.Required<int>(0));
-        Assert.Throws<WireFormatException>(() => new RequestParametersDecoder([0, 1, 0, 0, 1, 0xC0]).Required<string>(0));
+        Assert.Equal("", new RequestParametersDecoder([0, 1, 0, 0, 1, 0xC0]).Required<string>(0));
     }
 }

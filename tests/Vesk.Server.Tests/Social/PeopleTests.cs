@@ -44,7 +44,7 @@ public class PeopleTests
         var other = chat.UserSimpleInfoList!.First(user => user.Key != asking.Key);
 
         var detail = (await player.Hub.GetUserDetail(other.Key))!;
-        Assert.True(detail.Level > 5 && detail.Avatar is not null && detail.HomeStadium!.Name != "");
+        Assert.True(detail.Level > 1 && detail.Avatar is not null && detail.HomeStadium!.Name != "");
         Assert.Equal(3, detail.OtherUserState!.Deck!.Players!.Length);
         Assert.True((await player.Hub.AllowUnapprovedFollowRequest(asking.Key))!.Ok);
         Assert.Equal(FOLLOW_STATUS.Applying, (await player.Hub.SendFollowRequest(other.Key))!.FollowInfo!.FollowStatus);

@@ -63,7 +63,8 @@ public class CheckInTests
             for (var quarter = 0; quarter < 4; quarter++)
             {
                 server.Clock.Advance(TimeSpan.FromMinutes(17));
-                visitors.UnionWith((await player.Hub.GetStadiumDetailData(stadium))!.NiceUserList!.Select(user => user.Key));
+                Assert.True((await player.Hub.GetStadiumDetailData(stadium))!.NiceUserList!.Length >= 4);
+                visitors.UnionWith(server.World.Do(player.Key, call => call.Documents.Read<StadiumVisitors>(stadium).Visits.Select(visit => visit.Key).ToArray()));
             }
 
             Assert.True(visitors.Count > 1, "Nobody comes any more.");

@@ -8,18 +8,18 @@ public class ContributionTests
         await using var server = await TestServer.Start();
         var (anna, ben) = (await server.Join(), await server.Join());
         var stadium = await anna.Home();
-        await anna.Hub.TestAddStadiumPoint(anna.Key, stadium, 90);
-        await ben.Hub.TestAddStadiumPoint(ben.Key, stadium, 40);
+        await anna.Hub.TestAddStadiumPoint(anna.Key, stadium, 900);
+        await ben.Hub.TestAddStadiumPoint(ben.Key, stadium, 400);
 
         var running = (await ben.Hub.GetStadiumContributionRanking2(stadium))!.ProvisionalRanking!;
-        Assert.Equal([(anna.Key, 1, 90), (ben.Key, 2, 40)], running.RankingList!.Select(user => (user.Key, user.Ranking, user.StadiumPoint)));
-        Assert.Equal((2, 40), (running.MyRanking, running.MyPoint));
+        Assert.Equal([(anna.Key, 1, 900), (ben.Key, 2, 400)], running.RankingList!.Take(2).Select(user => (user.Key, user.Ranking, user.StadiumPoint)));
+        Assert.Equal((2, 400), (running.MyRanking, running.MyPoint));
         Assert.Equal(ERROR_CODE.RewardIsNotFound, (await anna.Hub.ChangeStadiumNameByReward(stadium, "Too early"))!.ErrorCode);
 
         server.Clock.Advance(TimeSpan.FromDays(7));
         Assert.Equal(anna.Key, (await anna.CheckIn(stadium)).StadiumDetail!.Owner!.Key);
         var result = (await anna.Hub.GetStadiumContributionRanking(stadium))!;
-        Assert.Equal((true, 1, 90), (result.HasBonusList, result.MyRanking, result.MyPoint));
+        Assert.Equal((true, 1, 900), (result.HasBonusList, result.MyRanking, result.MyPoint));
         Assert.Equal([(2, 100)], result.BonusItemList!.Select(prize => (prize.ItemId, prize.Number)));
         var gold = Gold();
         for (var time = 0; time < 2; time++)
@@ -34,6 +34,26 @@ public class ContributionTests
         Assert.Equal(ERROR_CODE.RewardIsNotFound, (await anna.Hub.ChangeStadiumNameByReward(stadium, "Once more"))!.ErrorCode);
 
         int Gold() => server.World.Do(anna.Key, call => call.Read<Wallet>().PaidCoins);
+    }
+
+    [Fact]
+    public async Task Neighbours_give_their_share_every_week_whether_anybody_looks_or_not()
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.SetTo(new(2031, 5, 9, 12, 0, 0));
+        var player = await server.Join();
+        var stadium = await player.Home();
+
+        var last = (await player.Hub.GetStadiumContributionRanking(stadium))!.RankingList!;
+        Assert.Equal(last.OrderByDescending(user => user.StadiumPoint), last);
+        Assert.InRange(last.Length, 5, 10);
+        Assert.Equal(last[0].Key, (await player.Hub.GetStadiumDetailData(stadium))!.Owner!.Key);
+
+        var before = Points(await player.Hub.GetProvisionalStadiumContributionRanking(stadium));
+        server.Clock.Advance(TimeSpan.FromDays(2));
+        Assert.True(Points(await player.Hub.GetProvisionalStadiumContributionRanking(stadium)) > before);
+
+        static int Points(StadiumContributionRankingResponse? ranking) => ranking!.RankingList!.Sum(user => user.StadiumPoint);
     }
 
     [Fact]

@@ -8,7 +8,9 @@ public sealed class Cable : IDisposable
 {
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
     readonly int serverPort;
+    readonly List<TcpClient> ends = [];
     volatile bool losesNextAnswer;
+    volatile bool isPulled;
 
     public Cable(string server)
     {
@@ -25,6 +27,19 @@ public sealed class Cable : IDisposable
     /// <summary>The next call still reaches the server, but the cable breaks when the answer comes.</summary>
     public void LoseNextAnswer() => losesNextAnswer = true;
 
+    /// <summary>Nothing comes through until it is plugged in again.</summary>
+    public void Pull()
+    {
+        isPulled = true;
+        lock (ends)
+        {
+            foreach (var end in ends) end.Dispose();
+            ends.Clear();
+        }
+    }
+
+    public void PlugIn() => isPulled = false;
+
     public void Dispose() => listener.Dispose();
 
     async Task Accept()
@@ -32,7 +47,13 @@ public sealed class Cable : IDisposable
         while (true)
         {
             var client = await listener.AcceptTcpClientAsync();
+            if (isPulled)
+            {
+                client.Dispose();
+                continue;
+            }
             var server = new TcpClient();
+            lock (ends) ends.AddRange([client, server]);
             await server.ConnectAsync(IPAddress.Loopback, serverPort);
             _ = Carry(client, server, isAnswer: false);
             _ = Carry(server, client, isAnswer: true);

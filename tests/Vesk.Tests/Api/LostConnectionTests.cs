@@ -23,6 +23,57 @@ public sealed class LostConnectionTests : ConnectedTest
     }
 
     [Fact]
+    public void A_purchase_that_is_repeated_over_a_new_connection_has_happened_once()
+    {
+        using var cable = new Cable(Server.Host.Address);
+        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        Connect();
+        var coins = Await(Manager.GetUserDetail())!.UserState!.FreeCoin;
+
+        cable.LoseNextAnswer();
+        var purchase = Manager.BuyGlobalShopItem(EnergyBalls, 1, COIN_TYPE.Free);
+        StepUntil(() => cable.Cuts == 1);
+        Manager.ConnectionStart();
+        Assert.True(Await(purchase)!.Ok);
+        Assert.Equal(coins - Price, Await(Manager.GetUserDetail())!.UserState!.FreeCoin);
+    }
+
+    [Fact]
+    public void A_call_waits_for_a_connection_that_is_away_for_a_while()
+    {
+        using var cable = new Cable(Server.Host.Address);
+        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        Connect();
+        cable.Pull();
+        var call = Manager.GetUserDetail();
+        var until = DateTime.Now.AddSeconds(2.5);
+        StepUntil(() =>
+        {
+            // As slowly as a game runs.
+            Thread.Sleep(15);
+            return DateTime.Now > until;
+        });
+        Assert.False(call.IsCompleted);
+        cable.PlugIn();
+        Assert.Equal(UserConfig.UserKey, Await(call)!.Key);
+    }
+
+    [Fact]
+    public void A_call_that_outlives_its_run_of_the_game_leaves_the_next_one_alone()
+    {
+        Connect();
+        var call = Manager.GetUserDetail();
+        var overlay = CallOverlay.Open();
+        Reboot();
+        VuiUIManager.Instance!.ConnectionOpen(true);
+        overlay.Dispose();
+        StepUntil(() => call.IsCompleted);
+        var until = DateTime.Now.AddSeconds(0.3);
+        StepUntil(() => DateTime.Now > until);
+        Assert.Equal((true, 1, true), (VuiUIManager.Instance.ConnectingUI.IsOpen, Locks, call.IsCanceled));
+    }
+
+    [Fact]
     public void The_connection_outlives_a_restart_of_the_server()
     {
         Connect();

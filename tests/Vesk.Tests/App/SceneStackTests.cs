@@ -39,6 +39,30 @@ public sealed class SceneStackTests : GameTest
     }
 
     [Fact]
+    public void A_screen_may_close_itself_while_another_one_takes_the_place_of_all()
+    {
+        Stack.LoadScene("Shop", onSceneUnloadStart: () => Stack.UnloadScene("Option").Forget());
+        Step(20);
+        Open("Option");
+        Stack.LoadScene(SceneNames.Title, isAdditive: false);
+        Step(20);
+        Assert.Equal(["Title"], Screens);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Of_two_notices_that_end_the_game_only_the_first_is_shown()
+    {
+        CommonDialogSceneController.Open(CommonDialogType.UpdateMaster);
+        CommonDialogSceneController.Open(CommonDialogType.MaintenanceInfo);
+        Step(20);
+        CommonDialogSceneController.Open(CommonDialogType.MaintenanceInfo);
+        Step(20);
+        Assert.Equal(CommonDialogType.UpdateMaster, CommonDialogSceneController.DialogType);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_real_screen_puts_the_canvas_away_on_which_a_developer_tries_things()
     {
         var canvas = Scenes.Find(SceneNames.Title)!.Add(new Actor("Trial"));

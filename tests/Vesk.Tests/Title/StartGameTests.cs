@@ -64,6 +64,17 @@ public sealed class StartGameTests : TitleTest
         Assert.NotEqual(user, UserConfig.UserKey);
     }
 
+    [Fact]
+    public void The_question_whether_to_forget_everything_does_not_follow_the_player_elsewhere()
+    {
+        Press(Scenes.First<TitleController>()!.LocalDataInitButton);
+        Assert.True(IsShown("Word_LocalDataInit"));
+        KilnSceneManager.Instance.LoadScene(SceneNames.Option, isAdditive: false);
+        Step(60);
+        Assert.False(IsShown("Word_LocalDataInit"));
+        Assert.Empty(Errors);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -79,6 +79,23 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
+    public void A_flick_downwards_closes_a_dialog_unless_something_lies_in_front()
+    {
+        var dialog = Ui.ChoiceDialog(Icons.Page, "Rules", Ui.Button(ButtonKind.Secondary, ButtonSize.Large, "Terms")).On(Canvas.Actor);
+        dialog.CloseOnFlick();
+        dialog.Open();
+        StepSeconds(0.4);
+        var front = Ui.Card(1080, 1920).On(Canvas.Actor);
+        Finger.Drag(dialog.Title, new(0, -200), 3);
+        Assert.True(dialog.Panel.IsOpen());
+        front.Actor.Destroy();
+        Step();
+        Finger.Drag(dialog.Title, new(0, -200), 3);
+        StepSeconds(0.4);
+        Assert.True(dialog.Panel.IsClose());
+    }
+
+    [Fact]
     public void A_dialog_with_a_long_text_stays_on_the_screen_and_scrolls()
     {
         var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, "OK");
@@ -129,6 +146,48 @@ public sealed class ControlTests : UiTest
         bubble.Text = "I have one! In two minutes I am there, wait for me at the stadium.";
         Assert.Equal((true, true), (bubble.Rect.Width > width, bubble.Rect.Height > height * 1.4f));
         Assert.Equal((new Vector2(-36, -100), true), (bubble.Rect.OffsetMax, bubble.Rect.Width <= 500));
+    }
+
+    [Fact]
+    public void A_change_of_values_keeps_the_edge_by_which_it_is_pinned()
+    {
+        var change = Ui.Change("1", "2").On(Canvas.Actor).Pin(Corner.Right, -36);
+        change.Set("1,850", "1,775");
+        Assert.Equal(-36, change.Rect.OffsetMax.X, 0.01f);
+        Assert.True(change.After.Rect.OffsetMin.X > change.Before.Rect.OffsetMax.X + change.Arrow.Rect.Width);
+    }
+
+    [Fact]
+    public void The_title_of_a_menu_leaves_room_for_what_joins_the_head()
+    {
+        var frame = Ui.MenuFrame("A rather long title for this menu").On(Canvas.Actor);
+        var chip = frame.AddToHead(Ui.Chip(Icons.Card, "1"));
+        frame.AddToHead(Ui.RoundButton(Icons.Filter));
+        Step(2);
+        chip.Label.Text = "9,999 / 9,999";
+        Step(2);
+        float LeftOf(Component part) => part.Rect.ToScreen(part.Rect.Bounds.Min).X;
+        float RightOf(Component part) => part.Rect.ToScreen(part.Rect.Bounds.Max).X;
+        Assert.InRange(RightOf(frame.Title), 1, LeftOf(chip));
+        Assert.InRange(RightOf(chip), LeftOf(chip) + 1, LeftOf(frame.Close) - 50);
+        Assert.False(frame.Title.IsCut);
+    }
+
+    [Fact]
+    public void A_pager_turns_to_pages_that_there_are_and_tells_only_what_the_user_does()
+    {
+        var pages = new List<int>();
+        var pager = Ui.Pager(0, 3).On(Canvas.Actor).Pin(Corner.Middle);
+        pager.Turned = pages.Add;
+        Step();
+        foreach (var button in new[] { pager.Back, pager.Next, pager.Last, pager.Next, pager.First })
+        {
+            Finger.Click(button);
+            StepSeconds(0.5);
+        }
+        Assert.Equal([1, 2, 0], pages);
+        pager.Set(9, 2);
+        Assert.Equal((1, 3), (pager.Page, pages.Count));
     }
 
     [Fact]
@@ -196,6 +255,24 @@ public sealed class ControlTests : UiTest
         Assert.False(stepper.Plus.Interactable);
         stepper.Max = 2;
         Assert.Equal([3, 2], values);
+    }
+
+    [Fact]
+    public void Keys_count_the_only_stepper_in_reach_and_go_on_while_they_are_held()
+    {
+        var stepper = Ui.Stepper(0, 99, 10).On(Canvas.Actor).Pin(Corner.Middle);
+        Step();
+        Press(Key.Minus);
+        Assert.Equal(9, stepper.Value);
+        Host.Input.KeyDown(Key.Up);
+        StepSeconds(1);
+        Host.Input.KeyUp(Key.Up);
+        Assert.InRange(stepper.Value, 15, 20);
+        var reached = stepper.Value;
+        var other = Ui.Stepper(0, 99, 10).On(Canvas.Actor).Pin(Corner.Bottom);
+        StepSeconds(0.2);
+        Press(Key.Up);
+        Assert.Equal((reached, 10), (stepper.Value, other.Value));
     }
 
     void Press(Key key)

@@ -86,6 +86,24 @@ public sealed class OverlayTests : UiTest
     }
 
     [Fact]
+    public void A_quick_call_does_not_uncover_a_slow_one()
+    {
+        Begin();
+        overlays.ConnectionOpen(true);
+        overlays.ConnectionOpen(true);
+        overlays.ConnectionOpenForMap(false);
+        overlays.ConnectionClose(true);
+        StepSeconds(0.2);
+        Assert.Equal((true, true, 1), (overlays.ConnectingUI.Cover.ActiveSelf, overlays.ConnectingUI.Ball.ActiveSelf, locks.GetLockCount()));
+        overlays.ConnectionClose(true);
+        StepSeconds(0.2);
+        Assert.Equal((false, true, 0), (overlays.ConnectingUI.Cover.ActiveSelf, overlays.ConnectingUI.Ball.ActiveSelf, locks.GetLockCount()));
+        overlays.ConnectionClose(false);
+        StepSeconds(0.2);
+        Assert.False(overlays.ConnectingUI.IsOpen);
+    }
+
+    [Fact]
     public void The_guard_holds_one_lock_until_it_has_faded()
     {
         Begin();
@@ -98,6 +116,17 @@ public sealed class OverlayTests : UiTest
         Assert.Equal(1, locks.GetLockCount());
         StepSeconds(0.15);
         Assert.Equal((0f, 0), (guard.Alpha, locks.GetLockCount()));
+
+        // Somebody else's lock is not the guard's to give back.
+        locks.Lock();
+        overlays.OpenFlickeringPrevention(0, false);
+        overlays.OpenFlickeringPrevention(0, true);
+        overlays.OpenFlickeringPrevention(0, true);
+        overlays.OpenFlickeringPrevention(0, false);
+        overlays.OpenFlickeringPrevention(0, false);
+        StepSeconds(0.1);
+        Assert.Equal(1, locks.GetLockCount());
+        locks.Unlock();
 
         // A way that is cut short must not win in the end, nor keep its lock.
         overlays.OpenFlickeringPrevention(0.5f, true);

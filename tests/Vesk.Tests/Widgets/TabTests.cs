@@ -50,6 +50,29 @@ public sealed class TabTests : UiTest
     }
 
     [Fact]
+    public void A_carousel_is_turned_by_its_arrows_and_by_the_finger()
+    {
+        var carousel = Ui.Carousel(Ui.Group("A"), Ui.Group("B"), Ui.Group("C")).On(Canvas.Actor);
+        carousel.Turned = told.Add;
+        Step();
+        Assert.False(carousel.Back.Actor.ActiveSelf);
+        Finger.Click(carousel.Next);
+        StepSeconds(0.5);
+        Finger.Drag(carousel, new(-400, 0), 3);
+        StepSeconds(0.5);
+        Assert.Equal([1, 2], told);
+        Assert.Equal((2, 2, false), (carousel.Page, carousel.Dots.Current, carousel.Next.Actor.ActiveSelf));
+        carousel.Show(0);
+        Assert.Equal((2, 0), (told.Count, carousel.Dots.Current));
+
+        var early = Ui.Carousel(Ui.Group("A"), Ui.Group("B"));
+        early.Show(1);
+        early.On(Canvas.Actor);
+        Step(2);
+        Assert.Equal(-1080, PlaceOf(early.Pages));
+    }
+
+    [Fact]
     public void What_stands_in_the_middle_of_a_strip_is_chosen()
     {
         var chips = Enumerable.Range(0, 8).Select(_ => Ui.ColorParts()).ToArray();

@@ -53,6 +53,34 @@ public sealed class WidgetTests : UiTest
     }
 
     [Fact]
+    public void Arrows_and_enter_choose_in_an_open_dropdown()
+    {
+        var picked = new List<int>();
+        var dropdown = Ui.Dropdown([.. Enumerable.Range(1, 20).Select(i => i.ToString())]).On(Canvas.Actor).Pin(Corner.Middle);
+        dropdown.OnSelected = picked.Add;
+        Step();
+        Press(Key.Down);
+        dropdown.Show();
+        StepSeconds(0.5);
+        foreach (var key in new[] { Key.Down, Key.Down, Key.End, Key.Up, Key.Enter }) Press(key);
+        Assert.Equal(("19", false), (dropdown.SelectLabelText.Text, dropdown.IsListShow));
+        Press(Key.Enter);
+        Assert.Equal([18], picked);
+    }
+
+    [Fact]
+    public void A_rank_without_cells_says_so()
+    {
+        var block = Ui.RankBlock(ABILITY_ID.CC, "Nothing here yet").On(Canvas.Actor);
+        Step(2);
+        var empty = block.Rect.Height;
+        Assert.True(block.EmptyText.Actor.Active);
+        for (var i = 0; i < 4; i++) block.Add(Ui.Card(320, 330));
+        Step(2);
+        Assert.Equal((false, true), (block.EmptyText.Actor.Active, block.Rect.Height > empty + 500));
+    }
+
+    [Fact]
     public void A_name_runs_only_between_start_and_stop()
     {
         var name = Ui.Marquee(TextStyles.Row, "Friederike-Charlotte von Oppenheimer").On(Canvas.Actor).Pin(Corner.Middle, 0, 0, 200, 60);
@@ -175,6 +203,13 @@ public sealed class WidgetTests : UiTest
         StepSeconds(0.5);
         Finger.Click(dropdown.View.Content.Actor.Children[option].Get<SimplePressButtonPane>()!);
         StepSeconds(0.1);
+    }
+
+    void Press(Key key)
+    {
+        Host.Input.KeyDown(key);
+        Host.Input.KeyUp(key);
+        StepSeconds(0.3);
     }
 
     static string Digits(Label label) => string.Concat(label.Text.Where(char.IsDigit));

@@ -45,6 +45,14 @@ sealed unsafe class GlTarget : GlThing
     /// <summary>To a target of the same size.</summary>
     public void CopyTo(GlTarget other) => Copy(Id, other.Id, ClearBufferMask.ColorBufferBit);
 
+    /// <summary>Only a part of it, in pixels from the upper left corner.</summary>
+    public void CopyTo(GlTarget other, SKRectI part)
+    {
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Id);
+        Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, other.Id);
+        Gl.BlitFramebuffer(part.Left, part.Top, part.Right, part.Bottom, part.Left, part.Top, part.Right, part.Bottom, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+    }
+
     public void CopyDepthTo(GlTarget other) => Copy(Id, other.Id, ClearBufferMask.DepthBufferBit);
 
     /// <summary>To the window, whose first row is the lowest.</summary>

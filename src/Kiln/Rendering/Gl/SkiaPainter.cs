@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Kiln;
@@ -20,12 +21,16 @@ sealed class SkiaPainter : IDisposable
         context = GRContext.CreateGl(gl) ?? throw new InvalidOperationException("Skia can't draw with this OpenGL.");
     }
 
-    public void Paint(GlTarget target, Action<SKCanvas> paint)
+    /// <param name="target">Null is the window, whose first row is the lowest.</param>
+    public SKSurface Begin(GlTarget? target, Vector2 size)
     {
         context.ResetContext();
-        using var info = new GRBackendRenderTarget(target.Width, target.Height, 0, 8, new GRGlFramebufferInfo(target.Id, Rgba8));
-        using var surface = SKSurface.Create(context, info, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888);
-        paint(surface.Canvas);
+        using var info = new GRBackendRenderTarget((int)size.X, (int)size.Y, 0, 8, new GRGlFramebufferInfo(target?.Id ?? 0, Rgba8));
+        return SKSurface.Create(context, info, target == null ? GRSurfaceOrigin.BottomLeft : GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888);
+    }
+
+    public void End()
+    {
         context.Flush();
         device.Forget();
     }

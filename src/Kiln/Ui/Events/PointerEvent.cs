@@ -10,6 +10,9 @@ public sealed class PointerEvent
 
     public required Vector2 Place { get; init; }
 
+    /// <summary>Where the press began.</summary>
+    public Vector2 Start { get; init; }
+
     /// <summary>Since the last event.</summary>
     public Vector2 Moved { get; init; }
 

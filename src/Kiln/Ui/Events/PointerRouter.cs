@@ -17,7 +17,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus)
     {
         if (presses.ContainsKey(pointer)) Cancel(pointer);
         var hit = hits.First(place);
-        var e = new PointerEvent { Pointer = pointer, Place = place, Hit = hit };
+        var e = new PointerEvent { Pointer = pointer, Place = place, Start = place, Hit = hit };
         Enter(e);
         focus.PressedOn(hit);
         var press = presses[pointer] = new(place)
@@ -34,7 +34,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus)
     public void Move(int pointer, Vector2 place)
     {
         presses.TryGetValue(pointer, out var press);
-        var e = new PointerEvent { Pointer = pointer, Place = place, Moved = press == null ? default : place - press.Place, Hit = hits.First(place) };
+        var e = new PointerEvent { Pointer = pointer, Place = place, Start = press?.Start ?? place, Moved = press == null ? default : place - press.Place, Hit = hits.First(place) };
         Enter(e);
         if (press == null) return;
         press.Place = place;
@@ -52,7 +52,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus)
         if (presses.TryGetValue(pointer, out var held) && held.Place != place) Move(pointer, place);
         if (!presses.Remove(pointer, out var press)) return;
         var hit = hits.First(place);
-        var e = new PointerEvent { Pointer = pointer, Place = place, Moved = place - press.Place, Hit = hit };
+        var e = new PointerEvent { Pointer = pointer, Place = place, Start = press.Start, Moved = place - press.Place, Hit = hit };
         press.Pressed.Tell<IPointerUp>(e, static (handler, e) => handler.OnPointerUp(e), evenIfOff: true);
         if (press.Clicked.IsAlive() && press.Clicked == hit.HandlerOf<IPointerClick>())
             press.Clicked.Tell<IPointerClick>(e, static (handler, e) => handler.OnPointerClick(e));
@@ -64,7 +64,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus)
     public void Cancel(int pointer)
     {
         if (!presses.Remove(pointer, out var press)) return;
-        var e = new PointerEvent { Pointer = pointer, Place = press.Place };
+        var e = new PointerEvent { Pointer = pointer, Place = press.Place, Start = press.Start };
         press.Pressed.Tell<IPointerUp>(e, static (handler, e) => handler.OnPointerUp(e), evenIfOff: true);
         if (press.IsDragging) press.Dragged.Tell<IEndDrag>(e, static (handler, e) => handler.OnEndDrag(e), evenIfOff: true);
         Leave(e);

@@ -5,16 +5,24 @@ namespace Vesk.Content.People;
 
 partial class FigurePainter
 {
-    PaintedPiece? lastPiece;
+    /// <summary>Rows of the picture that are painted at one go.</summary>
+    const int BandHeight = 32;
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     byte[] Shade()
     {
-        var bytes = new byte[owners.Length / (Fineness * Fineness) * 4];
+        var bytes = new byte[width * height / (Fineness * Fineness) * 4];
+        var rows = height / Fineness;
+        Parallel.For(0, (rows + BandHeight - 1) / BandHeight, band => Shade(bytes, band * BandHeight, Math.Min((band + 1) * BandHeight, rows)));
+        return bytes;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    void Shade(byte[] bytes, int from, int to)
+    {
         var sums = new Vector4[width / Fineness];
         var (row, below) = (new Spot[width], new Spot[width]);
-        Look(0, row);
-        for (var y = 0; y < height; y++)
+        Look(from * Fineness * width, row);
+        for (var y = from * Fineness; y < to * Fineness; y++)
         {
             if (y + 1 < height) Look((y + 1) * width, below);
             for (var x = 0; x < width; x++)
@@ -26,7 +34,6 @@ partial class FigurePainter
             (row, below) = (below, row);
             if (y % Fineness == Fineness - 1) Write(sums, bytes.AsSpan(y / Fineness * sums.Length * 4));
         }
-        return bytes;
     }
 
     static void Write(Vector4[] sums, Span<byte> row)
@@ -41,9 +48,13 @@ partial class FigurePainter
 
     void Look(int first, Span<Spot> row)
     {
+        PaintedPiece? piece = null;
         for (var x = 0; x < width; x++)
-            if (owners[first + x] >= 0) row[x] = Look(first + x);
-            else row[x].Piece = null;
+        {
+            var owner = owners[first + x];
+            if (owner < 0) row[x].Piece = null;
+            else row[x] = Look(first + x, piece = piece?.Has(owner) == true ? piece : PieceOf(owner));
+        }
     }
 
     struct Spot
@@ -58,7 +69,6 @@ partial class FigurePainter
 
     PaintedPiece PieceOf(int number)
     {
-        if (lastPiece is { } last && number >= last.First && number < last.First + last.Piece.Piece.Corners.Length / 3) return last;
         var (low, high) = (0, pieces.Count - 1);
         while (low < high)
         {
@@ -66,13 +76,12 @@ partial class FigurePainter
             if (pieces[middle].First <= number) low = middle;
             else high = middle - 1;
         }
-        return lastPiece = pieces[low];
+        return pieces[low];
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    Spot Look(int at)
+    Spot Look(int at, PaintedPiece painted)
     {
-        var painted = PieceOf(owners[at]);
         var piece = painted.Piece.Piece;
         var first = (owners[at] - painted.First) * 3;
         var (a, b, c) = (piece.Corners[first], piece.Corners[first + 1], piece.Corners[first + 2]);

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 
@@ -14,6 +15,9 @@ sealed partial class FigurePainter
 
     /// <summary>Outlines lie this far behind, so that there are none where two pieces touch.</summary>
     const float OutlineRetreat = 0.011f;
+
+    /// <summary>By so many pixels neighbouring triangles cover each other, so that rounding leaves no holes.</summary>
+    const float Overlap = 0.002f;
 
     const float ThinnestOutline = 0.75f;
     const float ThickestOutline = 3.2f;
@@ -37,11 +41,10 @@ sealed partial class FigurePainter
         scale = this.height / view.Height;
         toViewer = view.ToViewer;
         this.headCentre = Vector3.Transform(headCentre - view.Centre, toViewer);
-        depths = new float[this.width * this.height];
-        owners = new int[depths.Length];
-        shares = new Vector2[depths.Length];
-        Array.Fill(depths, float.MinValue);
-        Array.Fill(owners, -1);
+        var size = this.width * this.height;
+        (depths, owners, shares) = (ArrayPool<float>.Shared.Rent(size), ArrayPool<int>.Shared.Rent(size), ArrayPool<Vector2>.Shared.Rent(size));
+        depths.AsSpan(0, size).Fill(float.MinValue);
+        owners.AsSpan(0, size).Fill(-1);
     }
 
     /// <summary>Red, green, blue and alpha of each pixel, colours multiplied by alpha, the upper row first.</summary>
@@ -49,11 +52,20 @@ sealed partial class FigurePainter
     {
         var painter = new FigurePainter(width, height, view, figure.HeadCentre);
         foreach (var piece in figure.Pieces) painter.Add(piece);
-        return painter.Shade();
+        var bytes = painter.Shade();
+        ArrayPool<float>.Shared.Return(painter.depths);
+        ArrayPool<int>.Shared.Return(painter.owners);
+        ArrayPool<Vector2>.Shared.Return(painter.shares);
+        return bytes;
     }
 
     /// <param name="First">Number of its first triangle among all that are painted.</param>
-    sealed record PaintedPiece(PosedPiece Piece, Vector3[] Places, Vector3[] Normals, bool IsOutline, int First);
+    sealed record PaintedPiece(PosedPiece Piece, Vector3[] Places, Vector3[] Normals, bool IsOutline, int First)
+    {
+        readonly int end = First + Piece.Piece.Corners.Length / 3;
+
+        public bool Has(int triangle) => triangle >= First && triangle < end;
+    }
 
     void Add(PosedPiece posed)
     {
@@ -95,6 +107,14 @@ sealed partial class FigurePainter
         return new(width / 2f - p.X * size, height / 2f - p.Y * size, p.Z);
     }
 
+    /// <summary>Leaves only those x of a row where a line isn't below 0.</summary>
+    static void Narrow(float atZero, float slope, ref float from, ref float to)
+    {
+        if (slope > 0) from = MathF.Max(from, -atZero / slope - Overlap);
+        else if (slope < 0) to = MathF.Min(to, -atZero / slope + Overlap);
+        else if (atZero < 0) to = -1;
+    }
+
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Fill(Vector3 a, Vector3 b, Vector3 c, float area, int number)
     {
@@ -102,18 +122,27 @@ sealed partial class FigurePainter
         var right = Math.Min((int)MathF.Floor(MathF.Max(a.X, MathF.Max(b.X, c.X)) - 0.5f), width - 1);
         var top = Math.Max((int)MathF.Ceiling(MathF.Min(a.Y, MathF.Min(b.Y, c.Y)) - 0.5f), 0);
         var bottom = Math.Min((int)MathF.Floor(MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) - 0.5f), height - 1);
+        if (left > right) return;
         var inverse = 1 / area;
+        // How the shares of b and c change from one pixel to the next, and from row to row.
+        var across = new Vector2(c.Y - a.Y, a.Y - b.Y) * inverse;
+        var down = new Vector2(a.X - c.X, b.X - a.X) * inverse;
+        var slope = new Vector2(b.Z - a.Z, c.Z - a.Z);
         for (var y = top; y <= bottom; y++)
-            for (var x = left; x <= right; x++)
+        {
+            var start = across * (0.5f - a.X) + down * (y + 0.5f - a.Y);
+            var (from, to) = ((float)left, (float)right);
+            Narrow(start.X, across.X, ref from, ref to);
+            Narrow(start.Y, across.Y, ref from, ref to);
+            Narrow(1 - start.X - start.Y, -across.X - across.Y, ref from, ref to);
+            for (var x = (int)MathF.Ceiling(from); x <= to; x++)
             {
-                var (px, py) = (x + 0.5f, y + 0.5f);
-                var shareB = ((px - a.X) * (c.Y - a.Y) - (c.X - a.X) * (py - a.Y)) * inverse;
-                var shareC = ((b.X - a.X) * (py - a.Y) - (px - a.X) * (b.Y - a.Y)) * inverse;
-                if (shareB < 0 || shareC < 0 || shareB + shareC > 1) continue;
-                var depth = a.Z + (b.Z - a.Z) * shareB + (c.Z - a.Z) * shareC;
+                var share = start + across * x;
+                var depth = a.Z + Vector2.Dot(slope, share);
                 var at = y * width + x;
                 if (depth <= depths[at]) continue;
-                (depths[at], owners[at], shares[at]) = (depth, number, new(shareB, shareC));
+                (depths[at], owners[at], shares[at]) = (depth, number, share);
             }
+        }
     }
 }

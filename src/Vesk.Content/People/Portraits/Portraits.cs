@@ -12,7 +12,7 @@ namespace Vesk.Content.People;
 public static class Portraits
 {
     /// <summary>Raise it with every change of how people are drawn.</summary>
-    const int Version = 3;
+    const int Version = 5;
 
     const int FaceSize = 512;
     const float UsualTurn = 24;
@@ -55,7 +55,10 @@ public static class Portraits
         var pixels = FigurePainter.Paint(figure.Take(posture), view, width, height);
         if (sitting.Shadow is { } shadow) Darken(pixels, shadow);
         using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
-        return image.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        using var map = image.PeekPixels();
+        // Half as long as the usual way, and hardly larger.
+        using var file = map.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 4))!;
+        return file.ToArray();
     }
 
     /// <summary>The eyes stay on the viewer, as far as they can.</summary>

@@ -8,7 +8,7 @@ namespace Vesk.Content.People;
 sealed record PieceRecipe
 {
     /// <summary>Shirts hang loosely: the light doesn't tell what is below them.</summary>
-    const float SmoothCloth = 0.015f;
+    const float SmoothCloth = 0.035f;
 
     public required string Material { get; init; }
 

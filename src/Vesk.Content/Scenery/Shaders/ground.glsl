@@ -9,7 +9,7 @@ uniform float _Metres;            // how long the side of the texture is
 uniform vec2 _Bands;              // how often mown bands repeat in a metre
 uniform vec4 _TownLand, _TownLawn, _TownPark, _TownParkStripe, _TownRoad, _TownRoadEdge, _TownPath, _TownShadow, _TownCloud, _TownRadar, _TownShore, _TownWater, _TownWaterDeep, _TownFoam, _TownGlint;
 
-share vec3 slow;                  // how much of the houses stands, what clouds leave of the light, how wide a pixel is
+share vec4 slow;                  // how much of the houses stands, what clouds leave of the light, how wide a pixel is, how much of the trees
 
 #ifdef CORNERS
 
@@ -17,6 +17,7 @@ void shape() {
     slow.x = standingAt(worldPosition.xz);
     slow.y = 1.0 - _TownCloud.a * cloudAt(worldPosition.xz);
     slow.z = pixelAt(worldPosition) * (0.5 + 0.5 / max(0.2, -normalize(worldPosition - eye.xyz).y));
+    slow.w = clamp((distanceTo(worldPosition) - 112.0) / 20.0, 0.0, 1.0);
     tint.rgb *= _TownLand.rgb;
 }
 
@@ -39,10 +40,11 @@ vec4 paint() {
 #endif
     c = mix(c, mix(_TownRoadEdge.rgb, _TownParkStripe.rgb * 0.86, park), cover(d.r - 1.0, w));
     c = mix(c, mix(_TownRoad.rgb, _TownPath.rgb, park), cover(d.r, w));
-    float shade = t.a > 0.5 ? clamp(4.0 * t.a - 2.4, 0.0, 1.0) : clamp((2.13 * t.a - 1.0 + slow.x) * 10.0, 0.0, 1.0);
-    c = mix(c, _TownShadow.rgb, shade * _TownShadow.a) * slow.y;
     vec2 away = worldPosition.xz - _Avatar.xz;
-    return vec4(mix(c, _TownRadar.rgb, _TownRadar.a * step(dot(away, away), _Avatar.w * _Avatar.w)), 1.0);
+    float near = dot(away, away);
+    float shade = t.a > 0.5 ? clamp(4.0 * t.a - 2.4, 0.0, 1.0) * slow.w * clamp((near - 256.0) / 528.0, 0.0, 1.0) : clamp((2.13 * t.a - 1.0 + slow.x) * 10.0, 0.0, 1.0);
+    c = mix(c, _TownShadow.rgb, shade * _TownShadow.a) * slow.y;
+    return vec4(mix(c, _TownRadar.rgb, _TownRadar.a * step(near, _Avatar.w * _Avatar.w)), 1.0);
 }
 
 #endif

@@ -28,6 +28,9 @@ sealed class DistanceSheet
 
     public float[] Trees { get; } = new float[Size * Size];
 
+    /// <summary>1 where a garden is.</summary>
+    public float[] Taken { get; } = new float[Size * Size];
+
     /// <summary>An empty sheet for a tile so many metres long, good until this thread asks for the next.</summary>
     public static DistanceSheet Begin(float tileSize)
     {
@@ -38,6 +41,7 @@ sealed class DistanceSheet
         Array.Fill(sheet.Green, Far);
         Array.Clear(sheet.Shade);
         Array.Clear(sheet.Trees);
+        Array.Clear(sheet.Taken);
         return sheet;
     }
 

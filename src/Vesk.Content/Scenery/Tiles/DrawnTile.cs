@@ -12,6 +12,7 @@ public sealed class DrawnTile
 
     static readonly Material houses = new(SceneryShaders.Houses), trees = new(SceneryShaders.Trees) { Texture = TreePictures.Texture };
     static readonly Material marks = new(SceneryShaders.Marks), lamps = new(SceneryShaders.Lamps);
+    static readonly Material yards = new(SceneryShaders.Yards), traffic = new(SceneryShaders.Traffic);
 
     readonly TownTile tile;
     readonly Mesh ground;
@@ -20,6 +21,8 @@ public sealed class DrawnTile
     readonly Mesh?[] treeMeshes;
     readonly Mesh? markMesh;
     readonly Mesh? lampMesh;
+    readonly Mesh? yardMesh;
+    readonly Mesh? trafficMesh;
 
     DrawnTile(TownTile tile)
     {
@@ -30,6 +33,7 @@ public sealed class DrawnTile
             .Select(building => new DrawnHouse(building, Districts.Of(TownPlan.NeighbourhoodAt(PlaceOf(building.Centre))))).ToArray();
         GroundPainter.Shade(sheet, all);
         var own = all.Where(house => tile.Holds(house.Centre)).ToArray();
+        yardMesh = Yards.Build(sheet, own);
         var planter = new TreePlanter(sheet, tile);
         var planted = planter.Plant(own);
         foreach (var lodging in tile.Buildings.Where(building => building.Use == BuildingUse.Lodging)) planter.PlantClump(lodging.Centre);
@@ -40,6 +44,7 @@ public sealed class DrawnTile
         houseMeshes = Cut(own, house => house.Centre, Build);
         treeMeshes = Cut(planted, tree => tree.Foot, Build);
         (markMesh, lampMesh) = StreetFurniture.Build(tile);
+        trafficMesh = Traffic.Build(tile, sheet);
     }
 
     public TileId Id => tile.Id;
@@ -51,14 +56,14 @@ public sealed class DrawnTile
     public static DrawnTile Make(TownPlan plan, TileId id) => new(plan.Tile(id));
 
     /// <summary>Materials that all tiles share, to be prepared behind a curtain.</summary>
-    public static IEnumerable<Material> Materials => [houses, trees, marks, lamps, .. GroundPainter.Materials(Texture.White, 400)];
+    public static IEnumerable<Material> Materials => [houses, trees, marks, lamps, yards, traffic, .. GroundPainter.Materials(Texture.White, 400)];
 
     /// <summary>Everything on it, from its south-west corner. Houses hang below "Houses".</summary>
     public Actor Build()
     {
         var actor = new Actor($"Tile {Id.X} {Id.Y}");
         actor.Add(new MeshRenderer(ground, grounds));
-        return actor.With(Group("Houses", houses, houseMeshes), Group("Trees", trees, treeMeshes), Group("Marks", marks, markMesh), Group("Lamps", lamps, lampMesh));
+        return actor.With(Group("Houses", houses, houseMeshes), Group("Trees", trees, treeMeshes), Group("Marks", marks, markMesh), Group("Lamps", lamps, lampMesh), Group("Yards", yards, yardMesh), Group("Traffic", traffic, trafficMesh));
     }
 
     static Actor Group(string name, Material material, params Mesh?[] meshes)

@@ -90,7 +90,7 @@ sealed class TreePlanter(DistanceSheet sheet, TownTile tile)
 
     void Add(Vector2 foot, TreeKind kind)
     {
-        if (!tile.Holds(foot) || sheet.At(sheet.Roads, foot) < 1.2f || sheet.At(sheet.Water, foot) < 3 || sheet.At(sheet.Shade, foot) > 0.98f) return;
+        if (!tile.Holds(foot) || sheet.At(sheet.Roads, foot) < 1.2f || sheet.At(sheet.Water, foot) < 3 || sheet.At(sheet.Shade, foot) > 0.98f || sheet.At(sheet.Taken, foot) > 0) return;
         trees.Add(new(foot, kind, kind == TreeKind.Bush ? 3.5f + 1.5f * dice.Next() : 7.5f + 4 * dice.Next()));
     }
 

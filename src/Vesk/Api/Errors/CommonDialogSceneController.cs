@@ -11,9 +11,11 @@ public sealed class CommonDialogSceneController : Component
     public required Dialog Dialog { get; init; }
     public required SimplePressButton OkButton { get; init; }
 
+    /// <summary>Whatever the reason, the way on is the same: while one is open, others change nothing.</summary>
     /// <param name="maintenanceDetail">What <see cref="CommonDialogType.MaintenanceDetail"/> shows.</param>
     public static void Open(CommonDialogType type, string maintenanceDetail = "")
     {
+        if (KilnSceneManager.Instance.IsOpen(SceneName)) return;
         (DialogType, MaintenanceDetail) = (type, maintenanceDetail);
         KilnSceneManager.Instance.LoadScene(SceneName);
     }

@@ -29,10 +29,11 @@ public sealed partial class ZRConnectionManager
         }
     }
 
+    /// <param name="isLock">False while a film goes on.</param>
     public Task<GameRoundEndResponse?> GameRoundEnd(
         Ulid gameKey, Ulid gameMatchKey, Ulid gameRoundKey, GAME_RESULT_STATUS gameResult, GameUseItems gameUseItems, GameRoundValue gameRoundValue,
         string saveKey = nameof(GameRoundEnd), bool isLock = true) =>
-        Ask(hub => hub.GameRoundEnd(gameKey, gameMatchKey, gameRoundKey, gameResult, gameUseItems, gameRoundValue), isLock, saveKey: saveKey);
+        Ask(hub => hub.GameRoundEnd(gameKey, gameMatchKey, gameRoundKey, gameResult, gameUseItems, gameRoundValue), isLock, saveKey);
 
     public Task<GameMatchEndResponse?> GameMatchEnd(Ulid gameKey, Ulid gameMatchKey, string saveKey = nameof(GameMatchEnd)) =>
         Ask(hub => hub.GameMatchEnd(gameKey, gameMatchKey), saveKey: saveKey);

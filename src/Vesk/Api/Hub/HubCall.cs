@@ -3,9 +3,9 @@ using Microsoft.AspNetCore.SignalR.Client;
 namespace Vesk.Api;
 
 /// <summary>One call over the hub. However often it has to be sent, it keeps its number, so that the server carries it out once.</summary>
-sealed class HubCall(HubConnection connection) : IOperationCaller
+sealed class HubCall(Func<HubConnection> connection) : IOperationCaller
 {
-    readonly RequestInfo request = NewRequest();
+    RequestInfo? request;
 
     public Task Call(string operation, RequestParametersEncoder parameters) => Send(operation, parameters);
 
@@ -14,8 +14,10 @@ sealed class HubCall(HubConnection connection) : IOperationCaller
 
     async Task<WssrResponse> Send(string operation, RequestParametersEncoder parameters)
     {
+        var present = connection();
+        request ??= NewRequest();
         request.Parameters = parameters.CompressedBuffer;
-        var answer = await connection.InvokeAsync<WssrResponse>(operation, request).ConfigureAwait(false);
+        var answer = await present.InvokeAsync<WssrResponse>(operation, request).ConfigureAwait(false);
         answer.ThrowIfFailed();
         Config.DelayTick = answer.ResponseTick - Time.UtcNow.Ticks;
         return answer;

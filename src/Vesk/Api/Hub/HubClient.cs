@@ -42,8 +42,15 @@ public sealed class HubClient : IAsyncDisposable
         }
     }
 
+    /// <summary>The connection was lost and is being sought.</summary>
+    public bool IsComingBack => connection.State == HubConnectionState.Reconnecting;
+
     /// <summary>The server's operations, for one call, which may then be repeated.</summary>
-    public IHubMethod NewCall() => new HubMethodProxy(new HubCall(connection));
+    public IHubMethod NewCall() => NewCall(() => this);
+
+    /// <param name="present">Gives the client of each try: after a loss it may be another one.</param>
+    public static IHubMethod NewCall(Func<HubClient?> present) => new HubMethodProxy(new HubCall(() =>
+        present()?.connection ?? throw new InvalidOperationException("There is no realtime connection.")));
 
     public ValueTask DisposeAsync()
     {

@@ -11,6 +11,12 @@ public static class Layers
     /// <summary>The user's own figure while it is dressed.</summary>
     public const int Avatar = 11;
 
+    /// <summary>The inside of a stadium that is visited; the people in it are drawn after it.</summary>
+    public const int Arena = 14;
+
+    /// <summary>The film for a footballer of class A or above.</summary>
+    public const int CutIn = 15;
+
     public const int MapSelectObject = 20;
     public const int CharacterCapture = 26;
     public const int InterfacePictures = 27;

@@ -31,12 +31,18 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
 
     public Task UnloadAllScene() => UnloadScenes([.. sceneStack.Select(layer => layer.SceneName)]);
 
+    /// <summary>Whether a screen is open or on its way.</summary>
+    public bool IsOpen(string sceneName) => sceneStack.Exists(layer => layer.SceneName == sceneName);
+
     /// <summary>The latest of the open scenes.</summary>
     public static string GetCurrentSceneName() => Scenes.Open[^1].Name;
 
     /// <summary>Whether nothing but the root scene and the managers is open, as at a normal start.</summary>
     public static bool OnStartedSystemBuilder() =>
         Scenes.Open.All(scene => scene.Name is RootSceneName or SystemInitersScene.SceneName) && Scenes.Find(RootSceneName) != null;
+
+    /// <summary>A screen that was opened before the game began, by a developer or a test, closes like all others from now on.</summary>
+    public void Adopt(string sceneName) => sceneStack.Insert(0, new(sceneName, null, null));
 
     /// <summary>The game begins anew: what still wants to load a scene belongs to the old run.</summary>
     internal void End() => isOver = true;
@@ -46,7 +52,7 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
         if (!isAdditive) await UnloadAllScene();
         if (isOver) throw new OperationCanceledException();
         onStart?.Invoke();
-        if (sceneStack.Exists(other => other.SceneName == layer.SceneName))
+        if (IsOpen(layer.SceneName))
             throw new InvalidOperationException("シーン重複ロードエラー:" + layer.SceneName);
         using var overlay = withOverlay ? CallOverlay.Open() : null;
         sceneStack.Add(layer);
@@ -72,7 +78,8 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
     {
         var layer = sceneStack.Find(other => other.SceneName == sceneName);
         layer?.OnSceneUnloadStart?.Invoke();
-        if (layer == null || !sceneStack.Remove(layer)) Log.Error("シーン削除エラー:" + sceneName);
+        // A screen may close itself while all are being closed.
+        if (layer == null || !sceneStack.Remove(layer)) Log.Warn("シーン削除エラー:" + sceneName);
         if (Scenes.Find(sceneName) is { } scene) await Scenes.Unload(scene);
         layer?.OnSceneUnloadFinish?.Invoke();
     }

@@ -15,6 +15,12 @@ public enum DemoPlace
     /// <summary>Where the footballer stands, towards the goal that he attacks; he is alone.</summary>
     Alone,
 
+    /// <summary>The same for somebody who defends.</summary>
+    AloneDefending,
+
+    /// <summary>In his own goal.</summary>
+    OwnGoal,
+
     /// <summary>In a lane, with both.</summary>
     Duel
 }

@@ -6,6 +6,8 @@ namespace Vesk.Cutscene;
 /// <summary>The two of a duel and what they play with. Knows where each scene belongs on the pitch: the user attacks to +z.</summary>
 public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
 {
+    const float GoalLine = 32;
+
     public SoccerBall? Ball { get; init; }
     public SoccerGoal? MyTeamGoal { get; init; }
     public SoccerGoal? EnemyTeamGoal { get; init; }
@@ -31,26 +33,16 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
             case DemoPlace.Duel:
                 var duel = Facing(step.demoKey) with { pivotPosition = Forwards(FaceMove.MiddleOf(step.pointId)) };
                 return step.turnAround ? duel with { pivotRotation = duel.pivotRotation * Turned } : duel;
-            case DemoPlace.Alone:
+            case DemoPlace.Alone or DemoPlace.AloneDefending:
                 var place = (isUsers ? User : Opponent).Transform.Position with { Y = 0 };
-                var goal = (isUsers ? EnemyTeamGoal : MyTeamGoal).Live()?.Transform.Position ?? Vector3.Transform(new(0, 0, 32), home);
-                return Goals(Alone(step.demoKey, isUsers), isUsers) with { pivotPosition = place, pivotRotation = Angles.Looking((goal - place) with { Y = 0 }, Vector3.UnitY) };
+                var goal = (isUsers ? EnemyTeamGoal : MyTeamGoal).Live()?.Transform.Position ?? Vector3.Transform(new(0, 0, GoalLine), home);
+                var alone = Goals(Alone(step.demoKey, isUsers), isUsers) with { pivotPosition = place, pivotRotation = Angles.Looking((goal - place) with { Y = 0 }, Vector3.UnitY) };
+                return step.Place == DemoPlace.Alone ? alone : alone with { offenseMember = [], defenseMember = alone.offenseMember };
+            case DemoPlace.OwnGoal:
+                return Alone(step.demoKey, isUsers) with { pivotPosition = Vector3.Transform(new(0, 0, 0.8f - GoalLine), home), pivotRotation = home };
             default:
                 return Goals(Lend(step.demoKey), isUsers) with { pivotRotation = home };
         }
-    }
-
-    /// <summary>Hides whoever has no part in a step.</summary>
-    public void ShowFor(BattleDemoSetting step)
-    {
-        Show(User, step.Place == DemoPlace.Duel || step.Place == DemoPlace.Alone && step.focusId == 1);
-        Show(Opponent, step.Place == DemoPlace.Duel || step.Place == DemoPlace.Alone && step.focusId != 1);
-    }
-
-    public void ShowBoth()
-    {
-        Show(User, true);
-        Show(Opponent, true);
     }
 
     static Quaternion Turned { get; } = Angles.ToRotation(new(0, 180, 0));
@@ -68,9 +60,4 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
     PlayInfo Goals(PlayInfo info, bool isUsers) => info with { offGoal = isUsers ? EnemyTeamGoal : MyTeamGoal, defGoal = isUsers ? MyTeamGoal : EnemyTeamGoal };
 
     Vector3 Forwards(Vector3 way) => IsUserAttacking ? way : way with { X = -way.X, Z = -way.Z };
-
-    static void Show(SoccerPlayer player, bool isShown)
-    {
-        if (player.IsAlive()) player.Actor.ActiveSelf = isShown;
-    }
 }

@@ -10,6 +10,7 @@ namespace Vesk.Cutscene;
 /// </summary>
 public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<BattleDemoSetting> steps)
 {
+    readonly Actor[] people = [cast.User.Actor, cast.Opponent.Actor];
     int next;
     bool isPlaying;
 
@@ -29,16 +30,19 @@ public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<Bat
         demos.Stop(DemoManager.MainDemoChannel);
         demos.Stop(DemoManager.SubDemoChannel);
         demos.ReadySkip();
+        // Each scene shows those who have a part in it.
+        bool[] wereShown = [.. people.Select(player => player.ActiveSelf)];
+        foreach (var player in people) player.ActiveSelf = false;
         isPlaying = true;
         for (next = 0; next < steps.Count && demos.CanPlay;)
         {
             var step = steps[next++];
-            cast.ShowFor(step);
             var end = await demos.Play(DemoManager.MainDemoChannel, cast.Step(step));
             if (end == DemoEnd.Replaced || end == DemoEnd.Stopped && !demos.IsSkip) break;
         }
         isPlaying = false;
-        cast.ShowBoth();
+        for (var i = 0; i < people.Length; i++)
+            if (people[i].IsAlive()) people[i].ActiveSelf = wereShown[i];
     }
 
     /// <summary>Jumps to the last scenes; never back.</summary>

@@ -3,6 +3,8 @@ namespace Vesk.Cutscene;
 /// <summary>Composes the film of a round: who wins the ball, the shot, the goal, the joy. Always at least three scenes.</summary>
 public static class RoundFilm
 {
+    static readonly string[] goals = ["DemoGoal_1025", "DemoGoal_1026"];
+    static readonly string[] specialGoals = ["DemoGoalIn_Net", "DemoGoalIn_Wall"];
     static readonly string[] misses = ["DemoMiss_Saved", "DemoMiss_Saved", "DemoMiss_Post", "DemoMiss_Bar", "DemoMiss_Over"];
 
     public static IReadOnlyList<BattleDemoSetting> Compose(RoundFacts facts, Random random)
@@ -19,10 +21,10 @@ public static class RoundFilm
         };
         if (facts.Outcome == RoundOutcome.Missed)
         {
-            film.Add(new(misses[random.Next(misses.Length)], DemoPlace.Goal, focus));
+            film.Add(new(OnEitherSide(misses, random), DemoPlace.Goal, focus));
             return film;
         }
-        film.Add(new(skill != null ? "DemoGoalIn_Net" : "DemoGoal_1025", DemoPlace.Goal, focus));
+        film.Add(new(OnEitherSide(skill != null ? specialGoals : goals, random), DemoPlace.Goal, focus));
         film.Add(new("DemoCelebration_" + (string.IsNullOrEmpty(winner.Player.GoalCelebration) ? "02" : winner.Player.GoalCelebration), DemoPlace.Alone, focus));
         return film;
     }
@@ -32,12 +34,14 @@ public static class RoundFilm
     {
         var foot = FootOf(dominant, random);
         var (key, isDefensive) = (SkillKey(skill, foot), IsDuelSkill(skill, hasDefended: true));
-        if (!isDefensive && !IsDuelSkill(skill, hasDefended: false))
+        return skill.SkillType switch
         {
-            var alone = new BattleDemoSetting(key, DemoPlace.Alone, 1);
-            return skill.SkillType == SPECIAL_SKILL_TYPE.Shoot ? [alone, new("DemoGoalIn_Net", DemoPlace.Goal, 1)] : [alone];
-        }
-        return [new(key, DemoPlace.Duel, 1, turnAround: isDefensive), new($"DemoShoot_SPDefault_{foot}_01", DemoPlace.Alone, 1), new("DemoGoal_1025", DemoPlace.Goal, 1)];
+            SPECIAL_SKILL_TYPE.Keeper => [new(key, DemoPlace.OwnGoal, 1)],
+            SPECIAL_SKILL_TYPE.Block => [new(key, DemoPlace.AloneDefending, 1)],
+            SPECIAL_SKILL_TYPE.Pass => [new(key, DemoPlace.Alone, 1)],
+            SPECIAL_SKILL_TYPE.Shoot => [new(key, DemoPlace.Alone, 1), new("DemoGoalIn_Net", DemoPlace.Goal, 1)],
+            _ => [new(key, DemoPlace.Duel, 1, turnAround: isDefensive), new($"DemoShoot_SPDefault_{foot}_01", DemoPlace.Alone, 1), new("DemoGoal_1025", DemoPlace.Goal, 1)]
+        };
     }
 
     /// <summary>How the ball comes back after a miss. The first part runs while the user is asked for another round.</summary>
@@ -45,7 +49,9 @@ public static class RoundFilm
 
     public static string PreRetryKey(IReadOnlyList<BattleDemoSetting> film) => $"DemoRetry_{RetryNumber(film)}_Pre";
 
-    static int RetryNumber(IReadOnlyList<BattleDemoSetting> film) => film.Select(step => step.demoKey).LastOrDefault() switch
+    static string OnEitherSide(string[] scenes, Random random) => scenes[random.Next(scenes.Length)] + (random.Next(2) == 0 ? "_L" : "");
+
+    static int RetryNumber(IReadOnlyList<BattleDemoSetting> film) => film.LastOrDefault()?.demoKey.Replace("_L", "") switch
     {
         "DemoMiss_Bar" => 1047,
         "DemoMiss_Over" => 1049,

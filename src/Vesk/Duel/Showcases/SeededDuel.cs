@@ -13,6 +13,7 @@ static class SeededDuel
     {
         SceneNames.DuelTutorial => PrepareTutorial(),
         SceneNames.DuelTraining => PrepareTraining(),
+        SceneNames.ChallengerBattleMenu => PrepareTeams(),
         _ => PrepareSingle()
     };
 
@@ -30,6 +31,21 @@ static class SeededDuel
             (duel.GameKey, duel.DuelArea) = (game.GameKey, stadium.Area);
             duel.MyTeamData.Members.Add(DuelPlayerData.Of(user));
             duel.EnemyTeamData.Members.Add(DuelPlayerData.Of(opponent));
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>The first who waits for a street battle around the user's home.</summary>
+    static async Task<bool> PrepareTeams()
+    {
+        if (await Enter() is not { Locations: [{ } place, ..] }) return false;
+        var around = await Server.GetTileStadiumsListWaiting(place.Latitude, place.Longitude, requestFullData: true);
+        foreach (var stadium in (around?.Tiles ?? []).SelectMany(static tile => tile.StadiumList ?? []))
+        {
+            if (stadium.ChallengerUserList is not [{ } challenger, ..]) continue;
+            WorldManager.SetCurrentStadiumInfo(StadiumInfomation.Of(stadium));
+            WorldManager.BeginDuel(new DuelInformation(DuelMode.Challenge) { Opponent = new(challenger.UserKey, challenger.ChallengerKey, stadium.StadiumKey) });
             return true;
         }
         return false;

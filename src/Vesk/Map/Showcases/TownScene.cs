@@ -26,6 +26,7 @@ public abstract class TownScene(string name, double hour, float night, float dis
         eye.Transform.Rotation = turn * Angles.ToRotation(new(-7.5f, 0, 0));
         eye.Add(new Camera { FieldOfView = 36, Near = 20, Far = 1900, Clear = CameraClear.Color, Background = light.FogColor, Lighting = light });
         scene.Add(eye);
+        if (pitch < 28) scene.Add(new Actor("Horizon")).Add(Horizon.Build());
         var town = scene.Add(new Actor("Town")).Add(new TownView { ToWorld = at => plane.ToWorld(new(at.Latitude, at.Longitude)), HasLamps = night > 0.5f });
         scene.Add(new Actor("Walker")).Add(new Looker { Town = town });
     }

@@ -13,6 +13,7 @@ sealed class MapStreetBattleController : Component
     readonly Actor disc = new("Disc");
     readonly Plate plate = Plate.Build();
     float shown;
+    float named;
 
     public required StadiumIcon Stadium { get; init; }
     public required ChallengerUserInfo UserInfo { get; init; }
@@ -37,6 +38,8 @@ sealed class MapStreetBattleController : Component
         soccerPlayer.Transform.LocalScale = new(size * shown);
         disc.Transform.LocalScale = new(size * 0.36f * shown);
         plate.Transform.LocalPosition = new(0, size * 2, 0);
+        // From afar it would cover the stadium's own.
+        plate.Alpha = named * Math.Clamp((0.75f - zoom) * 6, 0, 1);
     }
 
     /// <summary>The tap has reached him.</summary>
@@ -54,6 +57,6 @@ sealed class MapStreetBattleController : Component
             shown = share;
             soccerPlayer.Transform.LocalRotation = turn * Angles.ToRotation(new(0, 1080 * (1 - share), 0));
         }).Over);
-        await Own(Tweens.Play(this, 0.2, share => plate.Alpha = share).Over);
+        await Own(Tweens.Play(this, 0.2, share => named = share).Over);
     });
 }

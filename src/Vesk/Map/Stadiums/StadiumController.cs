@@ -19,9 +19,14 @@ sealed class StadiumController : Component
 
     /// <summary>What the server has told takes the place of what still waits.</summary>
     /// <param name="distanceOf">From the user.</param>
-    public void SetNewInfo(IEnumerable<StadiumInfomation> stadiums, Func<LatLng, float> distanceOf) =>
-        waiting = new(stadiums.Select(stadium => (Stadium: stadium, Distance: distanceOf(PlaceOf(stadium))))
-            .Where(entry => entry.Distance <= OverRange && entry.Stadium.GetAssetAddress() != "").OrderBy(entry => entry.Distance).Select(entry => entry.Stadium));
+    public void SetNewInfo(IEnumerable<StadiumInfomation> stadiums, Func<LatLng, float> distanceOf) => waiting = new(InRange(stadiums, distanceOf));
+
+    /// <summary>Those that this run has seen come behind what the server has told, if it was faster.</summary>
+    public void CacheStadiumQueue(Func<LatLng, float> distanceOf)
+    {
+        foreach (var stadium in InRange(WorldManager.Instance!.MapStadiumCache, distanceOf))
+            if (!icons.ContainsKey(PlaceOf(stadium)) && waiting.All(other => other.StadiumKey != stadium.StadiumKey)) waiting.Enqueue(stadium);
+    }
 
     /// <summary>Shows the next one that waits, or renews it.</summary>
     /// <param name="isForbidden">Whether a place lies where no stadium may be.</param>
@@ -59,6 +64,13 @@ sealed class StadiumController : Component
 
     /// <summary>No stadium is so close.</summary>
     public bool SafePointCheck(Vector3 point, float radius) => icons.Values.All(icon => Vector3.Distance(icon.Transform.Position, point) > radius);
+
+    /// <summary>The nearest first.</summary>
+    static StadiumInfomation[] InRange(IEnumerable<StadiumInfomation> stadiums, Func<LatLng, float> distanceOf) =>
+    [
+        .. stadiums.Select(stadium => (Stadium: stadium, Distance: distanceOf(PlaceOf(stadium))))
+            .Where(entry => entry.Distance <= OverRange && entry.Stadium.GetAssetAddress() != "").OrderBy(entry => entry.Distance).Select(entry => entry.Stadium)
+    ];
 
     void Remove(LatLng place)
     {

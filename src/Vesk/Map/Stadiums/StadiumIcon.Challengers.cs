@@ -6,7 +6,7 @@ namespace Vesk.Map;
 sealed partial class StadiumIcon
 {
     /// <summary>Where they stand, as shares of the forecourt, and where they look.</summary>
-    static readonly (Vector3 Place, float Turn)[] places = [(new(0.95f, 0, -0.62f), 110), (new(-0.95f, 0, -0.62f), -110), (new(0, 0, 1.1f), 0)];
+    static readonly (Vector3 Place, float Turn)[] places = [(new(1.3f, 0, -0.5f), 110), (new(-1.3f, 0, -0.5f), -110), (new(0.3f, 0, -1.3f), 180)];
 
     readonly Actor challengers = new("Challengers");
     readonly Dictionary<Ulid, MapStreetBattleController?> figures = [];

@@ -19,7 +19,12 @@ sealed partial class ZRMapOrbit : Component
     ControlMode mode = ControlMode.Orbit;
     float shownDistance = 345;
 
+    /// <summary>From this pitch on the upper edge of the view lies below the horizon.</summary>
+    const float NoSky = 28;
+
     public required Transform Target { get; init; }
+
+    public Actor? Horizon { get; set; }
 
     public Camera MainCamera => field ??= Get<Camera>()!;
 
@@ -81,6 +86,7 @@ sealed partial class ZRMapOrbit : Component
     {
         shownDistance += (Distance - shownDistance) * 0.25f;
         Place(flight == null ? UsualPose() : Fly());
+        Horizon?.ActiveSelf = IsFlying || mode != ControlMode.Vertical && Pitch < NoSky;
     }
 
     void SetMode(ControlMode next)

@@ -18,6 +18,7 @@ sealed class RuleWindow : Component
         var choices = new[] { use, privacy, trade, funds }.OfType<Component>().ToArray();
         var window = Ui.ChoiceDialog("page", OptionScene.Text("Rules"), choices);
         window.Background.Actor.Add(new SimplePressButtonPane { SEName = "05", OnReactionComplete = _ => window.Run(window.Close) });
+        window.CloseOnFlick();
         return window.Actor.Add(new RuleWindow
         {
             Window = window,

@@ -11,7 +11,11 @@ public sealed class SpecialSkillSetter : Component
     public void Set(int skillMasterId)
     {
         var tables = MasterDataManager.Instance;
-        var skill = tables?.GetSpecialSkillMaster(skillMasterId) is { } master ? tables.GetSpecialSkillBaseMaster(master.SkillBaseId) : null;
+        Show(tables?.GetSpecialSkillMaster(skillMasterId) is { } master ? tables.GetSpecialSkillBaseMaster(master.SkillBaseId) : null);
+    }
+
+    public void Show(MD_SpecialSkillBaseMaster? skill)
+    {
         SkillText.Text = skill?.Names.ToLString() ?? GameText.GetText("Word_SpecialSkillNone");
         SkillText.ScrollStart();
         Rank.Picture = skill == null ? null : Draw.Rank(skill.Ability);

@@ -21,7 +21,7 @@ sealed class TitleController : Component
         if (!SystemBuilder.IsInitialized.CurrentValue) VuiUIManager.Instance?.OpenFlickeringPrevention(0, false);
         StartButton.OnReactionComplete = _ => Run(StartGame);
         SettingButton.OnReactionComplete = _ => KilnSceneManager.Instance.LoadScene(SceneNames.Option);
-        LocalDataInitButton.OnReactionComplete = _ => AskToWipe();
+        LocalDataInitButton.OnReactionComplete = _ => Run(AskToWipe);
         Message.Get<CanvasGroup>()!.FadeTo(0.45f, BlinkTime).Loop(kind: LoopKind.BackAndForth).Unscaled();
         Run(PlayMovies);
     }
@@ -36,12 +36,19 @@ sealed class TitleController : Component
         KilnSceneManager.Instance.LoadScene(StartGameScene.SceneName);
     }
 
-    static void AskToWipe()
+    async Task AskToWipe()
     {
         if (Dialogs.Instance is not { } dialogs) return;
-        dialogs.OpenTwoButtonMessageDialog(GameText.GetText("Word_LocalDataInit"),
-            no: new(SystemText.GetText("No"), () => dialogs.CloseDialog()),
-            yes: new(SystemText.GetText("Yes"), () => dialogs.CloseDialog(onComplete: WipeLocalData), IsDanger: true), bgCloseEnable: true, icon: "trash");
+        try
+        {
+            if (await Own(dialogs.Ask(GameText.GetText("Word_LocalDataInit"), icon: Icons.Trash, isDanger: true))) WipeLocalData();
+        }
+        catch (OperationCanceledException)
+        {
+            // The first start of the game may still lead to the map: this question must not follow the player there.
+            dialogs.Live()?.CloseDialog();
+            throw;
+        }
     }
 
     /// <summary>This device forgets everything, also who plays.</summary>

@@ -20,11 +20,9 @@ public sealed class Bubble : Component
 
     internal void Fit()
     {
-        var before = Rect.SizeDelta;
         var label = Label.Rect;
         label.SizeDelta = new(MathF.Min(MostWidth - 2 * Side, MathF.Ceiling(Label.PreferredWidth)), 0);
         label.SizeDelta = label.SizeDelta with { Y = MathF.Ceiling(Label.PreferredHeight) };
-        Rect.SizeDelta = label.SizeDelta + 2 * new Vector2(Side, Edge);
-        Rect.AnchoredPosition += (before - Rect.SizeDelta) * (Rect.AnchorMin - Rect.Pivot);
+        Rect.ResizeInPlace(label.SizeDelta + 2 * new Vector2(Side, Edge));
     }
 }

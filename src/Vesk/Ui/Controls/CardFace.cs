@@ -1,9 +1,19 @@
 namespace Vesk;
 
-/// <summary>A card or strip that is pressed as a whole: a shade darker while it is held.</summary>
+/// <summary>A card or strip that is pressed as a whole: a shade darker while it is held, green where the keys are.</summary>
 sealed class CardFace : PressFace
 {
     public required Image Card { get; init; }
 
-    protected override void Show() => Card.Color = IsHeld ? Palette.Chalk100 : Color.White;
+    public bool IsMarked
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    protected override void Show() => Card.Color = IsHeld ? Palette.Chalk100 : IsMarked ? Palette.Turf100 : Color.White;
 }

@@ -39,6 +39,13 @@ public abstract class DimmedPanel : Component
         return CloseButton;
     }
 
+    /// <summary>A flick downwards on its card closes it too.</summary>
+    public void CloseOnFlick() => FirstCard.Add(new OriginalFlickGesture { IgnoreRaycast = true }).OnDownComplete = () =>
+    {
+        // Not the one that was meant for something in front of it.
+        if (Panel.IsOpen() && FirstCard.Rect.IsInReach()) Run(Close);
+    };
+
     /// <summary>Ends when it is closed.</summary>
     public async Task Close()
     {

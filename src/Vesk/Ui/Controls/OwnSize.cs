@@ -30,14 +30,18 @@ sealed class OwnSize
 
     void Fit()
     {
-        var before = rect.SizeDelta;
-        if (rect.AnchorMin.X == rect.AnchorMax.X && before.X == given.X)
-            rect.SizeDelta = given = given with { X = MathF.Ceiling(label.PreferredWidth) + margin };
-        if (rect == label.Rect && rect.AnchorMin.Y == rect.AnchorMax.Y && before.Y == given.Y)
-        {
-            rect.SizeDelta = rect.SizeDelta with { Y = Endless };
-            rect.SizeDelta = rect.SizeDelta with { Y = given.Y = MathF.Ceiling(label.PreferredHeight) };
-        }
-        rect.AnchoredPosition += (before - rect.SizeDelta) * (rect.AnchorMin - rect.Pivot);
+        var size = rect.SizeDelta;
+        if (rect.AnchorMin.X == rect.AnchorMax.X && size.X == given.X) size.X = given.X = MathF.Ceiling(label.PreferredWidth) + margin;
+        if (rect == label.Rect && rect.AnchorMin.Y == rect.AnchorMax.Y && size.Y == given.Y) size.Y = given.Y = HeightAt(size.X);
+        rect.ResizeInPlace(size);
+    }
+
+    float HeightAt(float width)
+    {
+        var now = rect.SizeDelta;
+        rect.SizeDelta = new(width, Endless);
+        var height = MathF.Ceiling(label.PreferredHeight);
+        rect.SizeDelta = now;
+        return height;
     }
 }

@@ -41,6 +41,12 @@ public static class Placing
         return component;
     }
 
+    public static Actor Fill(this Actor actor, float left = 0, float top = 0, float right = 0, float bottom = 0)
+    {
+        actor.Rect.Fill(left, top, right, bottom);
+        return actor;
+    }
+
     /// <summary>As wide as the parent less the margins, from y below its upper edge.</summary>
     public static T Across<T>(this T component, float y, float height = 0, float margin = 36) where T : Component
     {
@@ -62,6 +68,22 @@ public static class Placing
     }
 
     public static T On<T>(this T component, Component parent) where T : Component => component.On(parent.Actor);
+
+    public static Actor On(this Actor actor, Actor parent)
+    {
+        actor.SetParent(parent);
+        return actor;
+    }
+
+    public static Actor On(this Actor actor, Component parent) => actor.On(parent.Actor);
+
+    /// <summary>Grows or shrinks, and keeps the edge by which it is anchored.</summary>
+    internal static void ResizeInPlace(this RectTransform rect, Vector2 size)
+    {
+        var change = rect.SizeDelta - size;
+        rect.SizeDelta = size;
+        rect.AnchoredPosition += change * (rect.AnchorMin - rect.Pivot);
+    }
 
     static void At(this RectTransform rect, float x, float y, float width, float height)
     {

@@ -23,9 +23,20 @@ public sealed class Row : Component
     public required Actor End { get; init; }
 
     /// <summary>Where the texts begin.</summary>
-    public float Left => Tile != null ? Tile.Rect.Width + 50 : Picture.Actor.ActiveSelf ? PictureEdge + PictureWidth + Gap : TextEdge;
+    public float Left => LeadWidth > 0 ? LeadWidth : Tile != null ? Tile.Rect.Width + 50 : Picture.Actor.ActiveSelf ? PictureEdge + PictureWidth + Gap : TextEdge;
 
     public required float Right { get; init; }
+
+    /// <summary>Where the texts begin beside something that the screen puts at the left edge, such as a <see cref="Ui.Portrait"/>; 0 for none.</summary>
+    public float LeadWidth
+    {
+        get;
+        set
+        {
+            field = value;
+            Arrange();
+        }
+    }
 
     /// <summary>How much room the texts leave at the right.</summary>
     public float EndWidth

@@ -2,12 +2,13 @@ using System.Globalization;
 
 namespace Vesk;
 
-/// <summary>A whole number between two others.</summary>
+/// <summary>A whole number between two others. While no other one is in reach, the keys up and down or plus and minus count it too.</summary>
 public sealed class Stepper : Component
 {
     int min;
     int max = int.MaxValue;
     int value;
+    SimpleCountUpDownButtonPane? heldByKey;
 
     public required SimpleCountUpDownButtonPane Minus { get; init; }
     public required SimpleCountUpDownButtonPane Plus { get; init; }
@@ -58,6 +59,28 @@ public sealed class Stepper : Component
         Number.FocusChanged += Type;
         Show();
     }
+
+    protected override void Update()
+    {
+        if (heldByKey != null)
+        {
+            if (Array.Exists(KeysOf(heldByKey), Input.IsHeld)) return;
+            heldByKey.OnUp?.Invoke();
+            heldByKey = null;
+        }
+        else if ((IsAsked(Plus) ? Plus : IsAsked(Minus) ? Minus : null) is { } button && IsAlone)
+        {
+            heldByKey = button;
+            button.OnDown?.Invoke();
+        }
+    }
+
+    Key[] KeysOf(SimpleCountUpDownButtonPane button) => button == Plus ? [Key.Up, Key.Plus] : [Key.Down, Key.Minus];
+
+    bool IsAsked(SimpleCountUpDownButtonPane button) => button.Interactable && Array.Exists(KeysOf(button), Input.WasPressed);
+
+    /// <summary>Where several can be reached, nobody knows which one the keys mean.</summary>
+    bool IsAlone => Plus.Rect.IsInReach() && Scenes.All<Stepper>().Count(stepper => stepper.Plus.Rect.IsInReach()) == 1;
 
     void Type(bool isTyping)
     {

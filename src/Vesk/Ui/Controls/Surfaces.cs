@@ -11,16 +11,16 @@ public sealed class Chip : Component
 {
     public required Label Label { get; init; }
     public required Image Icon { get; init; }
+
+    /// <summary>Leads to more of it; only where <see cref="Ui.Stock"/> built the chip.</summary>
+    public SimplePressButtonPane? Plus { get; init; }
 }
 
-/// <summary>The parts of a menu that a screen fills.</summary>
-public sealed class MenuFrame : Component
+/// <summary>One line of a card that tells several things.</summary>
+public sealed class Line : Component
 {
-    public required Label Title { get; init; }
-    public required SimplePressButtonPane Close { get; init; }
-
-    /// <summary>The chalk page below the head.</summary>
-    public required Actor Sheet { get; init; }
+    public required Label Label { get; init; }
+    public required Label Value { get; init; }
 }
 
 /// <summary>Stands where a list would be.</summary>

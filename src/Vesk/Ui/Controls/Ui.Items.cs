@@ -38,6 +38,53 @@ public static partial class Ui
         return actor.Add(new Chip { Label = label, Icon = plate });
     }
 
+    /// <summary>Marks a card or tile as new, over its upper left corner.</summary>
+    public static void SetNew(this Component control, bool isNew = true)
+    {
+        const string name = "New";
+        if (control.Actor.Find(name) is { } mark) mark.ActiveSelf = isNew;
+        else if (isNew)
+        {
+            var tag = Tag(GameText.GetText("Label_Common_New"), Palette.Flare500, height: 46).On(control).Pin(Corner.TopLeft, -12, 14);
+            tag.Actor.Name = name;
+        }
+    }
+
+    /// <summary>Says at a card's upper right corner that something is received, learned or chosen; null takes it away.</summary>
+    public static void SetTick(this Component control, TickState? state)
+    {
+        const string name = "Tick";
+        var mark = control.Actor.Find(name)?.Get<Image>();
+        if (mark == null && state == null) return;
+        mark ??= Picture(Draw.Tick(TickState.NotYet)).On(control).Pin(Corner.TopRight, 10, 10, 68, 68);
+        mark.Actor.Name = name;
+        mark.Actor.ActiveSelf = state != null;
+        if (state is { } now) mark.Picture = Draw.Tick(now);
+    }
+
+    /// <summary>A level of friendship, in a heart with a white rim.</summary>
+    /// <param name="isReached">A pale one is still to come.</param>
+    public static Heart Heart(int level, float size = 84, bool isReached = true)
+    {
+        var rim = Icon(Icons.Heart, size, Palette.Chalk0, Palette.Chalk0);
+        var picture = Picture(null).On(rim).Pin(Corner.Middle, 0, 0, size * 0.86f, size * 0.86f);
+        var style = TextStyles.ButtonS with { Size = size * 0.42f, Wraps = false, MinSize = 0 };
+        var label = Text(style, "", Palette.TextOnDark).On(rim).Pin(Corner.Middle, 0, size * 0.04f, size, size * 0.6f);
+        var heart = rim.Actor.Add(new Heart { Picture = picture, Label = label });
+        heart.Set(level, isReached);
+        return heart;
+    }
+
+    /// <summary>Somebody in a list, on the map or over a card.</summary>
+    public static Portrait Portrait(float size = 124)
+    {
+        var face = Picture(Draw.Face(null));
+        face.Rect.SizeDelta = new(size);
+        var plate = Tag("", Palette.Turf500, Palette.TextOnTurf, MathF.Max(44, size * 0.28f)).On(face).Pin(Corner.Bottom, 0, -size * 0.1f);
+        plate.Actor.ActiveSelf = false;
+        return face.Actor.Add(new Portrait { Face = face, Plate = plate });
+    }
+
     /// <summary>A tile of the main menu: a large icon over its name.</summary>
     public static SimplePressButtonPane MenuTile(string icon, string text)
     {

@@ -34,6 +34,28 @@ public static partial class Ui
         return actor;
     }
 
+    /// <summary>A card with rows of any kind and a line between them: 76 high is right for one line of text.</summary>
+    public static Actor Lines(params ReadOnlySpan<Component> rows)
+    {
+        var actor = Card().Actor;
+        actor.Add(new VerticalLayout { Padding = new(34, 8), StretchesChildren = true, FitsHeight = true });
+        for (var i = 0; i < rows.Length; i++)
+        {
+            rows[i].On(actor);
+            if (i > 0) Picture(Draw.Flat(Palette.Chalk100)).On(rows[i]).Across(0, 3, 0).Actor.Add(new LayoutElement { IsIgnored = true });
+        }
+        return actor;
+    }
+
+    /// <summary>One line of such a card: what it is about, and what there is to say at its right end.</summary>
+    public static Line Line(string text, string value, Color? color = null)
+    {
+        var actor = Actor.WithRect("Line", rect => rect.SizeDelta = new(940, 76));
+        var what = Text(TextStyles.Body.InOneLine(), text, Palette.TextOnLightSecond).On(actor).Fill(0, 0, 420);
+        var says = Text(TextStyles.Row.Right().InOneLine() with { Size = 38 }, value, color).On(actor).Fill(540);
+        return actor.Add(new Line { Label = what, Value = says });
+    }
+
     /// <summary>A setting that is on or off.</summary>
     public static OptionRow Option(string icon, string text, bool value)
     {

@@ -60,17 +60,30 @@ public static partial class Ui
     public static Chip Chip(string icon, string text, float height = 64) => Chip(Draw.Icon(icon, 60, Palette.TextOnDark, Palette.Turf400), text, height);
 
     /// <summary>A dark plate over pictures for coins, timers and stocks: 54, 64 or 72 high. As wide as its text needs until the caller gives it a width.</summary>
-    public static Chip Chip(Picture? icon, string text, float height = 64)
+    public static Chip Chip(Picture? icon, string text, float height = 64) => Chip(icon, text, height, null);
+
+    /// <summary>The same with a plus at its end that leads to more.</summary>
+    public static Chip Stock(Picture? icon, string text, float height = 72)
     {
+        var plus = Actor.WithRect("Plus", rect => rect.SizeDelta = new(height - 12));
+        plus.Add(new Image { Picture = Draw.Plate(Palette.Turf500, 14, shadow: false) });
+        Icon(Icons.Plus, height * 0.6f, Palette.TextOnTurf, Palette.TextOnTurf).On(plus).Pin(Corner.Middle);
+        return Chip(icon, text, height, Answer<SimplePressButtonPane>(plus, PopScale));
+    }
+
+    static Chip Chip(Picture? icon, string text, float height, SimplePressButtonPane? plus)
+    {
+        var end = plus == null ? 22 : height + 10;
         var actor = Actor.WithRect("Chip");
         actor.Add(new Image { Picture = Draw.Chip() });
         var image = Picture(icon).Pin(Corner.Left, 18, 0, height * 0.66f, height * 0.66f).On(actor);
         image.Actor.ActiveSelf = icon != null;
         var label = Text(TextStyles.Chip with { Size = height * 0.6f, Wraps = false, MinSize = 28 }, text, Palette.TextOnDark).On(actor);
-        label.Fill(icon == null ? 22 : height * 0.66f + 32, 0, 22);
+        label.Fill(icon == null ? 22 : height * 0.66f + 32, 0, end);
+        plus?.On(actor).Pin(Corner.Right, -8);
         actor.Rect.SizeDelta = new(0, height);
-        OwnSize.Follow(label, actor.Rect, margin: icon == null ? 44 : height * 0.66f + 56);
-        return actor.Add(new Chip { Label = label, Icon = image });
+        OwnSize.Follow(label, actor.Rect, margin: (icon == null ? 22 : height * 0.66f + 34) + end);
+        return actor.Add(new Chip { Label = label, Icon = image, Plus = plus });
     }
 
     /// <summary>What somebody says. It grows with its text and keeps the edge by which it is pinned.</summary>
@@ -83,17 +96,6 @@ public static partial class Ui
         bubble.Label.Changed += bubble.Fit;
         bubble.Fit();
         return bubble;
-    }
-
-    /// <summary>The frame of every menu: title and close button on ink, the content on a chalk sheet below.</summary>
-    public static MenuFrame MenuFrame(string title)
-    {
-        var actor = Group("MenuFrame");
-        actor.Add(new Image { Picture = Draw.MenuFrame() });
-        var label = Text(TextStyles.Title.InOneLine(), title, Palette.TextOnDark).On(actor).At(52, 48, 600, 100);
-        var close = CloseButton().Pin(Corner.TopRight, -48, -48).On(actor);
-        var page = Picture(Draw.Sheet(), takesTouches: true).On(actor).Fill(0, 204);
-        return actor.Add(new MenuFrame { Title = label, Close = close, Sheet = page.Actor });
     }
 
     /// <summary>Stands where a list would be.</summary>

@@ -21,5 +21,7 @@ public sealed class ConnectingUI : Component
 
     public void OpenForMap() => Ball.ActiveSelf = true;
 
-    public void Close() => Cover.ActiveSelf = Ball.ActiveSelf = false;
+    public void CloseCover() => Cover.ActiveSelf = false;
+
+    public void CloseBall() => Ball.ActiveSelf = false;
 }

@@ -1,50 +1,70 @@
 namespace Vesk;
 
-/// <summary>
-/// The connecting overlay closes a moment late, and an opening in that moment takes the place of the closing: calls that follow
-/// one another show one steady overlay and hold one lock.
-/// </summary>
+/// <content>
+/// Each opening needs a closing: the overlay goes with the last. It goes a moment late, and an opening in that moment takes the
+/// place of the closing, so that calls that follow one another show one steady overlay and hold one lock.
+/// </content>
 public sealed partial class VuiUIManager
 {
     const double CloseDelay = 0.1;
 
     readonly List<Closing> closings = [];
-
-    sealed class Closing
-    {
-        public required bool IsUnlock { get; init; }
-    }
+    int covers, balls;
 
     public void ConnectionOpen(bool isLock)
     {
+        covers++;
         ConnectingUI.Open();
-        var inherits = false;
-        if (closings.Count > 0)
-        {
-            inherits = closings[0].IsUnlock;
-            closings.RemoveAt(0);
-        }
-        if (isLock && !inherits) UILockManager.Instance?.Lock();
-        if (!isLock && inherits) UILockManager.Instance?.Unlock();
+        TakeLock(isLock, forMap: false);
     }
 
     /// <summary>A small ball instead of the dimmed screen.</summary>
     public void ConnectionOpenForMap(bool isLock)
     {
+        balls++;
         ConnectingUI.OpenForMap();
-        if (isLock) UILockManager.Instance?.Lock();
+        TakeLock(isLock, forMap: true);
     }
 
-    public void ConnectionClose(bool isUnlock)
+    public void ConnectionClose(bool isUnlock) => ConnectionClose(isUnlock, forMap: covers == closings.Count(closing => !closing.ForMap) && balls > 0);
+
+    internal void ConnectionClose(bool isUnlock, bool forMap)
     {
-        var closing = new Closing { IsUnlock = isUnlock };
+        var closing = new Closing { IsUnlock = isUnlock, ForMap = forMap };
         closings.Add(closing);
         Run(async () =>
         {
             await UnscaledSeconds(CloseDelay);
             if (!closings.Remove(closing)) return;
-            ConnectingUI.Close();
+            Uncount(forMap);
             if (isUnlock) UILockManager.Instance?.Unlock();
         });
+    }
+
+    void TakeLock(bool isLock, bool forMap)
+    {
+        var inherits = false;
+        if (closings.Find(closing => closing.ForMap == forMap) is { } closing)
+        {
+            closings.Remove(closing);
+            Uncount(forMap);
+            inherits = closing.IsUnlock;
+        }
+        if (isLock && !inherits) UILockManager.Instance?.Lock();
+        if (!isLock && inherits) UILockManager.Instance?.Unlock();
+    }
+
+    void Uncount(bool forMap)
+    {
+        if (forMap) balls = Math.Max(0, balls - 1);
+        else covers = Math.Max(0, covers - 1);
+        if (covers == 0) ConnectingUI.CloseCover();
+        if (balls == 0) ConnectingUI.CloseBall();
+    }
+
+    sealed class Closing
+    {
+        public required bool IsUnlock { get; init; }
+        public required bool ForMap { get; init; }
     }
 }

@@ -4,8 +4,6 @@ namespace Vesk;
 public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
 {
     Tween? guardFade;
-
-    /// <summary>The cover holds one lock, and gives back that one only.</summary>
     bool isGuardLocked;
 
     public required ConnectingUI ConnectingUI { get; init; }
@@ -34,24 +32,28 @@ public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
         if (isUnlock) UILockManager.Instance?.Unlock();
     }
 
-    /// <summary>Fades the cover in, which locks the input at once, or out, which unlocks it when it has faded. The last call counts.</summary>
+    /// <summary>
+    /// Fades the cover in or out. It holds one lock from the moment it comes until it has faded, and touches nobody else's. The
+    /// last call counts.
+    /// </summary>
     public void OpenFlickeringPrevention(float duration, bool open)
     {
-        if (open && !isGuardLocked)
-        {
-            UILockManager.Instance?.Lock();
-            isGuardLocked = true;
-        }
         guardFade?.Kill();
         var fade = guardFade = FlickeringGuard.FadeTo(open ? 1 : 0, duration).Unscaled();
-        if (open) return;
-        Run(async () =>
+        if (open) LockGuard(true);
+        else Run(async () =>
         {
             await Own(fade.Over);
-            if (fade != guardFade || !isGuardLocked) return;
-            isGuardLocked = false;
-            UILockManager.Instance?.Unlock();
+            if (guardFade == fade) LockGuard(false);
         });
+    }
+
+    void LockGuard(bool isLocked)
+    {
+        if (isGuardLocked == isLocked) return;
+        isGuardLocked = isLocked;
+        if (isLocked) UILockManager.Instance?.Lock();
+        else UILockManager.Instance?.Unlock();
     }
 
     /// <summary>The server wants a newer game.</summary>

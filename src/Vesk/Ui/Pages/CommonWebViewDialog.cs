@@ -26,7 +26,7 @@ public sealed class CommonWebViewDialog : Component
     {
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
         var frame = Ui.MenuFrame(title).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
-        var browser = Ui.RoundButton("globe").On(frame).Pin(Corner.TopRight, -184, -48);
+        var browser = frame.AddToHead(Ui.RoundButton(Icons.Globe));
         var view = WebView.Build().On(frame.Sheet);
         var panel = Ui.Panel("WebPage", PanelMotion.Sheet, ground.Actor, frame.Actor).On(parent);
         var dialog = panel.Actor.Add(new CommonWebViewDialog { Panel = panel, Frame = frame, View = view, BrowserButton = browser, CloseAction = closeAction });

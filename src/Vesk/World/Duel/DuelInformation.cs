@@ -10,6 +10,9 @@ public sealed partial class DuelInformation(DuelMode mode)
     public DuelTeamData MyTeamData { get; } = new();
     public DuelTeamData EnemyTeamData { get; } = new();
 
+    /// <summary>Set by whoever opens "ChallengerBattleMenu".</summary>
+    public TeamOpponent? Opponent { get; init; }
+
     /// <summary>Where it is played, and so how the field looks. A duel without a stadium draws an area.</summary>
     public ASSOCIATION_AREA DuelArea { get; set; }
 

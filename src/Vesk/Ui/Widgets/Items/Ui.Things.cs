@@ -59,4 +59,16 @@ public static partial class Ui
         var count = Text(TextStyles.Caption.Centered(), "", Palette.TextOnLightSecond).On(button).Pin(Corner.Bottom, 0, -48, 148, 44);
         return button.Actor.Add(new BuyCheckInBoosterToggle { Button = button, Face = button.Get<TabFace>()!, HaveCount = count, ItemSize = size });
     }
+
+    /// <summary>Put one for each match side by side.</summary>
+    /// <param name="number">Of the match, from 1.</param>
+    public static RoundResultItem RoundResult(int number)
+    {
+        var plate = Picture(null);
+        plate.Rect.SizeDelta = new(64, 52);
+        var text = Text(TextStyles.ButtonS, number.ToString()).On(plate).Fill();
+        var item = plate.Actor.Add(new RoundResultItem { Image = plate, Text = text });
+        item.SetStatus(GAME_RESULT_STATUS.None);
+        return item;
+    }
 }

@@ -7,6 +7,7 @@ public sealed class OriginalDropdownController : Component
 
     readonly List<OriginalDropdownItem> items = [];
     int selectValue = -1;
+    int marked = -1;
 
     public required SimplePressButtonPane DropdownButton { get; init; }
     public required Image Plate { get; init; }
@@ -60,6 +61,7 @@ public sealed class OriginalDropdownController : Component
         if (IsListShow) return;
         IsListShow = true;
         PlaceList();
+        Mark(-1);
         Plate.Picture = Draw.TextField(FieldState.Focused);
         ListTweenableUI.Open();
     }
@@ -79,6 +81,23 @@ public sealed class OriginalDropdownController : Component
         if (!IsDestroyed) Hide();
     }
 
+    protected override void Update()
+    {
+        if (!IsListShow || items.Count == 0) return;
+        var step = (Input.WasPressed(Key.Down) ? 1 : 0) - (Input.WasPressed(Key.Up) ? 1 : 0);
+        if (step != 0) Mark(Math.Clamp((marked < 0 ? selectValue : marked) + step, 0, items.Count - 1));
+        else if (Input.WasPressed(Key.Home)) Mark(0);
+        else if (Input.WasPressed(Key.End)) Mark(items.Count - 1);
+        else if (marked >= 0 && (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Space))) Pick(marked);
+    }
+
+    void Mark(int index)
+    {
+        marked = index;
+        for (var i = 0; i < items.Count; i++) items[i].Face.IsMarked = i == index;
+        if (index >= 0) BringInSight(index);
+    }
+
     void Pick(int index)
     {
         Hide();
@@ -90,13 +109,18 @@ public sealed class OriginalDropdownController : Component
     void PlaceList()
     {
         LayoutPart.ArrangeNow(View.Actor);
-        var (content, item) = (View.Content.Height, Ui.DropdownItemHeight);
-        var shown = MathF.Min(content, MostItems * item);
-        var height = shown + Edge;
+        var height = Shown + Edge;
         var screen = Actor.Canvas!.Rect;
         var opensUp = screen.FromScreen(Rect.ToScreen(Rect.Bounds.Min)).Y - Gap - height < screen.Bounds.Bottom;
         Card.Across(opensUp ? -height - Gap : Rect.Height + Gap, height, 0);
-        var above = item * (selectValue + 0.5f) - shown / 2;
-        View.VerticalPosition = content > shown ? 1 - Math.Clamp(above / (content - shown), 0, 1) : 1;
+        BringInSight(selectValue);
+    }
+
+    float Shown => MathF.Min(View.Content.Height, MostItems * Ui.DropdownItemHeight);
+
+    void BringInSight(int index)
+    {
+        var (above, hidden) = (Ui.DropdownItemHeight * (index + 0.5f) - Shown / 2, View.Content.Height - Shown);
+        View.VerticalPosition = hidden > 0 ? 1 - Math.Clamp(above / hidden, 0, 1) : 1;
     }
 }

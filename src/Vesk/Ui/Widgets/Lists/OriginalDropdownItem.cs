@@ -4,6 +4,7 @@ namespace Vesk;
 sealed class OriginalDropdownItem : Component
 {
     public required SimplePressButtonPane ItemButton { get; init; }
+    public required CardFace Face { get; init; }
     public required Label LabelText { get; init; }
     public required Actor CheckMark { get; init; }
 }

@@ -11,6 +11,7 @@ public sealed class SnapScrollRect : Component, IScrollWheel
     const float FlickSpeed = 900;
 
     Tween? slide;
+    Vector2 placedFor;
     float wheel;
 
     public required DraggableScrollView ScrollView { get; init; }
@@ -71,9 +72,18 @@ public sealed class SnapScrollRect : Component, IScrollWheel
 
     protected override void Update()
     {
+        StayOnPage();
         var (back, forth) = PagesX ? (Key.Left, Key.Right) : (Key.Up, Key.Down);
         var step = (Input.WasPressed(forth) ? 1 : 0) - (Input.WasPressed(back) ? 1 : 0);
         if (step != 0 && ScrollView.Rect.IsInReach()) Turn(Page + step);
+    }
+
+    /// <summary>Pages get their size with their place on a screen, and another one with the window.</summary>
+    void StayOnPage()
+    {
+        if (placedFor == Pitch) return;
+        placedFor = Pitch;
+        if (!ScrollView.Dragging && slide is null or { IsOver: true }) ScrollView.Content.AnchoredPosition = TargetPosition;
     }
 
     void IScrollWheel.OnScrollWheel(PointerEvent e)

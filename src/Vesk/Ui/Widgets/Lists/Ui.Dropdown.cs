@@ -9,7 +9,7 @@ public static partial class Ui
     /// <summary>Over all dialogs.</summary>
     const int DropdownOrder = 30000;
 
-    /// <summary>One of several texts, the first at the beginning.</summary>
+    /// <summary>One of several texts, the first at the beginning. While the list is open, arrow keys and enter choose too.</summary>
     public static OriginalDropdownController Dropdown(params ReadOnlySpan<string> options)
     {
         var actor = Actor.WithRect("Dropdown", rect => rect.SizeDelta = new(480, 100));
@@ -31,6 +31,8 @@ public static partial class Ui
         Picture(Draw.TextField(FieldState.Focused)).On(card).Fill();
         var view = List(0, 0).On(card).Fill(5, 5, 5, 5);
         view.Get<Mask>()!.Radius = 23;
+        // They choose among the options instead.
+        view.Get<ScrollKeys>()!.Enabled = false;
 
         var dropdown = actor.Add(new OriginalDropdownController { DropdownButton = button, Plate = plate, SelectLabelText = label, ListTweenableUI = panel, Card = card, View = view });
         outside.Clicked = again.Clicked = dropdown.Hide;
@@ -43,9 +45,9 @@ public static partial class Ui
     {
         var actor = Actor.WithRect("Item " + text, rect => rect.SizeDelta = new(480, DropdownItemHeight));
         var card = actor.Add(new Image { Picture = Draw.Flat(Palette.Chalk0) });
-        actor.Add(new CardFace { Card = card });
+        var face = actor.Add(new CardFace { Card = card });
         var label = Text(TextStyles.Row.InOneLine(), text).On(actor).Fill(32, 0, 96);
         var check = Icon("check", 52, Palette.Turf500, Palette.Turf500).On(actor).Pin(Corner.Right, -28);
-        return actor.Add(new OriginalDropdownItem { ItemButton = actor.Add(new SimplePressButtonPane { SEName = "01" }), LabelText = label, CheckMark = check.Actor });
+        return actor.Add(new OriginalDropdownItem { ItemButton = actor.Add(new SimplePressButtonPane { SEName = "01" }), Face = face, LabelText = label, CheckMark = check.Actor });
     }
 }

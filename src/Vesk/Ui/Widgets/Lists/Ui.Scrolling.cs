@@ -38,6 +38,17 @@ public static partial class Ui
         return view.Actor.Add(new SnapScrollRect { ScrollView = view, XPageNum = pages.Length });
     }
 
+    /// <summary>The same with arrows beside the pages and dots below them. It fills its parent until the caller places it.</summary>
+    public static Carousel Carousel(params ReadOnlySpan<Actor> pages)
+    {
+        var actor = Group("Carousel");
+        var strip = Pages(pages).On(actor).Fill(0, 0, 0, 48);
+        var dots = PageDots(pages.Length).On(actor).Pin(Corner.Bottom);
+        var back = RoundButton(Icons.Back, RoundButtonKind.Dark, 96).On(actor).Pin(Corner.Left, 12);
+        var next = RoundButton(Icons.Next, RoundButtonKind.Dark, 96).On(actor).Pin(Corner.Right, -12);
+        return actor.Add(new Carousel { Pages = strip, Dots = dots, Back = back, Next = next });
+    }
+
     /// <summary>Things side by side, of which the one in the middle is chosen: <c>strip.Pages.OnTurn</c> tells which.</summary>
     /// <param name="step">From one to the next.</param>
     /// <param name="gap">So much more beside the one in the middle.</param>

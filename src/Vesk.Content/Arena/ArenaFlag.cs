@@ -1,0 +1,68 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk.Content.Arena;
+
+/// <summary>One of the two flags behind the player. Its pole stands at the edge of the picture, the cloth flies inwards.</summary>
+public sealed class ArenaFlag : Component
+{
+    const int Across = 20, Down = 12, Pixels = 384;
+
+    static readonly Lazy<Mesh> left = new(() => MakeCloth(1)), right = new(() => MakeCloth(-1));
+
+    readonly Dictionary<Picture, Texture> textures = [];
+    readonly Material cloth = new(ArenaShaders.Flag);
+    Texture? plain;
+
+    internal static ArenaFlag Build(ArenaLook look, bool isRight)
+    {
+        var side = isRight ? 1 : -1;
+        var pole = ArenaLook.Measures("cameras").GetProperty("visit").GetProperty("flagPoles");
+        var (x, height, z) = (pole[0].GetSingle(), pole[1].GetSingle(), pole[2].GetSingle());
+        var flag = new ArenaFlag();
+        flag.cloth.Color = look.Tint;
+        flag.plain = Paint(SkiaPictures.Draw(new(300, 200), (canvas, area) =>
+        {
+            canvas.Fill(area, 0, Color.White);
+            canvas.Fill(new SkiaSharp.SKRect(area.Left, area.Top + area.Height * 0.36f, area.Right, area.Top + area.Height * 0.64f), 0, look.Accent);
+        }));
+        flag.cloth.Texture = flag.plain;
+        var actor = new Actor(isRight ? "FlagR" : "FlagL");
+        actor.Transform.LocalPosition = new(side * x, height, z);
+        actor.Add(new MeshRenderer(isRight ? right.Value : left.Value, flag.cloth));
+        var post = ArenaPart.Of("Pole", new(Shaders.Unlit) { Color = Color.Hex("E4ECE7") * look.Tint }, builder => builder.Cylinder(new(0, -height, 0), 0.028f, 0.022f, height + 0.1f, 8));
+        post.Show(actor);
+        actor.Add(flag);
+        return flag;
+    }
+
+    /// <param name="picture">Null shows the stadium's own.</param>
+    public void Show(Picture? picture)
+    {
+        if (picture == null) cloth.Texture = plain;
+        else if (textures.TryGetValue(picture, out var known)) cloth.Texture = known;
+        else cloth.Texture = textures[picture] = Paint(picture);
+    }
+
+    static Texture Paint(Picture picture) => new(Pixels, Pixels * 2 / 3, picture.ToPixels(Pixels, Pixels * 2 / 3));
+
+    static Mesh MakeCloth(int side)
+    {
+        var size = ArenaLook.Measures("cameras").GetProperty("visit").GetProperty("flag");
+        var builder = new MeshBuilder { Extra = new(side, side < 0 ? 1 : 0, 0, 0) };
+        for (var i = 0; i <= Across; i++)
+            for (var j = 0; j <= Down; j++)
+            {
+                var (u, v) = ((float)i / Across, (float)j / Down);
+                builder.Corner(new(side * u * size[0].GetSingle(), -v * size[1].GetSingle(), 0), -Vector3.UnitZ, new(u, v));
+            }
+        for (var i = 0; i < Across; i++)
+            for (var j = 0; j < Down; j++)
+            {
+                var at = i * (Down + 1) + j;
+                builder.Triangle(at, at + Down + 1, at + Down + 2);
+                builder.Triangle(at, at + Down + 2, at + 1);
+            }
+        return builder.Build("Flag");
+    }
+}

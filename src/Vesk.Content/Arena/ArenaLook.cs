@@ -1,0 +1,55 @@
+using System.Numerics;
+using System.Text.Json;
+using Kiln;
+using Vesk.Town;
+
+namespace Vesk.Content.Arena;
+
+/// <summary>Colours and measures of one stadium at some time of day.</summary>
+sealed class ArenaLook
+{
+    static readonly JsonElement measures = GameData.Installed.Read<JsonElement>("world/inside.json");
+    static readonly JsonElement areas = GameData.Installed.Read<JsonElement>("world/stadiums.json").GetProperty("areas");
+
+    readonly JsonElement light;
+
+    /// <param name="level">"Lv1" to "Lv6", or "Real".</param>
+    /// <param name="area">"Asia" and so on; "Neutral" where it stands for no area.</param>
+    public ArenaLook(string level, string area, Daytime time)
+    {
+        (Stage, Area) = (new(time), area);
+        light = measures.GetProperty("light").GetProperty(time.ToString().ToLowerInvariant());
+        var form = measures.GetProperty("levels").EnumerateArray().First(entry => entry.GetProperty("name").GetString() == level);
+        Tiers = [.. form.GetProperty("rows").EnumerateArray().Select(rows => rows.GetInt32())];
+        Roof = form.GetProperty("roof").GetSingle();
+        Masts = form.GetProperty("masts").GetInt32();
+        Accent = Color.Lerp(Tokens.ToColor(areas.GetProperty(area).GetProperty("accent").GetString()!), Color.White, 0.35f);
+    }
+
+    public StageLook Stage { get; }
+    public string Area { get; }
+
+    /// <summary>Rows of each, from below.</summary>
+    public int[] Tiers { get; }
+
+    /// <summary>How many metres it reaches in; 0 without one.</summary>
+    public float Roof { get; }
+
+    public int Masts { get; }
+    public Color Accent { get; }
+    public Color Tint => Stage.Color("tint");
+    public Color[] Sky => Stage.Colors("sky");
+    public Color Horizon => Sky[^1];
+
+    public Color Light(string name) => Tokens.ToColor(light.GetProperty(name).GetString()!);
+
+    public float Share(string name) => light.GetProperty(name).GetSingle();
+
+    public static float Number(string group, string name) => measures.GetProperty(group).GetProperty(name).GetSingle();
+
+    public static Vector3 Point(string group, string name) => ToPoint(measures.GetProperty(group).GetProperty(name));
+
+    public static JsonElement Measures(string group) => measures.GetProperty(group);
+
+    public static Vector3 ToPoint(JsonElement numbers) => new(numbers[0].GetSingle(), numbers[1].GetSingle(), numbers[2].GetSingle());
+}

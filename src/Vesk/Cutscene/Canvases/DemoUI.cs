@@ -1,0 +1,70 @@
+namespace Vesk.Cutscene;
+
+/// <summary>Words and names over cut-scenes. Each comes with a clip of a scene and goes with it.</summary>
+sealed class DemoUI : Component
+{
+    readonly Dictionary<string, DemoPanel> panels = [];
+
+    public required Canvas Canvas { get; init; }
+
+    /// <summary>Behind the head-up display.</summary>
+    public static DemoUI Build()
+    {
+        var canvas = Ui.Canvas(nameof(DemoUI), CanvasOrder.FrontUi - 10);
+        return canvas.Actor.Add(new DemoUI { Canvas = canvas });
+    }
+
+    /// <param name="name">As scripts name it; what nobody knows shows nothing.</param>
+    public void Open(string name, object? parameter)
+    {
+        if (!panels.TryGetValue(name, out var panel))
+        {
+            if (Make(name) is not { } made) return;
+            panels[name] = panel = made;
+            panel.Actor.SetParent(Canvas.Actor);
+        }
+        panel.Open(parameter);
+    }
+
+    public void Close(string name) => panels.GetValueOrDefault(name).Live()?.Close();
+
+    static DemoPanel? Make(string name) => name switch
+    {
+        "KickOff" => BannerPanel.Build("KickOff"),
+        "Goal" => BannerPanel.Build("Text_Goal"),
+        "PlayerEntry" or "PlayerGet" or "TeamViewWE" or "RoundTitleWE" => StatusPanel.Build(isOpponent: false),
+        "TeamViewVS" or "RoundTitleVS" => StatusPanel.Build(isOpponent: true),
+        "ThreeStar0" => StarsPanel.Build(),
+        _ => null
+    };
+}
+
+/// <summary>Something that pops up over a scene. Inactive while it isn't seen.</summary>
+abstract class DemoPanel : Component
+{
+    const double Leaving = 0.18;
+
+    public required CanvasGroup Group { get; init; }
+
+    public void Open(object? parameter)
+    {
+        if (!Fill(parameter)) return;
+        Tweens.Kill(Group);
+        (Actor.ActiveSelf, Group.Alpha) = (true, 1);
+        Enter();
+    }
+
+    public void Close() => Group.FadeTo(0, Leaving).OnComplete(() => Actor.ActiveSelf = false);
+
+    /// <summary>False if there is nothing to show.</summary>
+    protected abstract bool Fill(object? parameter);
+
+    protected abstract void Enter();
+
+    protected static (Actor Panel, CanvasGroup Group) Begin(string name)
+    {
+        var panel = Ui.Group(name);
+        panel.ActiveSelf = false;
+        return (panel, panel.Add(new CanvasGroup { BlocksTouches = false }));
+    }
+}

@@ -1,0 +1,23 @@
+using Vesk.Content.Cutscenes;
+
+namespace Vesk.Cutscene;
+
+/// <summary>Moves a footballer's bones. Who stands about while the last picture is held goes on breathing.</summary>
+sealed record BodyTrack(string Name, BodyTake Body) : Track(Name)
+{
+    PoseMixer? mixer;
+    float rested;
+
+    protected override void Frame(Take take, object? bound, double time)
+    {
+        if (bound is not Actor model || !model.IsAlive()) return;
+        mixer ??= new(model);
+        if (Body.Rest is { } rest && time >= take.Timeline.Length)
+        {
+            mixer.Add(rest, rested % rest.Length);
+            rested += Time.Delta * (float)take.Speed;
+        }
+        else mixer.Add(Body.Body, (float)time);
+        mixer.Apply();
+    }
+}

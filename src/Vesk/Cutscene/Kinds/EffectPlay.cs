@@ -1,0 +1,28 @@
+namespace Vesk.Cutscene;
+
+/// <summary>Plays an effect that the scene holds ready, at a bone and as fast as the scene runs.</summary>
+/// <param name="Bone">Null once whom it belongs to has gone.</param>
+sealed record EffectPlay(Func<Transform?> Bone) : Act<Actor>
+{
+    Actor? effect;
+
+    protected override void Begin(Take take, Actor bound)
+    {
+        effect = bound;
+        Follow(bound);
+        bound.ActiveSelf = true;
+    }
+
+    protected override void Frame(Take take, Actor bound, double time)
+    {
+        Follow(bound);
+        foreach (var system in bound.AllInChildren<ParticleSystem>()) system.SimulationSpeed = (float)take.Speed;
+    }
+
+    protected override void Close(Take take) => effect.Live()?.ActiveSelf = false;
+
+    void Follow(Actor bound)
+    {
+        if (Bone() is { } bone) bound.Transform.Position = bone.Position;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Vesk.Cutscene;
+
+/// <summary>Lets the camera tremble.</summary>
+sealed record Impulse(float Strength, float Length) : Act<ImpulseSource>
+{
+    protected override void Begin(Take take, ImpulseSource bound)
+    {
+        (bound.Strength, bound.Duration) = (Strength, Length);
+        bound.Fire(take);
+    }
+}

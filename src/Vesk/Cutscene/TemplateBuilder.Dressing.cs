@@ -1,0 +1,42 @@
+using Vesk.Content.Cutscenes;
+using Vesk.Effects;
+
+namespace Vesk.Cutscene;
+
+/// <content>What makes a blow felt: the camera, the goal, grass and air.</content>
+sealed partial class TemplateBuilder
+{
+    void AddDressing()
+    {
+        if (manager.DemoCamera.Live() is { } camera)
+        {
+            Add(new Track("Blur", [.. Script.Blurs.Select(blur => At(blur, new Blur(blur.Value)))]), camera.Get<RadialBlur>());
+            Add(new Track("Inversion", [.. Script.Inversions.Select(inversion => At(inversion, new Switch()))]), camera.Get<ColorInversion>());
+        }
+        Add(new Track("IMP01", [.. Script.Shakes.Select(shake => At(shake, new Impulse(shake.Value, (float)shake.Length)))]), scene.Impulse);
+        if (Script.GoalShake is { } goal) Add(new Track("GOA01", At(goal, new GoalShake(goal.Value, goal.Length))), info.offGoal);
+        if (Script.Net is { } net && scene.Ball is { } ball) Add(new Track("GOA01Net", new Clip(net.Time, Script.Length - net.Time, new NetPush(ball.Transform))), info.offGoal);
+        AddGhosts();
+        for (var i = 0; i < Script.Effects.Count; i++) AddEffect(Script.Effects[i], scene.Effects[i]);
+    }
+
+    void AddGhosts()
+    {
+        foreach (var ghosts in Script.Ghosts.GroupBy(ghost => ghost.What))
+        {
+            if (ghosts.Key == "BAL")
+            {
+                var (first, last) = (ghosts.Min(ghost => ghost.Time), ghosts.Max(ghost => ghost.Time));
+                if (scene.Ribbon is { } ribbon) Add(new Track("BAL01Trail", new Clip(first, last - first + 0.05, new BallTail(ribbon))), info.ball);
+            }
+            else Add(new Track(ghosts.Key + "Ghost", [.. ghosts.Select(ghost => new Clip(ghost.Time, GhostEffect.Length, new GhostEffect(scene.Pivot)))]), PlayerOf(ghosts.Key));
+        }
+    }
+
+    void AddEffect(EffectCue cue, Actor? effect)
+    {
+        if (effect != null) Add(new Track(effect.Name, new Clip(cue.Time, Script.Length - cue.Time, new EffectPlay(() => BoneOf(cue.Who, cue.Bone)))), effect);
+    }
+
+    static Clip At(Stretch stretch, Act act) => new(stretch.From, stretch.Length, act);
+}

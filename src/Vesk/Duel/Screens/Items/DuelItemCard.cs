@@ -1,0 +1,8 @@
+namespace Vesk.Duel;
+
+/// <summary>One kind of item, with how many the user has. Pressed as a whole it brings more.</summary>
+sealed class DuelItemCard : Component
+{
+    public required SimplePressButtonPane Button { get; init; }
+    public required Label Count { get; init; }
+}

@@ -1,0 +1,88 @@
+namespace Vesk.Duel;
+
+/// <summary>
+/// What the user can take into a duel, and how he gets more of it. It lies in the preparation and between rounds. CP boosters
+/// that he chooses are set aside in the duel's record for the next round.
+/// </summary>
+sealed class DuelItemsUI : Component
+{
+    readonly Dictionary<DuelItem, DuelItemInfo> offers = [];
+
+    public required IReadOnlyDictionary<DuelItem, DuelItemCard> Cards { get; init; }
+    public required Gauge Bag { get; init; }
+    public required SimplePressButtonPane BagPlusButton { get; init; }
+    public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
+
+    /// <summary>Told how many CP boosters the user has chosen.</summary>
+    public Action<int>? BoostersChosen { get; set; }
+
+    static DuelInformation Duel => WorldManager.DuelInformation;
+
+    Errand Errand => field ??= new(this);
+
+    /// <summary>Asks for shop and bag. Ends when all of it is shown.</summary>
+    public async Task Setup()
+    {
+        var shop = Duel.DoNotConnect ? DuelItemOffers.Offline : await Own(ZRConnectionManager.Instance!.GetBattleShopItemList(Duel.GameKey));
+        offers.Clear();
+        foreach (var (kind, offer) in DuelItemOffers.Of(shop)) offers.Add(kind, offer);
+        foreach (var (kind, card) in Cards) card.Button.OnReactionComplete = _ => Errand.Begin(() => Press(kind));
+        BagPlusButton.OnReactionComplete = _ => Errand.Begin(EnlargeBag);
+        // Boosters help the user himself, who stands alone in a single duel only.
+        Cards[DuelItem.CPBooster].Actor.ActiveSelf = Duel.Mode == DuelMode.Single && offers.ContainsKey(DuelItem.CPBooster);
+        await GetDuelItemsInfo();
+    }
+
+    /// <summary>The bag as it is now.</summary>
+    public async Task GetDuelItemsInfo()
+    {
+        if (!Duel.DoNotConnect) await Own(WorldManager.Instance!.FetchPurse());
+        Show();
+    }
+
+    public int GetItemInventoryCount(DuelItem kind) =>
+        offers.GetValueOrDefault(kind) is { } offer ? WorldManager.Instance!.GetItemInventryCount(offer.ItemID) : 0;
+
+    /// <summary>Whether the user holds anything to throw. Practice takes energy balls only, trainings and lessons take nothing.</summary>
+    public bool DuelRetryNextButtleCheck() => Duel.Mode switch
+    {
+        DuelMode.Single or DuelMode.Challenge => Enumerable.Range((int)DuelItem.EnergyBall, 4).Any(kind => GetItemInventoryCount((DuelItem)kind) > 0),
+        DuelMode.Practice => GetItemInventoryCount(DuelItem.EnergyBall) > 0,
+        _ => true
+    };
+
+    void Show()
+    {
+        foreach (var (kind, card) in Cards) card.Count.Text = "×" + GetItemInventoryCount(kind).Show();
+        var box = WorldManager.Instance!.UserInfomation.ItemBox;
+        Bag.Set(box.GetTotalNumber(), box.Capacity);
+    }
+
+    async Task Press(DuelItem kind)
+    {
+        if (offers.GetValueOrDefault(kind) is not { } offer) return;
+        var place = BuyPlace.Battle(Duel.GameKey);
+        if (kind == DuelItem.CPBooster) await ChooseBoosters(offer, place);
+        else if (offer.BuyNumber > 1) await Own(ItemBuyDialogs.OpenSingleBuyDialog(offer.ShopItemID, place));
+        else await Own(ItemBuyDialogs.OpenItemBuyDialog(offer.ShopItemID, place));
+        Show();
+    }
+
+    /// <summary>Boosters of earlier rounds go on working, so fewer are left to choose.</summary>
+    async Task ChooseBoosters(DuelItemInfo offer, BuyPlace place)
+    {
+        var (cp, earlier) = (WorldManager.Instance!.UserDetail?.DuelParameter?.Cp ?? 0, Duel.CPBoosterTotalCount);
+        var most = Math.Max(0, CPBooster.GetCPBoostCanUseMax(cp) - earlier);
+        if (await Own(ItemBuyDialogs.OpenUseCPBooster(offer.ShopItemID, place, Duel.GetGameRoundUseItem(LocalItemUtility.CP_BOOSTER), most,
+                count => CPBooster.CalcCPBoostValue(cp, earlier + count))) is not { } chosen) return;
+        Duel.SetGameRoundUseItem(LocalItemUtility.CP_BOOSTER, chosen);
+        Cards[DuelItem.CPBooster].SetBadge(chosen);
+        BoostersChosen?.Invoke(chosen);
+    }
+
+    async Task EnlargeBag()
+    {
+        await Own(ItemBuyDialogs.OpenBagExtensionItemChoiceDialog());
+        Show();
+    }
+}

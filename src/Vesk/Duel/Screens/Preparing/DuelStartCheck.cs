@@ -1,0 +1,55 @@
+namespace Vesk.Duel;
+
+/// <summary>Whether the user has something to throw, and room for whom he may win. What is missing leads to where he gets it.</summary>
+sealed class DuelStartCheck(Component owner, Canvas canvas, DuelItemsUI items)
+{
+    /// <param name="needsRoom">The opponent may become a teammate.</param>
+    public async Task<bool> MayStart(bool needsRoom)
+    {
+        var server = ZRConnectionManager.Instance!;
+        var (detail, friends) = (server.GetUserDetail(), server.GetFriendList());
+        await owner.Own(Task.WhenAll(detail, friends));
+        if (detail.Result != null) WorldManager.Instance!.UserDetail = detail.Result;
+        if (!items.DuelRetryNextButtleCheck())
+        {
+            await OfferEnergy();
+            return false;
+        }
+        if (!needsRoom || (friends.Result?.FriendList?.Length ?? 0) < (detail.Result?.UserState?.FriendPlayerMax ?? int.MaxValue)) return true;
+        await OfferRoom();
+        return false;
+    }
+
+    async Task OfferEnergy()
+    {
+        var message = WorldManager.DuelInformation.Mode == DuelMode.Practice ? "DuelEnergyBallNoInventoryMessage" : "DuelItemNoInventoryMessage";
+        if (!await owner.Own(Dialogs.Instance!.Ask(GameText.GetText(message), GameText.GetText("Label_Duel_BuyEnergy"), GameText.GetText("Word_Return")))) return;
+        await owner.Own(Doors.Visit(SceneNames.Shop, canvas));
+        await owner.Own(items.GetDuelItemsInfo());
+    }
+
+    /// <summary>Let somebody go, or buy lockers.</summary>
+    async Task OfferRoom()
+    {
+        var stage = items.ItemBuyDialogs.Stage;
+        var choice = await owner.Own(stage.Ask(Room.None, answer =>
+        {
+            var dialog = Ui.Dialog(Icons.Locker, "", GameText.GetText("FriendLimitMessage"), null,
+                DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Friend_Title"), () => answer(Room.LetGo)),
+                DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Items_MoreRoom"), () => answer(Room.Buy)));
+            dialog.AddClose();
+            return dialog;
+        }));
+        await owner.Own(stage.Close());
+        if (choice == Room.LetGo) await owner.Own(Doors.Visit(SceneNames.MyFriends, canvas));
+        if (choice == Room.Buy && MasterDataManager.Instance!.ItemMasterList.FirstOrDefault(item => item.ItemType == ITEM_TYPE.MyfriendExtension) is { } locker)
+            await owner.Own(items.ItemBuyDialogs.OpenExtensionItemBuyDialog(MasterDataManager.Instance.GetShopItemIDByItemID(locker.ItemId), ExtensionType.Friend));
+    }
+
+    enum Room
+    {
+        None,
+        LetGo,
+        Buy
+    }
+}

@@ -1,0 +1,42 @@
+namespace Vesk.Duel;
+
+static class DuelistCardBuilder
+{
+    public const float Width = 1008, Height = 646;
+
+    /// <summary>The opponent stands at the left of his violet card, the user at the right of his green one.</summary>
+    public static DuelistCard Build(bool isOpponent)
+    {
+        var card = Ui.Picture(Draw.SideCard(isOpponent), takesTouches: true);
+        var (figure, text) = isOpponent ? (20f, 540f) : (560f, 48f);
+        var window = Ui.Group("Figure").Add(new Mask { Radius = 36 }).On(card).Fill();
+        var portrait = Ui.Picture(null).On(window).At(figure - 30, 30, 500, 1000);
+        var rank = Ui.Picture(null).On(card).At(text, 40, 76, 56);
+        rank.KeepsAspect = true;
+        var country = Ui.Picture(null).On(card).At(text + 94, 46, 66, 44);
+        var origin = Ui.Text(TextStyles.Caption.Left().InOneLine(), "", Palette.TextOnDark).On(card).At(text + (isOpponent ? 176 : 0), 40, 260, 56);
+        var name = Ui.Text(TextStyles.Heading.Left().InOneLine() with { Size = 62, MinSize = 36 }, "", Palette.TextOnDark).On(card).At(text, 104, 430, 84);
+        Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(text, 226, 60, 44);
+        var cp = Ui.Text(TextStyles.NumberL.Left() with { Size = 110, Wraps = false }, "", Palette.TextOnDark).On(card).At(text + 62, 188, 330, 110);
+        var boost = Ui.Text(TextStyles.Chip.Left() with { Size = 44 }, "", Palette.TextOnDarkAccent).On(card).At(text + 330, 196, 140, 56);
+
+        var status = Ui.Group("Status");
+        status.SetParent(card.Actor);
+        var position = Fact("Label_Common_Position", text);
+        var foot = Fact("Label_Common_Foot", text + 210);
+        var rings = Ui.CircleParameter(onDark: true, isWide: true).On(status).At(text, 440, 280, 156);
+        var skills = Ui.SkillRows(onDark: true, 440).On(card).At(text - 14, 320, 440, 276);
+        skills.Actor.ActiveSelf = false;
+        return card.Actor.Add(new DuelistCard
+        {
+            Portrait = portrait, PlayerName = name, Cp = cp, CpBoost = boost, Status = status, Position = position, Foot = foot, Rings = rings,
+            Skills = skills, Rank = rank, Country = country, Origin = origin
+        });
+
+        Label Fact(string textID, float x)
+        {
+            Ui.Text(TextStyles.Caption.Left().InOneLine() with { Size = 30 }, GameText.GetText(textID), Palette.TextOnDarkSecond).On(status).At(x, 320, 200, 42);
+            return Ui.Text(TextStyles.Row.Left().InOneLine() with { Size = 42 }, "", Palette.TextOnDark).On(status).At(x, 362, 210, 56);
+        }
+    }
+}

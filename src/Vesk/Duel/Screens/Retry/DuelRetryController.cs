@@ -1,0 +1,81 @@
+namespace Vesk.Duel;
+
+/// <summary>
+/// Another round, or the next match? Ten seconds, a tap anywhere or no answer at all mean yes. The clock runs only while the
+/// question itself is open, not over items and "really leave?".
+/// </summary>
+sealed class DuelRetryController : Component, IQuestion<bool>
+{
+    const float Patience = 10;
+
+    enum Choice
+    {
+        GoOn,
+        Items,
+        Leave
+    }
+
+    bool isSetUp;
+    float left;
+
+    public required TweenableUI Offer { get; init; }
+    public required Meter Clock { get; init; }
+    public required Label Count { get; init; }
+    public required Label Prompt { get; init; }
+    public required SimplePressButtonPane Screen { get; init; }
+    public required SimplePressButtonPane LeaveButton { get; init; }
+    public required SimplePressButtonPane ItemsButton { get; init; }
+    public required DuelItemsPage Items { get; init; }
+
+    /// <returns>False when he leaves.</returns>
+    public async Task<bool> Ask()
+    {
+        if (!isSetUp) await Own(Items.DuelItems.Setup());
+        else await Own(Items.DuelItems.GetDuelItemsInfo());
+        isSetUp = true;
+        left = Patience;
+        while (true)
+        {
+            var choice = Items.DuelItems.DuelRetryNextButtleCheck() ? await OfferRound() : await OfferEnergy();
+            if (choice == Choice.GoOn) return true;
+            if (choice == Choice.Leave && await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Retry_LeaveQuestion"), GameText.GetText("Label_Retry_GiveUp"), GameText.GetText("Word_Return"), isDanger: true)))
+                return false;
+            if (choice == Choice.Items && await Own(Items.Ask()) && Items.DuelItems.DuelRetryNextButtleCheck()) return true;
+        }
+    }
+
+    /// <summary>Nothing is left to throw.</summary>
+    async Task<Choice> OfferEnergy() =>
+        await Own(Dialogs.Instance!.Ask(GameText.GetText("DuelEnergyBallNoInventoryMessage"), GameText.GetText("Label_Duel_BuyEnergy"), GameText.GetText("Word_LeaveBattle")))
+            ? Choice.Items
+            : Choice.Leave;
+
+    async Task<Choice> OfferRound()
+    {
+        Choice? choice = null;
+        Screen.OnReactionComplete = _ => choice ??= Choice.GoOn;
+        LeaveButton.OnReactionComplete = _ => choice ??= Choice.Leave;
+        ItemsButton.OnReactionComplete = _ => choice ??= Choice.Items;
+        Show();
+        Offer.Open();
+        Prompt.Alpha = 0;
+        _ = Prompt.FadeTo(1, 0.9).Loop(kind: LoopKind.BackAndForth);
+        await Own(Offer.Ended);
+        while (choice == null && left > 0)
+        {
+            await NextFrame();
+            left -= Time.Delta;
+            Show();
+        }
+        Offer.Close();
+        Tweens.Kill(Prompt);
+        await Own(Offer.Ended);
+        return choice ?? Choice.GoOn;
+    }
+
+    void Show()
+    {
+        Clock.SetNow(Math.Clamp(left / Patience, 0, 1));
+        Count.Text = Math.Max(0, (int)MathF.Ceiling(left)).Show();
+    }
+}

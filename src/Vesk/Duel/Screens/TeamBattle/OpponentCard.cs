@@ -1,0 +1,53 @@
+namespace Vesk.Duel;
+
+/// <summary>The opponent's team: one of them large, with his strength and skills; a press on another face shows that one.</summary>
+sealed class OpponentCard : Component
+{
+    public const float Width = 1008, Height = 860;
+
+    public required Image Portrait { get; init; }
+    public required Chip Level { get; init; }
+    public required Label PlayerName { get; init; }
+    public required Label Cp { get; init; }
+    public required SkillRows Skills { get; init; }
+    public required Image Rings { get; init; }
+    public required EnemyTeamWindow Team { get; init; }
+
+    public static OpponentCard Build()
+    {
+        var card = Ui.Picture(Draw.SideCard(opponent: true), takesTouches: true);
+        var window = Ui.Group("Figure").Add(new Mask { Radius = 36 }).On(card).Fill();
+        var portrait = Ui.Picture(null).On(window).At(36, 30, 450, 900);
+        Ui.Picture(Draw.Shade(fromTop: false)).On(window).Fill(0, 460);
+        var level = Ui.Tag("LV 99", Palette.Chalk0, Palette.TextOnLight, 60).On(card).At(520, 36);
+        var name = Ui.Text(TextStyles.Heading.Left().InOneLine() with { Size = 66, MinSize = 36 }, "", Palette.TextOnDark).On(card).At(520, 106, 450, 84);
+        Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(520, 228, 60, 44);
+        var cp = Ui.Text(TextStyles.NumberL.Left() with { Size = 116, Wraps = false }, "", Palette.TextOnDark).On(card).At(584, 186, 380, 116);
+        var skills = Ui.SkillRows(onDark: true, 380).On(card).At(500, 320, 380, 276);
+        var rings = Ui.Rings(0, 0, 0, onDark: true).On(card).Pin(Corner.TopRight, -30, -380, 150, 150);
+        var row = Ui.Group("Team");
+        row.SetParent(card.Actor);
+        var members = new PlayerIconWindow[3];
+        for (var i = 0; i < members.Length; i++) members[i] = Ui.PlayerIcon(Palette.Rival200, 156).On(row).Pin(Corner.Bottom, (i - 1) * 300, 26);
+        var team = row.Add(new EnemyTeamWindow { Member = members });
+        return card.Actor.Add(new OpponentCard { Portrait = portrait, Level = level, PlayerName = name, Cp = cp, Skills = skills, Rings = rings, Team = team });
+    }
+
+    public void Setup(UserDetail user)
+    {
+        Team.SetUp(user, Show);
+        Show(Footballer.Of(user));
+    }
+
+    void Show(Footballer player)
+    {
+        Portrait.ShowLater(player.Body());
+        Level.Actor.ActiveSelf = player.IsUser;
+        Level.Label.Text = GameText.GetText("Word_Level") + player.Level;
+        PlayerName.SetText(player.Name);
+        Cp.Text = player.Cp.Show();
+        Skills.Show(player.Skills);
+        var whole = MathF.Max(1, player.Rates.RateRed + player.Rates.RateBlue + player.Rates.RateYellow);
+        Rings.Picture = Draw.Rings(player.Rates.RateRed / whole, player.Rates.RateBlue / whole, player.Rates.RateYellow / whole, onDark: true);
+    }
+}

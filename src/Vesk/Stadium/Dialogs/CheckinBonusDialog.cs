@@ -1,0 +1,31 @@
+namespace Vesk.Stadium;
+
+/// <summary>What a check-in has brought, and whom the user has to thank for more of it.</summary>
+static class CheckinBonusDialog
+{
+    public static Task Tell(DialogStage stage, StadiumInfomation stadium, StadiumCheckin checkin, StadiumContributionRankingResponse? ranking) => stage.Ask(true, answer =>
+    {
+        var rate = stadium.GetCheckinBoostRate() / 100;
+        var text = GameText.GetText("CurrentValue_Over_MaxValue", checkin.CheckinBonusCount, checkin.CheckinBonusMax);
+        if (stadium.GetCheckinBoostEnable()) text += "\n" + GameText.GetText("Word_CheckinBoostDisplayRate", rate);
+        var parts = (checkin.CheckinBonusItems ?? []).Select(Line).OfType<Actor>().ToList();
+        if (stadium.GetCheckinBoostPresenter() is { } presenter) parts.Add(Thanks(presenter, ranking));
+        return Ui.Dialog(Icons.Present, GameText.GetText("Label_Checkin_Title"), text, DialogParts.Stack(12, [.. parts]),
+            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true)));
+    });
+
+    static Actor? Line(BonusItemValue item) => item.Type switch
+    {
+        PRESENT_TYPE.FreeCoin => DialogParts.Strip(Draw.Coin(paid: false), GameText.GetText("Word_ZantorGold"), value: GameText.GetText("Word_MultiplyValue", item.Number.Show())),
+        PRESENT_TYPE.Item when MasterDataManager.Instance?.GetItemMaster((int)item.Id) is { } master =>
+            DialogParts.Strip(LoadAssetUtility.LoadItemIcon(master.ItemId), master.Names.ToLString(), value: GameText.GetText("Word_MultiplyValue", item.Number.Show())),
+        _ => null
+    };
+
+    static Actor Thanks(CheckinBonusPresenterInfo presenter, StadiumContributionRankingResponse? ranking)
+    {
+        var place = ranking?.RankingList?.FirstOrDefault(entry => entry.Key == presenter.Key);
+        return DialogParts.Strip(Draw.Face(CaptureManager.Instance?.GetCash256x256(presenter.Key)), TextTags.Literal(presenter.Name ?? ""),
+            place == null ? GameText.GetText("Word_RankingOutOfRange") : GameText.GetText("Word_RankingNumber", place.Ranking), $"{presenter.StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}");
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Vesk.Stadium;
+
+public sealed partial class StadiumBar
+{
+    const float Height = 400;
+
+    public static StadiumBar Build()
+    {
+        var actor = Actor.WithRect("StadiumBar");
+        actor.At(0, 0, 1080, Height);
+        Ui.Picture(Draw.Chip()).On(actor).At(150, 56, 494, 104);
+        var plate = Ui.Picture(null).On(actor).At(34, 40, 164, 140);
+        Ui.Text(TextStyles.ButtonS with { Size = 34 }, GameText.GetText("Word_Level").Trim(), Palette.TextOnDark).On(plate).Pin(Corner.Top, 0, -10, 140, 44);
+        var level = Ui.Text(TextStyles.NumberM with { Size = 72, Wraps = false }, "", Palette.TextOnDark).On(plate).Pin(Corner.Bottom, 0, 8, 150, 84);
+        var name = Ui.Marquee(TextStyles.ButtonM with { Size = 46 }, "", Palette.TextOnDark).On(actor).At(216, 76, 262, 64);
+        var home = Ui.Icon(Icons.Home, 48, Palette.TextOnDark, Palette.Turf400).On(actor).At(496, 84);
+        var info = InfoOn(actor);
+
+        var menu = Ui.RoundButton(Icons.Menu, RoundButtonKind.Dark).On(actor).At(798, 52);
+        var close = Ui.CloseButton().On(actor).At(930, 52);
+        var elites = Ui.HudButton(Icons.Scarf, "0:00", kind: RoundButtonKind.Light).On(actor).At(38, 212);
+        var booster = Ui.HudButton(Icons.Boost, "+", kind: RoundButtonKind.Light).On(actor).At(174, 212);
+        var flags = Ui.HudButton(Icons.Flag, GameText.GetText("Label_Stadium_Flags"), kind: RoundButtonKind.Light).On(actor).At(310, 212);
+        var boost = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);
+        return actor.Add(new StadiumBar
+        {
+            Slide = actor.Add(new StadiumMenuTween { Way = Vector2.UnitY }),
+            LevelPlate = plate, Level = level, StadiumName = name, HomeMark = home, InfoButton = info, MenuButton = menu, CloseButton = close,
+            EliteButton = elites, BoosterButton = booster, FlagButton = flags, ExpBoost = boost
+        });
+    }
+
+    /// <summary>A small sign on the plate; its touch area is larger.</summary>
+    static SimplePressButtonPane InfoOn(Actor bar)
+    {
+        var sign = Ui.Picture(null, takesTouches: true).On(bar).At(548, 64, 88, 88);
+        Ui.Icon(Icons.Info, 48, Palette.TextOnDark, Palette.Turf400).On(sign).Pin(Corner.Middle);
+        return sign.Actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true, ClickScale = new(1.12f) });
+    }
+}

@@ -1,0 +1,44 @@
+namespace Vesk.Stadium;
+
+/// <summary>The upper edge of the visit: what the stadium is called, what users have placed there, the ways out.</summary>
+public sealed partial class StadiumBar : Component
+{
+    static readonly Color calm = Palette.TextOnDark, urgent = Palette.Flare300;
+
+    int shownElites = -1;
+    string shownTime = "";
+
+    public required StadiumMenuTween Slide { get; init; }
+    public required Image LevelPlate { get; init; }
+    public required Label Level { get; init; }
+    public required AutoScrollText StadiumName { get; init; }
+    public required Image HomeMark { get; init; }
+    public required SimplePressButtonPane InfoButton { get; init; }
+    public required SimplePressButtonPane MenuButton { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+    public required SimplePressButtonPane EliteButton { get; init; }
+    public required SimplePressButtonPane BoosterButton { get; init; }
+    public required SimplePressButtonPane FlagButton { get; init; }
+    public required StadiumMenuExpBoostTime ExpBoost { get; init; }
+
+    public void Show(StadiumInfomation stadium, bool isHome)
+    {
+        Level.Text = stadium.Level.ToString();
+        LevelPlate.Picture = Draw.Plate(Palette.Stadium(stadium.PowerFlag), 22, 6);
+        StadiumName.Text = stadium.Name;
+        StadiumName.ScrollStart();
+        HomeMark.Actor.ActiveSelf = isHome;
+        // Only at home can a booster be placed.
+        BoosterButton.RoundFace().SetEnabled(isHome);
+        var rate = stadium.GetCheckinBoostRate() / 100;
+        BoosterButton.SetCaption(rate < 1 ? "+" : GameText.GetText("Word_MultiplyValue", rate));
+    }
+
+    /// <summary>Called in every frame; changes only what looks different.</summary>
+    public void Show(EliteWindow window)
+    {
+        if (window.Count != shownElites) EliteButton.SetBadge(shownElites = window.Count);
+        if (window.Time == shownTime) return;
+        EliteButton.SetCaption(shownTime = window.Time, window.IsUrgent ? urgent : calm);
+    }
+}

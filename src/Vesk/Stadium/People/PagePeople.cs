@@ -1,0 +1,65 @@
+using System.Numerics;
+using Vesk.Content.Arena;
+using Vesk.Content.People;
+
+namespace Vesk.Stadium;
+
+/// <summary>Other users who stand about on the training ground or in the clubhouse, with their plates. They cost, so they are there only while their page is seen.</summary>
+public sealed class PagePeople : Component
+{
+    const float HeadHeight = 1.87f, PlateAbove = 93;
+
+    readonly List<StadiumMenuUserName> plates = [];
+
+    public required ArenaPage Page { get; init; }
+
+    /// <summary>The page's area of the interface.</summary>
+    public required Actor Area { get; init; }
+
+    /// <summary>A like is wanted for the user of a plate.</summary>
+    public Action<StadiumMenuUserName>? Liked { get; set; }
+
+    /// <summary>A finger rests on somebody.</summary>
+    public Action<Ulid>? Held { get; set; }
+
+    public IReadOnlyList<StadiumMenuUserName> Plates => plates;
+
+    /// <summary>As many as there are places. Their figures follow, one after the other.</summary>
+    public async Task Seat(IReadOnlyList<StadiumUserSimpleInfo> users, Color tint)
+    {
+        var seated = Page.Users.Zip(users).ToArray();
+        foreach (var (place, user) in seated) PutPlate(place, user);
+        for (var i = 0; i < seated.Length; i++)
+        {
+            var (place, user) = seated[i];
+            var figure = SoccerPlayer.Create("User", Detail.Far);
+            figure.Transform.LocalPosition = place;
+            figure.Transform.LocalRotation = Angles.ToRotation(new(0, Page.Yaw + 180 + (i % 2 == 0 ? 14 : -16), 0));
+            figure.Actor.SetParent(Actor);
+            await Own(figure.Setup2(user.Avatar, POSITION_ID.None, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: true));
+            foreach (var renderer in figure.Actor.AllInChildren<Renderer>(alsoInactive: true)) renderer.Tint = tint;
+            if (i % 3 == 0) figure.AddBall();
+        }
+    }
+
+    void PutPlate(Vector3 place, StadiumUserSimpleInfo user)
+    {
+        var (head, foot) = (OnPage(place + new Vector3(0, HeadHeight, 0)), OnPage(place));
+        var body = Ui.Picture(null, takesTouches: true).On(Area);
+        body.Pin(Corner.Middle, foot.X, (head.Y + foot.Y) / 2, (head.Y - foot.Y) * 0.4f, head.Y - foot.Y);
+        body.Actor.Add(new LongPressGesture { LongPressed = () => Held?.Invoke(user.Key) });
+        var plate = StadiumMenuUserName.Build().On(Area).Pin(Corner.Middle, Math.Clamp(head.X, -390, 390), head.Y + PlateAbove);
+        plate.Setup(user);
+        plate.GoodButton.OnReactionComplete = _ => Liked?.Invoke(plate);
+        plates.Add(plate);
+    }
+
+    /// <summary>Where a point is seen while the camera stands on the page's own place, from the middle of the screen.</summary>
+    Vector2 OnPage(Vector3 point)
+    {
+        var seen = Vector3.Transform(point - Page.Eye, Quaternion.Inverse(Page.Turn));
+        var canvas = Area.Canvas;
+        var half = canvas == null ? Canvas.Reference.Y / 2 : Screen.Size.Y / canvas.Scale / 2;
+        return new Vector2(seen.X, seen.Y) / (seen.Z * MathF.Tan(Page.FieldOfView * MathF.PI / 360)) * half;
+    }
+}

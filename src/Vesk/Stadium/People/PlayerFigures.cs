@@ -1,0 +1,94 @@
+using Vesk.Content.People;
+
+namespace Vesk.Stadium;
+
+/// <summary>
+/// A dressed figure for everybody on stage, so that the chosen player changes at once. They are dressed one after the other, the
+/// strongest first; who is gone loses his, unless he is still shown.
+/// </summary>
+public sealed class PlayerFigures : Component
+{
+    const float AppearSeconds = 0.24f, Narrow = 0.9f;
+
+    /// <summary>Somebody new is drawn as a dot at first: his meshes reach the graphics card by and by.</summary>
+    const float Dot = 0.002f;
+
+    const int DotFrames = 8;
+
+    readonly Dictionary<Ulid, SoccerPlayer> figures = [];
+    Color tint = Color.White;
+    Ulid shown;
+
+    public required StadiumProgramme Programme { get; init; }
+
+    /// <summary>The light of the stadium.</summary>
+    public Color Tint
+    {
+        get => tint;
+        set
+        {
+            tint = value;
+            foreach (var figure in figures.Values) Light(figure);
+        }
+    }
+
+    /// <summary>He stands there.</summary>
+    public bool IsShown => figures.TryGetValue(shown, out var figure) && figure.Actor.ActiveSelf;
+
+    /// <param name="key">Nobody if it is empty.</param>
+    public void Show(Ulid key)
+    {
+        if (shown == key) return;
+        if (figures.TryGetValue(shown, out var last)) last.Actor.ActiveSelf = false;
+        shown = key;
+        if (figures.TryGetValue(key, out var next)) Appear(next);
+    }
+
+    protected override void Start() => Run(async () =>
+    {
+        while (true)
+        {
+            await Until(() => Gone() != default || Next() != null);
+            if (Gone() is var gone && gone != default)
+            {
+                figures[gone].Actor.Destroy();
+                figures.Remove(gone);
+            }
+            else if (Next() is { } next) await Dress(next);
+        }
+    });
+
+    Ulid Gone() => figures.Keys.FirstOrDefault(key => key != shown && Programme.OnStage.All(slot => slot.PlayerKey != key));
+
+    DuelPlayerPopSlot? Next() =>
+        Programme.OnStage.Where(slot => !figures.ContainsKey(slot.PlayerKey)).OrderByDescending(slot => slot.PlayerKey == shown).ThenByDescending(slot => slot.TotalPower).FirstOrDefault();
+
+    async Task Dress(DuelPlayerPopSlot slot)
+    {
+        var figure = SoccerPlayer.Create(slot.PlayerKey.ToString(), hasShadow: false);
+        figure.Transform.LocalRotation = Angles.ToRotation(new(0, 180, 0));
+        (figure.Transform.LocalPosition, figure.Transform.LocalScale) = (new(0, 0.8f, 0.4f), new(Dot));
+        figure.Actor.SetParent(Actor);
+        var master = MasterDataManager.Instance?.GetPlayerMaster(slot.Player.MasterId);
+        var look = master != null ? FootballerLook.Of(master) : FootballerLook.Of(slot.Player.Avatar, LocalPositionUtility.ConvertPositionID(slot.Player.Position));
+        await Own(figure.Setup2(look, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: false));
+        Light(figure);
+        for (var frame = 0; frame < DotFrames; frame++) await NextFrame();
+        figure.Actor.ActiveSelf = false;
+        figure.Transform.LocalPosition = default;
+        figures[slot.PlayerKey] = figure;
+        if (slot.PlayerKey == shown) Appear(figure);
+    }
+
+    void Appear(SoccerPlayer figure)
+    {
+        figure.Actor.ActiveSelf = true;
+        Tweens.Play(figure, AppearSeconds, share => figure.Transform.LocalScale = new(float.Lerp(Narrow, 1, share), float.Lerp(Narrow, 1, share), 1)).Ease(Ease.OutBack);
+        figure.PlayAnimation(MotionType.FoldArm, 0);
+    }
+
+    void Light(SoccerPlayer figure)
+    {
+        foreach (var renderer in figure.Actor.AllInChildren<Renderer>(alsoInactive: true)) renderer.Tint = tint;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Vesk.Stadium;
+
+/// <summary>One appearance of a footballer at the stadium that the user visits. Two are the same if their keys are.</summary>
+public sealed class DuelPlayerPopSlot(StadiumPlayer player)
+{
+    /// <summary>As the server tells of him.</summary>
+    public StadiumPlayer Player => player;
+
+    /// <summary>A new one for each visit of a footballer.</summary>
+    public Ulid PlayerKey => player.PlayerKey;
+
+    public DateTime StartDateTime => player.AppearStartDateTime;
+
+    /// <summary>The first moment after it.</summary>
+    public DateTime EndDateTime => player.AppearEndDateTime;
+
+    public ABILITY_ID PlayerClass => player.Ability;
+    public int TotalPower => player.DuelParameter?.Cp ?? 0;
+
+    public bool IsAt(DateTime time) => StartDateTime <= time && time < EndDateTime;
+}

@@ -1,0 +1,85 @@
+namespace Vesk.Stadium;
+
+/// <content>What the bars show, and where their buttons lead.</content>
+public sealed partial class StadiumMenuController
+{
+    int countryFlag = -1, positionFlag = -1;
+
+    bool IsHome => WorldManager.Instance?.UserDetail?.HomeStadium?.StadiumKey == Stadium.StadiumKey;
+
+    void ShowStadium()
+    {
+        Bar.Show(Stadium, IsHome);
+        Pages[(int)PageNum.ClubHouse].Buttons["Label_Stadium_Home"].RoundFace().SetEnabled(!IsHome && Stadium.CanSetHomeStadium);
+        Pages[(int)PageNum.Training].Buttons["Label_Stadium_Positions"].RoundFace().SetEnabled(Stadium.TrainingPositionRolesList.Count > 0);
+    }
+
+    void BindButtons()
+    {
+        Bar.CloseButton.OnReactionComplete = _ => Errand.Begin(OpenMap);
+        Bar.MenuButton.OnReactionComplete = _ => Errand.Begin(async () =>
+        {
+            await Own(Doors.Visit(SceneNames.MainMenu, Canvas));
+            await LoadUser();
+        });
+        Bar.InfoButton.OnReactionComplete = _ => Errand.Begin(LookAtStadium);
+        foreach (var button in (ReadOnlySpan<SimplePressButtonPane>)[Bar.EliteButton, Bar.BoosterButton, Bar.FlagButton]) Lead(button, SceneNames.StadiumItems);
+        for (var i = 0; i < PageBar.Buttons.Length; i++)
+        {
+            var page = (PageNum)i;
+            PageBar.Buttons[i].OnReactionComplete = _ => OnPageChange(page);
+            Pages[i].Flicked = way => OnPageChange(PageNum + way);
+        }
+        Panel.LeftArrow.OnReactionComplete = _ => IconFrames.ArrowMoveRight();
+        Panel.RightArrow.OnReactionComplete = _ => IconFrames.ArrowMoveLeft();
+        Panel.DuelPlayButton.OnReactionComplete = _ => Challenge(Duel);
+        Panel.SearchButton.OnReactionComplete = _ => Challenge(Look);
+        Panel.RevengeButton.OnReactionComplete = _ => Challenge(Revenge);
+
+        var (training, club) = (Pages[(int)PageNum.Training].Buttons, Pages[(int)PageNum.ClubHouse].Buttons);
+        training["Label_Stadium_Skills"].OnReactionComplete = _ => Errand.Begin(TrainSkills);
+        Lead(training["Label_Stadium_Positions"], SceneNames.PositionAcquire);
+        Lead(club["Label_Stadium_Ranking"], SceneNames.ContributionRanking);
+        Lead(club["Label_Stadium_Shop"], SceneNames.Shop);
+        club["Label_Stadium_Home"].OnReactionComplete = _ => Errand.Begin(ChangeHome);
+        club["Label_Stadium_Info"].OnReactionComplete = _ => Errand.Begin(LookAtStadium);
+    }
+
+    void Lead(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(sceneName, Canvas)));
+
+    async Task LookAtStadium()
+    {
+        await Own(Doors.Visit(SceneNames.StadiumInformation, Canvas));
+        await LoadUser();
+    }
+
+    async Task TrainSkills()
+    {
+        if (Stadium.TrainingSpecialSkillsList.Count > 0) await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, Canvas));
+        else await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("Stadium_CantTrainingDialog", 2)));
+    }
+
+    async Task ChangeHome()
+    {
+        if (!await Own(Vesk.Dialogs.Instance!.Ask(GameText.GetText("Home_ChangeConfirm", Stadium.Name), icon: Icons.Home))) return;
+        var isChanged = await Own(Server.ChangeHomeStadium(Stadium.StadiumKey));
+        await Own(Vesk.Dialogs.Instance!.Tell(isChanged ? GameText.GetText("ChangeHomeStadium", Stadium.Name) : GameText.GetText("Label_Common_Failed")));
+        await LoadUser();
+    }
+
+    /// <summary>The flags behind the player fly as long as they count.</summary>
+    void ShowFlags()
+    {
+        if (Arena.FlagL == null || Arena.FlagR == null) return;
+        var (country, position) = (Stadium.GetActiveFlagItemID(FlagType.Country), Stadium.GetActiveFlagItemID(FlagType.Position));
+        if (country != countryFlag) Arena.FlagL.Show(ClothOf(countryFlag = country, FlagType.Country));
+        if (position != positionFlag) Arena.FlagR.Show(ClothOf(positionFlag = position, FlagType.Position));
+    }
+
+    static Picture? ClothOf(int itemID, FlagType type)
+    {
+        if (MasterDataManager.Instance?.GetItemMaster(itemID)?.Resource?.Icon is not { } icon) return null;
+        var language = Language.GetPositionIconLanguagePrefix();
+        return Assets.Load<Picture>(type == FlagType.Country ? $"StadiumMenu/Flags_Day/Country/{icon}" : $"Position/PositionBannerIcon/{language}/Positionflag_{icon}_{language}");
+    }
+}

@@ -1,0 +1,142 @@
+namespace Vesk.Stadium;
+
+/// <content>Who is chosen, and the way to a duel against him and back.</content>
+public sealed partial class StadiumMenuController
+{
+    const float StepSeconds = 0.25f;
+
+    /// <summary>Where the user is on his way to a duel.</summary>
+    enum Trip
+    {
+        Home,
+        Starting,
+        There,
+        Back
+    }
+
+    Trip trip;
+    bool isAtRevenge;
+    Ulid duelPreparingPlayerKey;
+    DuelPlayerPopSlot? selectPlayerSlot;
+    IReadOnlyList<GameSessionHistoryValue> playerHistoryList = [];
+
+    /// <summary>Whoever has lost may try again as often as he has permits; each ticket is one more.</summary>
+    public static DuelChance CheckRevenge(IEnumerable<GameSessionHistoryValue> histories, Ulid targetKey) => histories.FirstOrDefault(history => history.TargetKey == targetKey) switch
+    {
+        null => DuelChance.Open,
+        { LastGameResult: GAME_RESULT_STATUS.Win } => DuelChance.Won,
+        { } history => history.RevengeCount < history.RevengePermits ? DuelChance.Open : DuelChance.NeedsTicket
+    };
+
+    void TakeHistories(GameSessionHistoryValue[]? histories) => playerHistoryList = histories ?? [];
+
+    void ShowSelected()
+    {
+        var chance = selectPlayerSlot is { } slot ? CheckRevenge(playerHistoryList, slot.PlayerKey) : DuelChance.Open;
+        Panel.Show(selectPlayerSlot, chance, isEmpty: Programme.IsKnown && !Programme.OnStage.Any());
+        Figures.Show(selectPlayerSlot?.PlayerKey ?? default);
+    }
+
+    void Challenge(Func<DuelPlayerPopSlot, Task> way)
+    {
+        if (selectPlayerSlot is { } slot) Errand.Begin(() => way(slot));
+    }
+
+    async Task Duel(DuelPlayerPopSlot slot)
+    {
+        (trip, duelPreparingPlayerKey) = (Trip.Starting, slot.PlayerKey);
+        try
+        {
+            if (await PrepareDuel(slot)) await GoThere();
+            else await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText(slot.IsAt(Time.UtcNow) ? "Label_Common_Failed" : "Revenge_Cancel")));
+        }
+        finally
+        {
+            trip = Trip.Home;
+        }
+    }
+
+    /// <summary>Only shows who would meet; no game is begun.</summary>
+    async Task Look(DuelPlayerPopSlot slot)
+    {
+        (trip, duelPreparingPlayerKey) = (Trip.Starting, slot.PlayerKey);
+        try
+        {
+            var duel = WorldManager.BeginDuel(new DuelInformation(DuelMode.Single)
+            {
+                IsSearchDuelTarget = true, RevengeUseCount = playerHistoryList.FirstOrDefault(history => history.TargetKey == slot.PlayerKey)?.RevengePermits ?? 0
+            });
+            if (WorldManager.Instance?.UserDetail is { } user) duel.MyTeamData.Members.Add(DuelPlayerData.Of(user));
+            duel.EnemyTeamData.Members.Add(DuelPlayerData.Of(slot.Player));
+            (duel.DuelArea, duel.DuelDayNight) = (Stadium.Area, Stadium.DayNight);
+            await GoThere();
+        }
+        finally
+        {
+            trip = Trip.Home;
+        }
+    }
+
+    /// <summary>Holds the user's items and opens a game against him. False if the server says no; then nothing is used up.</summary>
+    async Task<bool> PrepareDuel(DuelPlayerPopSlot slot)
+    {
+        var duel = WorldManager.BeginDuel(DuelMode.Single);
+        if (await Own(Server.FreezeUserItemEffect()) is not { Ok: true } frozen) return false;
+        duel.FreezeItemValues = frozen.FreezeData?.FreezeItemList ?? [];
+        var game = await Own(Server.GameSessionStart(new()
+        {
+            GameType = GAME_TYPE.Friend, OpponentKey = slot.PlayerKey, StadiumKey = Stadium.StadiumKey, FreezeKey = frozen.FreezeData?.FreezeKey ?? default
+        }));
+        if (game is not { Ok: true, UserPlayers: [{ } user], OpponentPlayers: [{ } opponent] }) return false;
+        (duel.GameKey, duel.RevengeUseCount) = (game.GameKey, game.UserBoost?.RevengeCount ?? 0);
+        (duel.DuelArea, duel.DuelDayNight) = (Stadium.Area, Stadium.DayNight);
+        duel.MyTeamData.Members.Add(DuelPlayerData.Of(user));
+        duel.EnemyTeamData.Members.Add(DuelPlayerData.Of(opponent));
+        return true;
+    }
+
+    /// <summary>Ends when the user has come back without a duel; a duel takes this scene away.</summary>
+    async Task GoThere()
+    {
+        trip = Trip.There;
+        await Own(Task.WhenAll(Bar.Slide.Open(), PageBar.Slide.Open(), Panel.Lower.Open()));
+        CinemaBars.Open();
+        await Own(Task.WhenAll(Panel.Left.Open(), Panel.Right.Open(), Cameras.Rise(up: true, StepSeconds).Over));
+        await Own(Doors.Visit(SceneNames.DuelPreparing, Canvas));
+        CinemaBars.Close();
+        await Own(Cameras.Rise(up: false, StepSeconds).Over);
+        trip = Trip.Back;
+        TakeHistories((await Own(Server.GameSessionHistory2(GAME_TYPE.Friend)))?.Histories);
+        await Own(Task.WhenAll(Panel.Left.Close(), Panel.Right.Close(), Bar.Slide.Close(), PageBar.Slide.Close(), Panel.Lower.Close()));
+    }
+
+    async Task Revenge(DuelPlayerPopSlot slot)
+    {
+        isAtRevenge = true;
+        try
+        {
+            var ticket = MasterDataManager.Instance!.ItemMasterList.FirstOrDefault(item => item.ItemType == ITEM_TYPE.RevengeTicket)?.ItemId ?? 0;
+            var answer = await Own(ItemDialogs.OpenItemUseDialog(ticket, "Label_Stadium_RevengeQuestion", _ => UseRevengeTicket(slot), BuyPlace.Global));
+            if (answer == null) return;
+            TakeHistories(answer.Histories);
+            if (slot.PlayerClass >= ABILITY_ID.A) await Own(Staging.Play(slot));
+            Figures.Show(slot.PlayerKey);
+            Notice(RingNotice.Arrived, slot);
+            await Seconds(1);
+            Notice(RingNotice.None, null);
+            await Duel(slot);
+        }
+        finally
+        {
+            isAtRevenge = false;
+        }
+    }
+
+    /// <summary>He may have left while the user made up his mind; then the ticket stays where it is.</summary>
+    async Task<UseRevengeTicketResponse?> UseRevengeTicket(DuelPlayerPopSlot slot)
+    {
+        if (slot.IsAt(Time.UtcNow)) return await Own(Server.UseRevengeTicket(Stadium.StadiumKey, slot.PlayerKey));
+        await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("Revenge_Cancel")));
+        return null;
+    }
+}

@@ -1,0 +1,73 @@
+using Vesk.Content.Arena;
+
+namespace Vesk.Stadium;
+
+/// <content>Three pages side by side, and the people on the outer ones.</content>
+public sealed partial class StadiumMenuController
+{
+    const float PageSeconds = 0.3f;
+
+    public PageNum PageNum { get; private set; } = PageNum.Stadium;
+
+    IEnumerable<StadiumMenuUserName> Plates => Pages.SelectMany(page => page.People?.Plates ?? []);
+
+    void OnPageChange(PageNum page)
+    {
+        if (page == PageNum || page is < PageNum.Training or > PageNum.ClubHouse) return;
+        PageNum = page;
+        Cameras.Go(Pages[(int)page].View);
+        PageBar.Show(page, PageSeconds);
+        for (var i = 0; i < Pages.Length; i++) Pages[i].Slide(i - (int)page, PageSeconds);
+    }
+
+    /// <summary>Sets and people are there only while they can be seen.</summary>
+    void ShowPages()
+    {
+        for (var i = 0; i < Pages.Length; i++)
+        {
+            var isSeen = i == (int)PageNum || Cameras.IsMoving;
+            Pages[i].People?.Actor.ActiveSelf = isSeen;
+            if (i == (int)PageNum.Training) Arena.Training?.ActiveSelf = isSeen;
+            if (i == (int)PageNum.ClubHouse) Arena.Clubhouse?.ActiveSelf = isSeen;
+        }
+        Figures.Actor.ActiveSelf = PageNum == PageNum.Stadium || Cameras.IsMoving;
+    }
+
+    async Task Seat(StadiumDetail detail)
+    {
+        // The players come first.
+        await Until(() => Figures.IsShown || !Programme.OnStage.Any());
+        await Seat(PageNum.Training, Stadium.OtherNiceUserInfo = detail.NiceUserList ?? []);
+        await Seat(PageNum.ClubHouse, Stadium.OtherStadiumPointUserInfo = detail.StadiumPointUserList ?? []);
+    }
+
+    async Task Seat(PageNum page, IReadOnlyList<StadiumUserSimpleInfo> users)
+    {
+        var people = Pages[(int)page].People!;
+        people.Liked = plate => Errand.Begin(() => SendNice(plate));
+        people.Held = user => Errand.Begin(() => Own(Doors.Visit(SceneNames.OtherUserPage, Canvas)));
+        var seating = people.Seat(users, Arena.PeopleTint);
+        ShowLikes();
+        await Own(seating);
+    }
+
+    async Task SendNice(StadiumMenuUserName plate)
+    {
+        if (await Own(Server.SendNice(plate.OtherUserKey)) is not { Ok: true } answer)
+        {
+            await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            return;
+        }
+        if (WorldManager.Instance?.UserDetail?.UserState is { } state) state.NiceRemain = answer.RemainNice;
+        Effects.EffectManager.Instance?.EffectPlay("Eff_Nice", plate.GoodButton.Actor);
+        foreach (var other in Plates.Where(other => other.OtherUserKey == plate.OtherUserKey)) other.UpdateNiceStatus(true, canLike: false, animate: other == plate);
+        ShowLikes();
+    }
+
+    /// <summary>Whoever has no likes left can't send any.</summary>
+    void ShowLikes()
+    {
+        var canLike = WorldManager.Instance?.UserDetail?.UserState is { NiceRemain: > 0 };
+        foreach (var plate in Plates.Where(plate => !plate.IsNiced)) plate.UpdateNiceStatus(false, canLike, animate: false);
+    }
+}

@@ -1,0 +1,52 @@
+using Vesk.Effects;
+
+namespace Vesk.Stadium;
+
+/// <content>What the ring of players asks and tells.</content>
+public sealed partial class StadiumMenuController : IRingHost
+{
+    /// <summary>So long somebody's icon stays closed.</summary>
+    static readonly TimeSpan appearing = TimeSpan.FromSeconds(10);
+
+    bool isMinimised;
+    EffectListItem? effect;
+
+    public RingMode Mode =>
+        isMinimised || isAtRevenge || !Programme.IsKnown || trip == Trip.There ? RingMode.Shut
+        : trip == Trip.Starting ? RingMode.Still
+        : RingMode.Open;
+
+    public bool CanCutIn => PageNum == PageNum.Stadium && !IsCovered && !Errand.IsBusy && trip == Trip.Home;
+
+    public Ulid FrontKey => duelPreparingPlayerKey;
+
+    bool IsAppearing => Programme.OnStage.Any(slot => Time.UtcNow - slot.StartDateTime < appearing);
+
+    public bool IsAlreadyDueled(Ulid playerKey) => playerHistoryList.Any(history => history.TargetKey == playerKey);
+
+    public void DuelPlayerSelected(DuelPlayerPopSlot? slot)
+    {
+        // Who goes to a duel keeps his opponent before his eyes.
+        if (slot == null && trip != Trip.Home) return;
+        selectPlayerSlot = slot;
+        ShowSelected();
+    }
+
+    public void PlayerSelectEnable(bool isEnabled) => Panel.LeftArrow.Actor.ActiveSelf = Panel.RightArrow.Actor.ActiveSelf = isEnabled;
+
+    public void Notice(RingNotice notice, DuelPlayerPopSlot? slot)
+    {
+        EffectManager.Instance?.EffectStop(effect, clear: notice == RingNotice.None);
+        effect = notice switch
+        {
+            RingNotice.Coming => Play("Waitting"),
+            RingNotice.Arrived => Play("Appearance"),
+            RingNotice.Leaving => Play("Eff_Exit_3D"),
+            _ => null
+        };
+    }
+
+    public Task CutIn(DuelPlayerPopSlot slot) => Staging.Play(slot);
+
+    EffectListItem? Play(string name) => EffectManager.Instance?.EffectPlay(name, Figures.Actor);
+}

@@ -1,0 +1,169 @@
+using Vesk.Content.Arena;
+
+namespace Vesk.Stadium;
+
+/// <content>Coming and going.</content>
+public sealed partial class StadiumMenuController
+{
+    /// <summary>The picture is shown when so much time has passed, however much of it is there.</summary>
+    const double PatienceForPicture = 0.4;
+
+    const float CoverTime = 0.2f;
+
+    bool isUncovered;
+
+    async Task Begin()
+    {
+        if (Stadium.StadiumKey == default && !await FindHome()) return;
+        CameraManager.Instance?.ActivationAll(false);
+        try
+        {
+            ShowStadium();
+            BindButtons();
+            Run(BuildArena);
+            if (await CheckIn() is not { } visit) return;
+            IsInitialized = true;
+            Run(LoadUser);
+            Run(() => Seat(visit.StadiumDetail!));
+            WorldManager.RequestPlayBGMStadium();
+            Errand.Begin(() => Welcome(visit));
+        }
+        finally
+        {
+            Uncover();
+        }
+    }
+
+    async Task BuildArena()
+    {
+        var stadium = Stadium;
+        var isReal = stadium.Type == STADIUM_TYPE.RealStadium;
+        var building = Arena.Build(Cameras.StadiumCamera, LevelOf(stadium), isReal ? "Neutral" : StadiumInfomation.GetStadiumModelAreaName(stadium.Area), TimeOf(stadium));
+        var end = Time.UnscaledNow + PatienceForPicture;
+        await Until(() => building.IsCompleted || Time.UnscaledNow > end);
+        Uncover();
+        await Own(building);
+        Figures.Tint = Arena.PeopleTint;
+        Bar.FlagButton.Actor.ActiveSelf = !isReal;
+    }
+
+    public static string LevelOf(StadiumInfomation stadium) => stadium.Type == STADIUM_TYPE.RealStadium ? "Real" : stadium.Grade switch
+    {
+        >= 0 and <= 2 => "Lv1",
+        3 or 4 => "Lv2",
+        5 or 6 => "Lv3",
+        7 or 8 => "Lv4",
+        9 => "Lv5",
+        _ => "Lv6"
+    };
+
+    /// <summary>The last light of the day has a picture of its own.</summary>
+    static Daytime TimeOf(StadiumInfomation stadium)
+    {
+        var hour = Time.Clock.GetLocalNow().TimeOfDay.TotalHours;
+        if (stadium.DayNight == DayNightType.None) stadium.DayNight = hour is >= 6 and < 18 ? DayNightType.Day : DayNightType.Night;
+        return stadium.DayNight == DayNightType.Night ? Daytime.Night : hour is >= 16.5 and < 19 ? Daytime.Evening : Daytime.Day;
+    }
+
+    void Uncover()
+    {
+        if (isUncovered) return;
+        isUncovered = true;
+        if (VuiUIManager.Instance is { FlickeringGuard.Alpha: > 0 } overlays) overlays.OpenFlickeringPrevention(CoverTime, false);
+    }
+
+    /// <summary>Null if the user isn't let in: he has been told, and is on his way back.</summary>
+    async Task<StadiumCheckin?> CheckIn()
+    {
+        var here = WorldManager.Instance!.CurrentUserLocation;
+        var visit = await Own(Server.CheckInStadium(new()
+        {
+            StadiumKey = Stadium.StadiumKey, CheckinMode = STADIUM_CHECKIN_MODE.Real, Latitude = here.Latitude, Longitude = here.Longitude
+        }));
+        if (visit is not { Ok: true, StadiumDetail: { } detail })
+        {
+            Uncover();
+            await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText(visit?.ErrorCode == ERROR_CODE.StadiumCheckinFarAway ? "Label_Stadium_TooFar" : "Label_Common_Failed")));
+            await OpenMap();
+            return null;
+        }
+        Stadium.CheckinValues = visit;
+        TakeHistories((await Own(Server.GameSessionHistory2(GAME_TYPE.Friend)))?.Histories);
+        Programme.Answered += Take;
+        Programme.Take(detail);
+        return visit;
+    }
+
+    /// <summary>Takes over what the server tells of the stadium. What the map knew better stays.</summary>
+    void Take(StadiumDetail detail)
+    {
+        var stadium = Stadium;
+        (stadium.Name, stadium.Level, stadium.Area, stadium.Grade, stadium.PowerFlag) = (detail.Name ?? "", detail.Level, detail.Area, detail.Grade, detail.PowerFlag);
+        stadium.CanSetHomeStadium = detail.CanSetHomeStadium;
+        stadium.TrainingSpecialSkillsList = detail.TrainingSpecialSkills ?? [];
+        stadium.TrainingPositionRolesList = detail.TrainingPositionRoles ?? [];
+        stadium.StadiumItemInfo = detail.ItemInfo ?? stadium.StadiumItemInfo;
+        stadium.StadiumValues = detail.StadiumValues ?? stadium.StadiumValues;
+        stadium.SetSimplePlayers(detail.StadiumPlayerList);
+        ShowStadium();
+    }
+
+    async Task LoadUser()
+    {
+        if (await Own(Server.GetUserDetail()) is { } user) WorldManager.Instance!.UserDetail = user;
+        ShowStadium();
+        ShowLikes();
+        Bar.ExpBoost.UpdateExpBoostTime(await Own(Server.GetMapMenuInformation()));
+        WorldManager.Instance!.UserInfomation.PlayerDirectoryList ??= await Own(Server.GetPlayerDirectoryProgressList());
+    }
+
+    /// <summary>What has to be read before the user does anything else.</summary>
+    async Task Welcome(StadiumCheckin visit)
+    {
+        if (!visit.HasBonus) return;
+        var ranking = await Own(Server.GetStadiumContributionRanking(Stadium.StadiumKey));
+        if (Stadium.GetCheckinBoostPresenter() is { } presenter && CaptureManager.Instance is { } pictures) await Own(pictures.GetUserThumbnailImage(presenter));
+        SoundManager.Instance?.PlaySe("02");
+        await Own(CheckinBonusDialog.Tell(Dialogs, Stadium, visit, ranking));
+        if (IsHome && ranking is { Aggregating: false, HasBonusList: true })
+        {
+            var reward = await Own(Server.GetStadiumContributionReward(Stadium.StadiumKey));
+            await Own(WeeklyResultDialog.Tell(Dialogs, Stadium, ranking, reward?.Reward == STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights));
+        }
+        await Own(Dialogs.Close());
+    }
+
+    /// <summary>Leaves the stadium. The map opens whatever the server says: the next check-in ends this one.</summary>
+    async Task OpenMap()
+    {
+        VuiUIManager.Instance?.OpenFlickeringPrevention(CoverTime, true);
+        try
+        {
+            await Own(Server.LeaveStadium(new() { StadiumKey = Stadium.StadiumKey, CheckoutMode = STADIUM_CHECKIN_MODE.Real, Reason = STADIUM_LEAVE_REASON.UserLeave }));
+        }
+        finally
+        {
+            if (this.IsAlive()) WorldManager.Instance?.RequestLoadScene(SceneNames.Map);
+        }
+        // This scene goes with it; until then nothing else can be begun.
+        await Until(() => false);
+    }
+
+    /// <summary>Who opens the scene by itself visits his home stadium and stands before its gate.</summary>
+    async Task<bool> FindHome()
+    {
+        if (WorldManager.Instance?.UserDetail?.HomeStadium is not { } home || await Own(Server.GetStadiumDetailData(home.StadiumKey)) is not { Locations: [{ } place, ..] } detail)
+        {
+            Log.Warn("There is no stadium to visit.");
+            await OpenMap();
+            return false;
+        }
+        WorldManager.Instance.CurrentUserLocation = new(place.Latitude, place.Longitude);
+        WorldManager.SetCurrentStadiumInfo(new() { StadiumKey = detail.StadiumKey, Type = detail.Type, Latitude = place.Latitude, Longitude = place.Longitude });
+        Take(detail);
+        if (Scenes.Open.Count == 1) return true;
+        // Once more, and alone: what is open below would be drawn as well.
+        WorldManager.Instance.RequestLoadScene(SceneNames.StadiumMenu);
+        return false;
+    }
+}

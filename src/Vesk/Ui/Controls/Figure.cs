@@ -1,0 +1,43 @@
+namespace Vesk;
+
+/// <summary>A number that counts, below the word that says what it is.</summary>
+public sealed class Figure : Component
+{
+    public required Label Caption { get; init; }
+    public required Label Value { get; init; }
+
+    public string Text
+    {
+        get => Value.Text;
+        set => Value.Text = value;
+    }
+}
+
+/// <summary>Something about a person or place: a small picture, the word for it, and what it is.</summary>
+public sealed class Fact : Component
+{
+    public required Image Picture { get; init; }
+    public required Label Caption { get; init; }
+    public required Label Value { get; init; }
+}
+
+/// <summary>What there is, and what it becomes.</summary>
+public sealed class Change : Component
+{
+    public required Label Before { get; init; }
+    public required Image Arrow { get; init; }
+    public required Label After { get; init; }
+
+    public void Set(string before, string after) => (Before.Text, After.Text) = (before, after);
+
+    internal void Fit()
+    {
+        var gap = Arrow.Rect.Width * 0.3f;
+        var x = Before.Rect.Width + gap;
+        Before.Pin(Corner.Left);
+        Arrow.Pin(Corner.Left, x);
+        x += Arrow.Rect.Width + gap;
+        After.Pin(Corner.Left, x);
+        Rect.ResizeInPlace(new(x + After.Rect.Width, Rect.Height));
+    }
+}

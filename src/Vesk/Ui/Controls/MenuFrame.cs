@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Vesk;
+
+/// <summary>The parts of a menu that a screen fills.</summary>
+public sealed class MenuFrame : Component
+{
+    internal const float Edge = 48, CloseWidth = 112, Gap = 16;
+
+    float room = -1;
+
+    /// <summary>As wide as the head leaves it.</summary>
+    public required Label Title { get; init; }
+
+    public required SimplePressButtonPane Close { get; init; }
+
+    /// <summary>The chalk page below the head.</summary>
+    public required Actor Sheet { get; init; }
+
+    /// <summary>Between title and close button.</summary>
+    public required Actor Tools { get; init; }
+
+    /// <summary>Counts, coins and buttons of the whole page stand beside the close button, in their order.</summary>
+    public T AddToHead<T>(T tool) where T : Component
+    {
+        tool.On(Tools);
+        return tool;
+    }
+
+    protected override void Awake() => LeaveRoom();
+
+    protected override void LateUpdate() => LeaveRoom();
+
+    void LeaveRoom()
+    {
+        var tools = Tools.Children.Count == 0 ? 0 : Tools.Rect.Width + Gap;
+        if (room == tools) return;
+        room = tools;
+        Title.Rect.OffsetMax = new Vector2(-Edge - CloseWidth - Gap - tools, Title.Rect.OffsetMax.Y);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Vesk;
+
+/// <summary>Stands over a list of cards: one button for its order and filter, one that turns the order round.</summary>
+public sealed class SortRow : Component
+{
+    public required SimplePressButtonPane Sort { get; init; }
+    public required SimplePressButtonPane Order { get; init; }
+    public required Image Down { get; init; }
+    public required Image Up { get; init; }
+
+    /// <summary>The smallest come first.</summary>
+    public bool IsRising
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    internal void Show()
+    {
+        Down.Picture = Draw.Icon(Icons.Down, 60, IsRising ? Palette.Chalk300 : Palette.TextOnLight);
+        Up.Picture = Draw.Icon(Icons.Up, 60, IsRising ? Palette.TextOnLight : Palette.Chalk300);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Vesk;
+
+/// <summary>Comes and goes while the screen waits for a touch.</summary>
+public sealed class TapPrompt : Component
+{
+    const double HalfSeconds = 0.9;
+
+    Tween? breath;
+
+    public required Label Label { get; init; }
+
+    protected override void OnEnable() => breath = Get<CanvasGroup>()!.FadeTo(0.45f, HalfSeconds).Loop(kind: LoopKind.BackAndForth).Unscaled();
+
+    protected override void OnDisable()
+    {
+        breath?.Kill();
+        Get<CanvasGroup>()!.Alpha = 1;
+    }
+}

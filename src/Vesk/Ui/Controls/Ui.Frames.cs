@@ -1,0 +1,126 @@
+using System.Numerics;
+
+namespace Vesk;
+
+public static partial class Ui
+{
+    const float FootMargin = 44;
+
+    /// <summary>The frame of every menu: title and close button on ink, the content on a chalk sheet below.</summary>
+    public static MenuFrame MenuFrame(string title)
+    {
+        var actor = Group("MenuFrame");
+        actor.Add(new Image { Picture = Draw.MenuFrame() });
+        var label = Text(TextStyles.Title with { MinSize = 46 }, title, Palette.TextOnDark).On(actor).Across(36, 124, 52);
+        var tools = Actor.WithRect("Tools", rect => rect.Place(Corner.TopRight, new(-Vesk.MenuFrame.Edge - Vesk.MenuFrame.CloseWidth - Vesk.MenuFrame.Gap, -48), new(0, 112)));
+        tools.Add(new HorizontalLayout { Spacing = Vesk.MenuFrame.Gap, Alignment = Corner.Right, FitsWidth = true });
+        tools.SetParent(actor);
+        var close = CloseButton().Pin(Corner.TopRight, -Vesk.MenuFrame.Edge, -48).On(actor);
+        var page = Picture(Draw.Sheet(), takesTouches: true).On(actor).Fill(0, 204);
+        return actor.Add(new MenuFrame { Title = label, Close = close, Sheet = page.Actor, Tools = tools });
+    }
+
+    /// <summary>
+    /// Keeps what a page is for at its lower edge, while the list above it scrolls:
+    /// <code>var foot = Ui.FootBar(release).On(frame.Sheet);
+    /// list.Fill(0, 0, 0, foot.Rect.Height);</code>
+    /// Of two buttons the main one is the wider.
+    /// </summary>
+    public static Image FootBar(params ReadOnlySpan<Component> buttons) => FootBar(null, buttons);
+
+    /// <param name="above">Stands in the middle over the buttons, such as a <see cref="Pager(int, int)"/>.</param>
+    public static Image FootBar(Component? above, params ReadOnlySpan<Component> buttons)
+    {
+        var bar = Picture(Draw.Flat(Palette.Chalk50), takesTouches: true);
+        Picture(Draw.Flat(Palette.DisabledFace)).On(bar).Across(0, 4, 0);
+        var height = above == null ? 196 : buttons.Length == 0 ? 160 : 318;
+        var rect = bar.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
+        (rect.SizeDelta, rect.AnchoredPosition) = (new(0, height), Vector2.Zero);
+        above?.On(bar).Pin(Corner.Top, 0, -30);
+
+        var row = Group("Buttons");
+        row.SetParent(bar.Actor);
+        row.Rect.Fill(FootMargin, height - 160, FootMargin, 36);
+        SpreadOut(row, buttons.ToArray(), 20);
+        if (buttons.Length == 2) Favour(buttons[0].Rect, buttons[1].Rect, buttons[0].Get<KeyRole>()?.Meaning == KeyMeaning.Confirm ? 0.6f : 0.4f);
+        return bar;
+    }
+
+    /// <summary>Moves the border between two neighbours.</summary>
+    static void Favour(RectTransform left, RectTransform right, float share)
+    {
+        left.AnchorMax = left.AnchorMax with { X = share };
+        right.AnchorMin = right.AnchorMin with { X = share };
+    }
+
+    /// <summary>At the top of a page with cards, 98 high.</summary>
+    /// <param name="more">A further button of the list, at the right.</param>
+    public static SortRow SortRow(SimplePressButtonPane? more = null)
+    {
+        const float orderWidth = 180, moreWidth = 112, gap = 16;
+        var actor = Actor.WithRect("SortRow", rect => rect.SizeDelta = new(1000, 98));
+        var end = more == null ? 0 : moreWidth + gap;
+        var sort = Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Sort_Button"), Icons.Filter).On(actor).Fill(0, 0, orderWidth + gap + end);
+        var order = Button(ButtonKind.Secondary, ButtonSize.Medium, "").On(actor).Pin(Corner.Right, -end, 0, orderWidth, 98);
+        more?.On(actor).Pin(Corner.Right, 0, 0, moreWidth, 98);
+        var down = Icon(Icons.Down, 54).On(order.Face().Content).Pin(Corner.Middle, -32);
+        var up = Icon(Icons.Up, 54).On(order.Face().Content).Pin(Corner.Middle, 32);
+        var row = actor.Add(new SortRow { Sort = sort, Order = order, Down = down, Up = up });
+        row.Show();
+        return row;
+    }
+
+    /// <summary>To the first page, back, on and to the last one.</summary>
+    public static Pager Pager(int page = 0, int count = 1)
+    {
+        var actor = Actor.WithRect("Pager", rect => rect.SizeDelta = new(800, 98));
+        var first = Turn(Icons.First, 0);
+        var back = Turn(Icons.Back, 128);
+        var next = Turn(Icons.Next, 560);
+        var last = Turn(Icons.Last, 688);
+        var number = Text(TextStyles.Tab with { Size = 54, Wraps = false }, "", readsTags: true).On(actor).Pin(Corner.Middle, 0, 0, 290, 98);
+        var pager = actor.Add(new Pager { First = first, Back = back, Next = next, Last = last, Number = number });
+        pager.Set(page, count);
+        return pager;
+
+        SimplePressButtonPane Turn(string icon, float x) => Button(ButtonKind.Secondary, ButtonSize.Medium, "", icon).On(actor).At(x, 0, 112);
+    }
+
+    /// <summary>Which of several pages is seen, on dark or over pictures.</summary>
+    public static PageDots PageDots(int count, int current = 0)
+    {
+        var actor = Actor.WithRect("PageDots", rect => rect.SizeDelta = new(count * 40, 16));
+        actor.Add(new HorizontalLayout { Spacing = 14, Alignment = Corner.Middle });
+        var dots = new Image[count];
+        for (var i = 0; i < count; i++) dots[i] = Picture(Draw.Flat(Palette.Chalk0, 8)).On(actor);
+        return actor.Add(new PageDots { Dots = dots, Current = current });
+    }
+
+    /// <summary>A card over a match or a dark page.</summary>
+    public static Image DarkCard(float width = 1000, float height = 300)
+    {
+        var card = Picture(Draw.DarkCard(), takesTouches: true);
+        card.Rect.SizeDelta = new(width, height);
+        return card;
+    }
+
+    /// <summary>Stands between two sides.</summary>
+    public static Image Versus()
+    {
+        var plate = Picture(Draw.Plate(Palette.Chalk0));
+        plate.Rect.SizeDelta = new(148, 104);
+        Text(TextStyles.Heading with { Size = 68 }, "VS").On(plate).Fill();
+        return plate;
+    }
+
+    /// <summary>Asks for a touch anywhere, and comes and goes while it waits.</summary>
+    public static TapPrompt TapPrompt(string text)
+    {
+        var actor = Actor.WithRect("TapPrompt", rect => rect.SizeDelta = new(900, 76));
+        var label = Text(TextStyles.ButtonL with { Size = 52 }, text, Palette.TextOnDark).On(actor);
+        actor.Add(new IconText { Label = label, Icon = Icon(Icons.Tap, 64, Palette.TextOnDark, Palette.Turf400).On(actor), Gap = 18 });
+        actor.Add(new CanvasGroup { BlocksTouches = false });
+        return actor.Add(new TapPrompt { Label = label });
+    }
+}

@@ -1,0 +1,13 @@
+namespace Vesk;
+
+/// <summary>Hands the drags on its object to the board that it stands on. A button must lie on a child, or each drop is also a press.</summary>
+sealed class DragItem : Component, IBeginDrag, IDrag, IEndDrag
+{
+    public DragAndDropCtr? Board { get; set; }
+
+    void IBeginDrag.OnBeginDrag(PointerEvent e) => Board.Live()?.Take(Actor, e);
+
+    void IDrag.OnDrag(PointerEvent e) => Board.Live()?.Carry(Actor, e);
+
+    void IEndDrag.OnEndDrag(PointerEvent e) => Board.Live()?.Drop(Actor, e);
+}

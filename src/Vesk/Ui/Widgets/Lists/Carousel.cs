@@ -1,0 +1,41 @@
+namespace Vesk;
+
+/// <summary>A few large pages of which one is seen, with arrows beside them and dots below.</summary>
+public sealed class Carousel : Component
+{
+    public required SnapScrollRect Pages { get; init; }
+    public required PageDots Dots { get; init; }
+    public required SimplePressButtonPane Back { get; init; }
+    public required SimplePressButtonPane Next { get; init; }
+
+    /// <summary>Told the page that is turned to.</summary>
+    public Action<int>? Turned { get; set; }
+
+    public int Page => Pages.XIndex;
+
+    /// <summary>Is there at once, and tells nobody.</summary>
+    public void Show(int page)
+    {
+        Pages.ScrollImmediate(page, -1);
+        Follow(page);
+    }
+
+    protected override void Awake()
+    {
+        Back.OnReactionComplete = _ => Pages.Turn(Page - 1);
+        Next.OnReactionComplete = _ => Pages.Turn(Page + 1);
+        Pages.OnTurn += page =>
+        {
+            Follow(page);
+            Turned?.Invoke(page);
+        };
+        Follow(Page);
+    }
+
+    void Follow(int page)
+    {
+        Dots.Current = page;
+        Back.Actor.ActiveSelf = page > 0;
+        Next.Actor.ActiveSelf = page < Pages.XPageNum - 1;
+    }
+}

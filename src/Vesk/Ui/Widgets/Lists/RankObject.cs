@@ -1,0 +1,27 @@
+namespace Vesk;
+
+/// <summary>What there is of one rank: a heading with its badge, and cells in three columns below it, or a line that says that there are none.</summary>
+public sealed class RankObject : Component
+{
+    public required Image Badge { get; init; }
+    public required Label HeaderText { get; init; }
+
+    /// <summary>Holds the cells in order.</summary>
+    public required Actor ContentRoot { get; init; }
+
+    /// <summary>Stands there while nothing is in the block.</summary>
+    public required Label EmptyText { get; init; }
+
+    public void Add(Component cell) => cell.On(ContentRoot);
+
+    protected override void Awake() => ShowEmpty();
+
+    protected override void LateUpdate() => ShowEmpty();
+
+    void ShowEmpty()
+    {
+        var isEmpty = !ContentRoot.Children.Any(cell => cell.ActiveSelf);
+        ContentRoot.ActiveSelf = !isEmpty;
+        EmptyText.Actor.Parent!.ActiveSelf = isEmpty;
+    }
+}

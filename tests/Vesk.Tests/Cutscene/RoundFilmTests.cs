@@ -1,0 +1,76 @@
+using Vesk.Content.Cutscenes;
+using Vesk.Contract;
+using Vesk.Cutscene;
+using Vesk.Town;
+
+namespace Vesk.Tests.Cutscene;
+
+/// <summary>What is shown of a round, whatever happened in it.</summary>
+public sealed class RoundFilmTests : DemoTest
+{
+    static readonly MD_SpecialSkillBaseMaster[] skills = GameData.Installed.Read<MD_SpecialSkillBaseMaster[]>("master/specialSkillBase.json");
+
+    [Fact]
+    public void Each_round_has_a_film_of_scenes_that_exist()
+    {
+        var gaps = new List<string>();
+        foreach (var outcome in Enum.GetValues<RoundOutcome>())
+            foreach (var attacks in (bool[])[true, false])
+                foreach (var color in Enum.GetValues<POWER_TYPE>().Distinct())
+                    for (var level = 0; level <= 5; level++)
+                        foreach (var skill in (MD_SpecialSkillBaseMaster?[])[null, .. skills])
+                        {
+                            var side = Side(color, level, skill);
+                            var film = RoundFilm.Compose(new(side, side) { IsUserAttacking = attacks, Outcome = outcome }, new(level));
+                            if (film.Count < 3 || film.Any(step => !CutsceneBook.Has(step.demoKey))) gaps.Add($"{outcome}, {color} {level}, {skill?.SkillType}: {string.Join(' ', film.Select(step => step.demoKey))}");
+                            if (outcome == RoundOutcome.Missed && !(CutsceneBook.Has(RoundFilm.PreRetryKey(film)) && CutsceneBook.Has(RoundFilm.RetryKey(film, attacks)))) gaps.Add($"After {film[^1].demoKey}");
+                        }
+        Assert.Empty(gaps.Distinct());
+    }
+
+    [Fact]
+    public void The_winner_runs_towards_the_goal_that_he_attacks()
+    {
+        // The opponent defends, wins the ball, and goes to -z.
+        var cast = new DuelCast(User, Opponent) { Ball = Ball, IsUserAttacking = true };
+        var film = Film(cast, RoundOutcome.Lost);
+        var playing = film.Play();
+        Assert.False(User.Actor.ActiveSelf && User.Actor.Parent == Home);
+        StepUntil(() => Ball.Transform.Position.Z < -25 || playing.IsCompleted);
+        Assert.False(playing.IsCompleted);
+        StepUntil(() => playing.IsCompleted);
+        Assert.True(User.Actor.ActiveSelf && Opponent.Actor.ActiveSelf);
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData(0, 2, 2)]
+    [InlineData(2, 2, 2)]
+    [InlineData(1, 1, 3)]
+    public void A_tap_jumps_to_the_last_scenes_and_never_back(int tapsIn, int kept, int showsNext)
+    {
+        var film = Film(new(User, Opponent) { Ball = Ball }, RoundOutcome.Won, kept);
+        var playing = film.Play();
+        StepUntil(() => Now(film) == tapsIn);
+        film.Skip();
+        Assert.Equal(showsNext, Now(film));
+        film.Skip();
+        StepUntil(() => playing.IsCompleted);
+        Assert.False(film.CanSkip);
+    }
+
+    /// <summary>The number of the scene that is shown.</summary>
+    int Now(DuelFilm film) => film.Steps.Select(step => step.demoKey).ToList().IndexOf(Demos.KeyOf(DemoManager.MainDemoChannel) ?? "");
+
+    DuelFilm Film(DuelCast cast, RoundOutcome outcome, int kept = 2)
+    {
+        var side = Side(POWER_TYPE.Red, 4, null);
+        var film = new DuelFilm(Demos, cast, RoundFilm.Compose(new(side, side) { IsUserAttacking = cast.IsUserAttacking, Outcome = outcome }, new(1))) { Kept = kept };
+        var loading = film.Load();
+        StepUntil(() => loading.IsCompleted);
+        return film;
+    }
+
+    static RoundSide Side(POWER_TYPE color, int level, MD_SpecialSkillBaseMaster? skill) =>
+        new(new() { EnergyParameter = new(1000, 1, 1, 1), SpecialParameter = new(skill, skill, skill), Dominant = DOMINANT_ID.Both }, color, level, skill != null);
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Content.Cutscenes;
+using Vesk.Content.People;
+using Vesk.Cutscene;
+
+namespace Vesk.Tests.Cutscene;
+
+/// <summary>Every scene that was written, watched frame by frame.</summary>
+public sealed class SceneTests : DemoTest
+{
+    /// <summary>Where the joint of the toes is while somebody stands on them.</summary>
+    const float OnGround = 0.032f;
+
+    readonly Dictionary<Transform, Vector3> toes = [];
+
+    [Fact]
+    public void Nobody_slides_sinks_into_the_grass_or_falls_apart_and_no_camera_goes_under_it()
+    {
+        var faults = new List<string>();
+        Load([.. CutsceneBook.Keys]);
+        foreach (var key in CutsceneBook.Keys)
+        {
+            var length = CutsceneBook.Find(key)!.Length;
+            var playing = Play(key);
+            while (!playing.IsCompleted && Demos.TimeOf(DemoManager.MainDemoChannel) < length - 0.02)
+            {
+                if (FaultNow() is { } fault)
+                {
+                    faults.Add($"{key} at {Demos.TimeOf(DemoManager.MainDemoChannel):0.00}: {fault}");
+                    break;
+                }
+                Step();
+            }
+            Demos.Stop();
+            toes.Clear();
+        }
+        Assert.Empty(faults);
+        Assert.Empty(Errors);
+    }
+
+    string? FaultNow()
+    {
+        var before = new Dictionary<Transform, Vector3>(toes);
+        toes.Clear();
+        foreach (var man in (SoccerPlayer[])[User, Opponent])
+        {
+            if (man.Actor.Parent == Home) continue;
+            foreach (var bone in (string[])["Head", "Spine1", "Hips", "RightHand", "LeftHand", "RightFoot", "LeftFoot"])
+            {
+                var place = man.modelObj.Get<Skeleton>()![bone]!.Position;
+                if (!float.IsFinite(place.Length())) return $"{man.Actor.Name}'s {bone} is nowhere";
+                if (place.Y < -0.05f) return $"{man.Actor.Name}'s {bone} is at {place.Y:0.00}";
+            }
+            if (man.modelObj.Get<Skeleton>()!["Hips"]!.Position.Y < 0.6f) continue;
+            foreach (var toe in (Transform[])[man.modelObj.Get<Skeleton>()!["RightToeBase"]!, man.modelObj.Get<Skeleton>()!["LeftToeBase"]!])
+            {
+                if (toe.Position.Y > OnGround) continue;
+                toes[toe] = toe.Position;
+                if (before.TryGetValue(toe, out var place) && Vector3.Distance(place, toe.Position) is > 0.05f and var way) return $"{man.Actor.Name}'s {toe.Actor.Name} slides {way:0.000}";
+            }
+        }
+        var eye = Demos.DemoCamera!.Transform.Position;
+        return eye.Y < 0.1f && Scenes.First<CameraBrain>()!.View != null ? $"the camera is at {eye}" : null;
+    }
+}

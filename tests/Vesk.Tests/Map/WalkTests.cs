@@ -1,0 +1,106 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Api;
+using Vesk.Map;
+using Vesk.Tests.Api;
+using Vesk.Town;
+
+namespace Vesk.Tests.Map;
+
+/// <summary>Somebody walks over the map while the real server tells what stands there.</summary>
+public sealed class WalkTests : GameTest
+{
+    static readonly TownPlan town = new();
+
+    readonly GameServer server = new();
+
+    public WalkTests() => (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
+
+    static ZRMapMain Map => ZRMapMain.Instance!;
+
+    static Walker Walker => DeviceLocation.Walker;
+
+    [Fact]
+    public void Stadiums_stand_where_they_belong_however_far_one_goes_and_open_when_one_is_there()
+    {
+        OpenMap();
+        AssertAllStand();
+        // Over more than one origin.
+        for (var leg = 0; leg < 9; leg++)
+        {
+            for (var i = 0; i < 300; i++) Go(0, 0.5);
+            AssertAllStand();
+        }
+        // The device was carried over the date line.
+        Walker.MoveTo(-17.8, 179.9995);
+        Step(2);
+        Assert.True(Map.AvaterController.Position.Length() < 1);
+        AssertAllStand();
+        for (var i = 0; i < 300; i++) Go(0.5, 0);
+        AssertAllStand();
+        Assert.True(Map.LatLng.Longitude < 0);
+
+        var plaza = town.PlazasNear(Here, 1000)[0].Place;
+        Walker.MoveTo(plaza.Latitude - 0.0003, plaza.Longitude);
+        StepUntil(() => Map.Stadiums.Icons.Any(icon => icon.IsStadiumEnterable) && Locks == 0);
+        Scenes.Learn(new Bare(SceneNames.StadiumMenu));
+        Tap(Map.Stadiums.Icons.First(icon => icon.IsStadiumEnterable).Transform.Position + new Vector3(0, 3, 0));
+        StepUntil(() => Scenes.IsLoaded(SceneNames.StadiumMenu));
+        Assert.Null(ZRMapMain.Instance);
+        Assert.Equal(0, WorldManager.GetCurrentStadiumInfo().Latitude - plaza.Latitude, 5);
+        Assert.Empty(Errors);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+    }
+
+    static Place Here => new(Map.LatLng.Latitude, Map.LatLng.Longitude);
+
+    void OpenMap()
+    {
+        Scenes.Learn(new Bare("SnsLink"));
+        Scenes.LoadAlone(SceneNames.Map);
+        Step();
+        SystemBuilder.GameInitialize();
+        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
+        ZRConnectionManager.Instance!.DummySnsAuth(ZRConnectionManager.Instance.LoginUrlInfoList[0].Url!).Forget();
+        StepUntil(() => ZRMapMain.Instance is { IsMapInitializeLoad: true });
+        KilnSceneManager.Instance.Adopt(SceneNames.Map);
+    }
+
+    static void Tap(Vector3 point)
+    {
+        var place = Map.MapOrbit.MainCamera.WorldToScreen(point);
+        Map.Touch.Tapped!(new(place.X, place.Y));
+    }
+
+    /// <summary>A frame, and so many metres east and north.</summary>
+    void Go(double east, double north)
+    {
+        Walker.MoveTo(Walker.Latitude + north / 111319.5, Walker.Longitude + east / 111319.5 / Math.Cos(Walker.Latitude * Math.PI / 180));
+        Step();
+    }
+
+    /// <summary>Each plaza around has its stadium, once, as far from the user as it is on earth.</summary>
+    void AssertAllStand()
+    {
+        StepUntil(() => town.PlazasNear(Here, 300).All(plaza => IconsAt(plaza).Length == 1));
+        foreach (var plaza in town.PlazasNear(Here, 300))
+            Assert.Equal(plaza.Place.DistanceTo(Here), Vector3.Distance(IconsAt(plaza)[0].Transform.Position, Map.FromLatLngToVector3(Map.LatLng)), 1.0);
+        Assert.True(Map.AvaterController.Position.Length() <= 1001);
+    }
+
+    static StadiumIcon[] IconsAt(Plaza plaza) => [.. Map.Stadiums.Icons.Where(icon => new Place(icon.Place.Latitude, icon.Place.Longitude).DistanceTo(plaza.Place) < 1)];
+
+    sealed class Bare(string name) : SceneRecipe
+    {
+        public override string Name => name;
+
+        public override void Build(Scene scene)
+        {
+        }
+    }
+}
