@@ -10,12 +10,18 @@ namespace Vesk.Tests.Duel;
 /// <summary>Whole duels, from the session's start to the reward and the way back, against the real server.</summary>
 public sealed class DuelFlowTests : GameTest
 {
-    readonly GameServer server = new();
+    const int Many = 100;
+
+    readonly Calendar calendar = new();
+    readonly GameServer server;
     readonly List<string> failures = [];
+    int stock;
 
     public DuelFlowTests()
     {
         Log.Written += Note;
+        Time.Clock = calendar;
+        server = new(clock: calendar);
         (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
         foreach (var name in new[] { "Experiment", "SnsLink", "StadiumMenu", "Map" }) Scenes.Learn(new Bare(name));
         Scenes.LoadAlone("Experiment");
@@ -80,7 +86,25 @@ public sealed class DuelFlowTests : GameTest
         Assert.Equal((mode switch { DuelMode.Tutorial => 5, DuelMode.Tutorial2 => 3, _ => 1 }, GAME_RESULT_STATUS.Win), (pauses, duel.GameResultValue!.GameResult));
     }
 
-    static int Energy() => WorldManager.DuelInformation.GetInventoryItemCount(LocalItemUtility.ENERGY_BALL);
+    [Fact]
+    public void Many_duels_leave_no_more_behind_than_one_and_each_ball_is_accounted_for()
+    {
+        var memory = 0L;
+        for (var i = 0; i < Many; i++)
+        {
+            // Whoever was played goes, and others come.
+            while (!Await(SeededDuel.Prepare(SceneNames.Duel))) calendar.Later += TimeSpan.FromHours(1);
+            Await(ZRConnectionManager.Instance!.TestSetUserItem(WorldManager.Instance!.UserDetail!.UserKey, LocalItemUtility.ENERGY_BALL, 60));
+            Play(SceneNames.Duel, i % 3 == 0 ? Temper.Hasty : Temper.Leaving, SceneNames.StadiumMenu);
+            var won = WorldManager.DuelInformation.GameResultValue!.BonusItems?.Where(item => item.Type == PRESENT_TYPE.Item && item.Id == LocalItemUtility.ENERGY_BALL);
+            Assert.Equal(stock + (won?.Sum(item => item.Number) ?? 0), Energy());
+            if (i == 2) memory = GC.GetTotalMemory(true);
+        }
+        Assert.InRange(GC.GetTotalMemory(true), 0, memory + 10_000_000);
+    }
+
+    int Energy() => Await(ZRConnectionManager.Instance!.GetItemList())!.ItemCategoryList!.SelectMany(category => category.ItemList!)
+        .FirstOrDefault(item => item.ItemId == LocalItemUtility.ENERGY_BALL)?.Number ?? 0;
 
     T Await<T>(Task<T> task)
     {
@@ -91,6 +115,7 @@ public sealed class DuelFlowTests : GameTest
     void Play(string scene, Temper temper, string end)
     {
         WorldManager.Instance!.RequestLoadScene(scene);
+        StepUntil(() => Scenes.IsLoaded(scene));
         Act(temper, () => Scenes.IsLoaded(end));
     }
 
@@ -102,18 +127,19 @@ public sealed class DuelFlowTests : GameTest
         {
             Step();
             hand.Act();
+            if (Scenes.First<DuelUI>() is { } ui) stock = ui.Stock.Count;
             // A lock mostly waits for the server or a file, whose time is real.
             if (Locks > 0) Thread.Sleep(1);
             if (patience.Elapsed.TotalSeconds > 40) Assert.Fail($"It got stuck before {What()}. {string.Join('\n', failures)}");
         }
         // Who arrives lifts the cover.
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
-        Step(30);
-        Assert.Equal((0, ""), (Locks, string.Join('\n', failures)));
+        StepUntil(() => Locks == 0);
+        Assert.Empty(failures);
     }
 
     static string What() =>
-        $"{Time.Frame} frames, {Time.Now:0} s, {Locks} locks, {Scenes.First<EnergyController>()}, {string.Join(" | ", Scenes.All<Label>().Where(label => label.Actor.Active).Select(label => label.Text))}";
+        $"{Time.Frame} frames, {Time.Now:0} s, {Locks} locks, {string.Join(' ', Scenes.First<EnergyController>()?.Cards.Select(card => $"{card.Type} {card.Level} {card.State} {card.IsSelectable} {card.HoldDisable};") ?? [])} {string.Join(" | ", Scenes.All<Label>().Where(label => label.Actor.Active).Select(label => label.Text))}";
 
     void Note(LogLine line)
     {
@@ -123,8 +149,16 @@ public sealed class DuelFlowTests : GameTest
     public override void Dispose()
     {
         Log.Written -= Note;
+        Time.Clock = TimeProvider.System;
         base.Dispose();
         server.Dispose();
+    }
+
+    sealed class Calendar : TimeProvider
+    {
+        public TimeSpan Later { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Later;
     }
 
     sealed class Bare(string name) : SceneRecipe
