@@ -31,6 +31,25 @@ public sealed class Duels : Journey
         Assert.Empty(TakeErrors());
     }
 
+    [Theory]
+    [InlineData(SceneNames.DuelTraining), InlineData(SceneNames.DuelTutorial)]
+    public void One_learns_to_throw(string scene)
+    {
+        Play(async () =>
+        {
+            await JoinIn();
+            KilnSceneManager.Instance.LoadScene(scene);
+            Assert.True(await Visitor.Waits(() => Scenes.First<ScreenTap>() is { Prompt.ActiveSelf: true }));
+            for (var i = 0; i < 4; i++) await Watch("Entry", 1.5);
+            var cards = Scenes.First<EnergyController>()!;
+            Assert.True(await Visitor.Waits(() => cards.IsPlaying));
+            await Watch("Cards", 1);
+            await Throw(cards);
+            for (var i = 0; i < 8; i++) await Watch("After", 1.4);
+        });
+        Assert.Empty(TakeErrors());
+    }
+
     async Task Throw(EnergyController cards)
     {
         var card = cards.Cards.First();
