@@ -27,7 +27,8 @@ static class DuelUIRecipe
             Items = Items(lower),
             Stock = Stock(lower),
             Buffs = Buffs(upper),
-            Matches = Matches(time)
+            Matches = Matches(time),
+            Role = Ui.Tag("", Palette.Ink800, height: 58).On(time).Pin(Corner.Top, 0, -206)
         });
         scene.Add(canvas.Actor);
         scene.Add(clock.Actor);
