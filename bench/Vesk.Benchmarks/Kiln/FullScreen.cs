@@ -58,11 +58,12 @@ public class FullScreen
         Still();
     }
 
+    /// <summary>Each text is new, as none was shown before.</summary>
     [Benchmark]
     public void EveryTextChanges()
     {
         frames++;
-        for (var i = 0; i < labels.Count; i++) labels[i].Text = $"{frames * 7 + i}";
+        for (var i = 0; i < labels.Count; i++) labels[i].Text = $"{frames * 150 + i}";
         Still();
     }
 

@@ -13,6 +13,7 @@ public sealed partial class Mesh
     readonly Bounds? ownBounds;
     Bounds? bounds;
     Bounds[]? boneBounds;
+    Vector3? longestEdge;
 
     public required string Name { get; init; }
     public required Vector3[] Positions { get; init; }
@@ -45,6 +46,9 @@ public sealed partial class Mesh
         init => ownBounds = value;
     }
 
+    /// <summary>How far apart two corners of a triangle are at most, in each direction.</summary>
+    internal Vector3 LongestEdge => longestEdge ??= FindLongestEdge();
+
     internal int Id { get; } = Interlocked.Increment(ref count);
 
     internal GlMesh? Gl { get; set; }
@@ -66,10 +70,23 @@ public sealed partial class Mesh
         Version++;
         bounds = null;
         boneBounds = null;
+        longestEdge = null;
     }
 
     /// <summary>For each bone the box of all corners that follow it, in mesh space.</summary>
     internal Bounds[] BoneBounds => boneBounds ??= FindBoneBounds();
+
+    Vector3 FindLongestEdge()
+    {
+        var longest = Vector3.Zero;
+        foreach (var part in Parts)
+            for (var i = 0; i + 2 < part.Length; i += 3)
+            {
+                var (a, b, c) = (Positions[part[i]], Positions[part[i + 1]], Positions[part[i + 2]]);
+                longest = Vector3.Max(longest, Vector3.Max(a, Vector3.Max(b, c)) - Vector3.Min(a, Vector3.Min(b, c)));
+            }
+        return longest;
+    }
 
     Bounds[] FindBoneBounds()
     {

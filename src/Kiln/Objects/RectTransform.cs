@@ -110,6 +110,16 @@ public sealed class RectTransform : Transform
         }
     }
 
+    /// <summary>Grows or shrinks, and keeps the edge or middle by which it is anchored.</summary>
+    public void ResizeInPlace(Vector2 newSize)
+    {
+        var change = Size - newSize;
+        if (change == Vector2.Zero) return;
+        Size = newSize;
+        var held = anchorMin + (anchorMax - anchorMin) * pivot;
+        AnchoredPosition += change * (held - pivot);
+    }
+
     /// <summary>Fills the parent, less these margins.</summary>
     public void Fill(float left = 0, float top = 0, float right = 0, float bottom = 0)
     {

@@ -80,7 +80,7 @@ sealed class Drawing : IDisposable
 
     void Draw(Camera camera, GlTarget target)
     {
-        var hasFog = (camera.Lighting ?? Lighting.Everywhere).HasFog;
+        var fogReach = (camera.Lighting ?? Lighting.Everywhere).FogReach;
         var smooth = target.Smooth;
         if (camera.Clear is CameraClear.Depth or CameraClear.Nothing) smooth?.TakeOver();
         Begin(camera, target, smooth);
@@ -91,14 +91,14 @@ sealed class Drawing : IDisposable
         {
             var count = 0;
             while (count < items.Length && items[count].Queue <= effect.AfterQueue) count++;
-            Device.Draw(camera.DrawList, items[..count], hasFog);
+            Device.Draw(camera.DrawList, items[..count], fogReach);
             items = items[count..];
             smooth?.HandBack();
             using (var picture = new CameraPicture(camera, target, Device)) effect.Draw(picture);
             smooth?.TakeOver();
             Begin(camera, target, smooth);
         }
-        Device.Draw(camera.DrawList, items, hasFog);
+        Device.Draw(camera.DrawList, items, fogReach);
         smooth?.HandBack();
     }
 

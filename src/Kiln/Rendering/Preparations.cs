@@ -22,16 +22,16 @@ sealed class Preparations : IDisposable
     readonly Queue<Preparation> waiting = [];
     GlTarget? target;
 
-    public Task Add(IEnumerable<Material> materials, bool hasFog)
+    public Task Add(IEnumerable<Material> materials, float fogReach)
     {
         var list = new DrawList();
-        return Add(new(list, materials.Distinct().SelectMany(material => list.Only(sample.Value, material)).GetEnumerator(), hasFog));
+        return Add(new(list, materials.Distinct().SelectMany(material => list.Only(sample.Value, material)).GetEnumerator(), fogReach));
     }
 
-    public Task Add(IEnumerable<Renderer> renderers, bool hasFog)
+    public Task Add(IEnumerable<Renderer> renderers, float fogReach)
     {
         var list = new DrawList();
-        return Add(new(list, renderers.SelectMany(renderer => renderer.IsDestroyed ? [] : list.Only(renderer)).GetEnumerator(), hasFog));
+        return Add(new(list, renderers.SelectMany(renderer => renderer.IsDestroyed ? [] : list.Only(renderer)).GetEnumerator(), fogReach));
     }
 
     /// <summary>Without a window there is nothing to draw, and all are ready in the next frame.</summary>
@@ -66,11 +66,11 @@ sealed class Preparations : IDisposable
         // All corners fall on one point.
         device.Begin(new() { ToClip = new() { M44 = 1 }, Screen = Vector4.One });
         device.Uploads.MustHaveAll = true;
-        device.Draw(next.List, [next.Items.Current], next.HasFog);
+        device.Draw(next.List, [next.Items.Current], next.FogReach);
         device.Uploads.MustHaveAll = false;
     }
 
-    sealed record Preparation(DrawList List, IEnumerator<DrawItem> Items, bool HasFog)
+    sealed record Preparation(DrawList List, IEnumerator<DrawItem> Items, float FogReach)
     {
         public TaskCompletionSource Done { get; } = new();
     }

@@ -5,6 +5,8 @@ namespace Kiln;
 /// <summary>The glyphs that are drawn.</summary>
 sealed partial class TextLayout : IDisposable
 {
+    [ThreadStatic] static SKTextBlobBuilder? sharedBuilder;
+
     Run[]? runs;
 
     /// <summary>Glyphs of one colour; null takes the whole text's.</summary>
@@ -36,8 +38,14 @@ sealed partial class TextLayout : IDisposable
 
     Run[] MakeRuns()
     {
-        var result = new List<Run>(1);
-        using var builder = new SKTextBlobBuilder();
+        var builder = sharedBuilder ??= new();
+        if (spans.Length == 1)
+        {
+            AddSpans(builder, 0, 1);
+            AddEllipsis(builder);
+            return builder.Build() is { } all ? [new(all, spans[0].Color)] : [];
+        }
+        var result = new List<Run>(spans.Length);
         for (var span = 0; span < spans.Length;)
         {
             var (color, first) = (spans[span].Color, span);

@@ -91,7 +91,7 @@ sealed partial class TextLayout
 
     Vector2[] Place()
     {
-        var result = new Vector2[items.Length];
+        var result = Take(sparePlaces, items.Length);
         Array.Fill(result, new(float.NaN));
         var top = Top;
         foreach (var line in lines)

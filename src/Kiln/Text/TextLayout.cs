@@ -13,21 +13,25 @@ sealed partial class TextLayout
     readonly ShapedText[] shaped;
     readonly Item[] items;
     readonly Vector2 box;
+    readonly Line[]? spareLines;
+    readonly Vector2[]? sparePlaces;
     Line[] lines;
 
     /// <param name="box">The rectangle that it stands in. Its width only matters for texts that wrap, shrink or are cut.</param>
-    public TextLayout(string text, TextSpan[] spans, TextStyle style, Vector2 box)
+    /// <param name="before">One that nobody needs any more: its arrays are taken where they fit, as they do for running numbers.</param>
+    public TextLayout(string text, TextSpan[] spans, TextStyle style, Vector2 box, TextLayout? before = null)
     {
         (Text, this.spans, this.style, this.box) = (text, spans, style, box);
-        shaped = new ShapedText[spans.Length];
+        shaped = Take(before?.shaped, spans.Length);
         for (var i = 0; i < spans.Length; i++)
         {
             var part = spans.Length == 1 ? text : text.Substring(spans[i].Start, spans[i].Length);
             shaped[i] = Shaping.Shape(part, spans[i].Font);
         }
-        items = MakeItems();
+        items = MakeItems(before?.items);
+        (spareLines, sparePlaces) = (before?.lines, before?.places);
         lines = Fit();
-        Size = new(lines.Max(line => line.Width) * Scale, lines.Sum(line => line.Height) * Scale);
+        Size = new Vector2(WidthOf(lines), HeightOf(lines)) * Scale;
     }
 
     public string Text { get; }
@@ -67,10 +71,27 @@ sealed partial class TextLayout
     /// <param name="Width">Without spaces at its end, in the full size.</param>
     readonly record struct Line(int First, int End, float Width, float Height);
 
-    Item[] MakeItems()
+    static T[] Take<T>(T[]? spare, int length) => spare?.Length == length ? spare : new T[length];
+
+    static float WidthOf(Line[] lines)
     {
-        var result = new Item[shaped.Sum(part => part.Clusters.Length)];
-        var at = 0;
+        var widest = 0f;
+        foreach (var line in lines) widest = MathF.Max(widest, line.Width);
+        return widest;
+    }
+
+    static float HeightOf(Line[] lines)
+    {
+        var height = 0f;
+        foreach (var line in lines) height += line.Height;
+        return height;
+    }
+
+    Item[] MakeItems(Item[]? spare)
+    {
+        var (count, at) = (0, 0);
+        foreach (var part in shaped) count += part.Clusters.Length;
+        var result = Take(spare, count);
         for (var i = 0; i < shaped.Length; i++)
         {
             var size = style.Size * spans[i].Scale;
@@ -92,7 +113,7 @@ sealed partial class TextLayout
         if (!style.Wraps || style.ShrinksFirst)
         {
             var single = Break(float.PositiveInfinity, out _);
-            var needed = single.Max(line => line.Width);
+            var needed = WidthOf(single);
             var scale = needed > width + Tolerance ? width / needed : 1;
             if (!style.Wraps || scale >= smallest)
             {
@@ -106,7 +127,7 @@ sealed partial class TextLayout
         {
             var broken = Break(width / Scale, out var tornWord);
             var fits = !tornWord && (style.MaxLines == 0 || broken.Length <= style.MaxLines)
-                && (broken.Length == 1 || broken.Sum(line => line.Height) * Scale <= box.Y + Tolerance);
+                && (broken.Length == 1 || HeightOf(broken) * Scale <= box.Y + Tolerance);
             if (fits || Scale <= smallest) return Cut(broken, width);
         }
     }
@@ -123,6 +144,12 @@ sealed partial class TextLayout
     Line[] Break(float width, bool atPauses, out bool tornWord)
     {
         tornWord = false;
+        if (FitsOneLine(width))
+        {
+            var only = Take(spareLines, 1);
+            only[0] = MakeLine(0, items.Length);
+            return only;
+        }
         var result = new List<Line>(1);
         var (first, lastBreak, lastPause, used) = (0, -1, -1, 0f);
         for (var i = 0; i < items.Length; i++)
@@ -153,6 +180,15 @@ sealed partial class TextLayout
         }
         result.Add(MakeLine(first, items.Length));
         return [.. result];
+    }
+
+    bool FitsOneLine(float width)
+    {
+        if (Text.Contains('\n')) return false;
+        if (float.IsPositiveInfinity(width)) return true;
+        var used = 0f;
+        foreach (var item in items) used += item.Width;
+        return used <= width;
     }
 
     bool MayBreakBefore(int item)

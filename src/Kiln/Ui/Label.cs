@@ -9,6 +9,7 @@ public sealed class Label : Graphic
     bool readsTags;
     TextStyle style = new("Regular", 34);
     TextLayout? layout;
+    TextLayout? spare;
     Vector2 layoutBox;
     int layoutFonts;
     Letter[]? letters;
@@ -97,7 +98,9 @@ public sealed class Label : Graphic
             var font = Fonts.Get(style.Font);
             var (plain, spans) = readsTags ? TextTags.Read(text, font, style.Size) : (text, TextTags.Whole(text.Length, font));
             (layoutBox, layoutFonts) = (box, Fonts.Version);
-            return layout = new(plain, spans, style, box);
+            layout = new(plain, spans, style, box, spare);
+            spare = null;
+            return layout;
         }
     }
 
@@ -124,7 +127,7 @@ public sealed class Label : Graphic
     void ForgetLayout()
     {
         layout?.Dispose();
-        layout = null;
+        (spare, layout) = (layout ?? spare, null);
         if (letters == null) return;
         foreach (var letter in letters) letter.Glyphs.Dispose();
         letters = null;

@@ -37,6 +37,14 @@ sealed class ArenaLook
 
     public int Masts { get; }
     public Color Accent { get; }
+
+    /// <summary>Whether people play in it: the crowd stays back, and no light falls on the middle.</summary>
+    public bool IsPlayedIn { get; init; }
+
+    /// <summary>How much green lies over the crowd.</summary>
+    public float Calm => Share("calm") + (IsPlayedIn ? 0.2f : 0);
+
+    public float Pool => IsPlayedIn ? 0 : Share("pool");
     public Color Tint => Stage.Color("tint");
     public Color[] Sky => Stage.Colors("sky");
     public Color Horizon => Sky[^1];

@@ -10,7 +10,7 @@ static class ArenaStands
     const float Seat = 0.62f, RowDepth = 0.8f, FirstRow = 1.4f, Low = 1f;
 
     static readonly float[] rises = [0.46f, 0.59f, 0.72f];
-    static readonly ConcurrentDictionary<Daytime, Texture> crowds = new();
+    static readonly ConcurrentDictionary<(Daytime, float), Texture> crowds = new();
 
     /// <summary>Large ones first.</summary>
     public static IEnumerable<ArenaPart> Parts(ArenaLook look)
@@ -52,7 +52,7 @@ static class ArenaStands
         var grass = new Material(ArenaShaders.Grass) { Color = colors[0] };
         grass.Set("_Stripe", colors[1]);
         grass.Set("_Haze", Color.Lerp(colors[1], look.Horizon, 0.5f).WithAlpha(0.5f));
-        grass.Set("_Pool", look.Share("pool"));
+        grass.Set("_Pool", look.Pool);
         return ArenaPart.Of("Grass", grass, builder =>
         {
             const int squares = 10;
@@ -68,7 +68,7 @@ static class ArenaStands
 
     static ArenaPart Crowd(ArenaLook look)
     {
-        var seats = new Material(ArenaShaders.Crowd) { Texture = crowds.GetOrAdd(look.Stage.Time, _ => StandPictures.Crowd(look.Stage, look.Share("calm"))) };
+        var seats = new Material(ArenaShaders.Crowd) { Texture = crowds.GetOrAdd((look.Stage.Time, look.Calm), _ => StandPictures.Crowd(look.Stage, look.Calm)) };
         seats.Set("_Haze", look.Horizon.WithAlpha(look.Share("haze")));
         return ArenaPart.Of("Crowd", seats, builder =>
         {

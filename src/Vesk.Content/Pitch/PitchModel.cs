@@ -3,27 +3,13 @@ using Kiln;
 
 namespace Vesk.Content;
 
-/// <summary>Grass and chalk. They lie below everything, so they are drawn first, the grass a little deeper than shadows fall.</summary>
+/// <summary>The lines of a pitch. They lie on the grass and below everything else, so they are drawn right after it.</summary>
 static class PitchModel
 {
     const int Round = 40;
 
     /// <summary>The line round it makes it as large as it is.</summary>
     const float Spot = 0.03f;
-
-    static readonly Shader grass = new("Grass", """
-        uniform vec4 _Color, _Stripe, _Haze;
-        share float haze;
-        #ifdef CORNERS
-        void shape() { haze = 0.5 * smoothstep(14.0, 60.0, distanceTo(worldPosition)); }
-        #else
-        vec4 paint() {
-            float band = worldPosition.z / 5.334, w = fwidth(band);
-            vec3 c = mix(_Color.rgb, _Stripe.rgb, cover(abs(fract(band) - 0.5) - 0.25, w));
-            return vec4(mix(c, _Haze.rgb, haze), 1.0);
-        }
-        #endif
-        """) { Queue = 1000 };
 
     /// <summary>extra: the way to the side of the line, and which side a corner lies on. Lines never get thinner than a pixel, only paler.</summary>
     static readonly Shader chalk = new("Chalk", """
@@ -41,43 +27,9 @@ static class PitchModel
         #endif
         """) { Queue = 1001, Blend = Blend.Alpha, WritesDepth = false, TestsDepth = false, Cull = Cull.Nothing };
 
-    static readonly Lazy<Mesh> ground = new(MakeGround);
     static readonly Lazy<Mesh> lines = new(MakeLines);
 
-    /// <summary>The lines alone, for another ground.</summary>
     public static (Mesh Mesh, Material Material) Chalk(StageLook look) => (lines.Value, new(chalk) { Color = look.Color("chalk") });
-
-    public static Actor Build(StageLook look)
-    {
-        var (green, pale) = (new Material(grass), Chalk(look).Material);
-        var colors = look.Colors("pitch");
-        green.Color = colors[0];
-        green.Set("_Stripe", colors[1]);
-        green.Set("_Haze", Color.Lerp(colors[1], look.Colors("sky")[^1], 0.25f));
-        return new Actor("Ground").With(Part("Grass", ground.Value, green), Part("Chalk", lines.Value, pale));
-
-        static Actor Part(string name, Mesh mesh, Material material)
-        {
-            var part = new Actor(name);
-            part.Add(new MeshRenderer(mesh, material));
-            return part;
-        }
-    }
-
-    /// <summary>In squares, so that what is worked out for the corners only is right in between.</summary>
-    static Mesh MakeGround()
-    {
-        const int squares = 12;
-        const float size = 120f / squares;
-        var builder = new MeshBuilder();
-        for (var x = 0; x < squares; x++)
-            for (var z = 0; z < squares; z++)
-            {
-                var corner = new Vector3(x * size - 60, -0.02f, z * size - 60);
-                builder.Quad(corner, corner + new Vector3(0, 0, size), corner + new Vector3(size, 0, size), corner + new Vector3(size, 0, 0));
-            }
-        return builder.Build("Grass");
-    }
 
     static Mesh MakeLines()
     {

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Kiln;
-using Vesk.Contract;
 using Vesk.Town;
 
 namespace Vesk.Content;
@@ -11,25 +10,11 @@ sealed class StageLook
     static readonly JsonElement measures = GameData.Installed.Read<JsonElement>("world/inside.json");
     static readonly JsonElement palettes = GameData.Installed.Read<JsonElement>("world/palettes.json");
 
-    static readonly JsonElement areas = GameData.Installed.Read<JsonElement>("world/stadiums.json").GetProperty("areas");
-
     readonly JsonElement colors;
-    readonly JsonElement? area;
 
-    public StageLook(Daytime time, ASSOCIATION_AREA area = ASSOCIATION_AREA.None)
-    {
-        Time = time;
-        colors = palettes.GetProperty("inside").GetProperty(time.ToString().ToLowerInvariant());
-        this.area = NameOf(area) is { } name ? areas.GetProperty(name) : null;
-    }
+    public StageLook(Daytime time) => (Time, colors) = (time, palettes.GetProperty("inside").GetProperty(time.ToString().ToLowerInvariant()));
 
     public Daytime Time { get; }
-
-    /// <summary>Between the tiers.</summary>
-    public Color Wall => area is { } own ? Kiln.Color.Lerp(Read(own, "second"), CrowdGround, 0.25f) : Kiln.Color.Hex("12805A");
-
-    /// <summary>Of the tiers.</summary>
-    public Color Edge => area is { } own ? Kiln.Color.Lerp(Read(own, "accent"), Kiln.Color.White, 0.35f) : Kiln.Color.Hex("9FD8F2");
 
     public static float Pitch(string name) => measures.GetProperty("pitch").GetProperty(name).GetSingle();
 
@@ -47,16 +32,4 @@ sealed class StageLook
     public Color Color(string name) => Tokens.ToColor(colors.GetProperty(name).GetString()!);
 
     public Color[] Colors(string name) => [.. colors.GetProperty(name).EnumerateArray().Select(color => Tokens.ToColor(color.GetString()!))];
-
-    static Color Read(JsonElement from, string name) => Tokens.ToColor(from.GetProperty(name).GetString()!);
-
-    static string? NameOf(ASSOCIATION_AREA area) => area switch
-    {
-        ASSOCIATION_AREA.AFC_OFC => "Asia",
-        ASSOCIATION_AREA.UEFA => "Europe",
-        ASSOCIATION_AREA.CONMEBOL => "SouthAmerica",
-        ASSOCIATION_AREA.CONCACAF => "NorthAmerica",
-        ASSOCIATION_AREA.CAF => "Africa",
-        _ => null
-    };
 }

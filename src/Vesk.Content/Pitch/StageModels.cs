@@ -1,11 +1,12 @@
 using Kiln;
+using Vesk.Content.Arena;
 using Vesk.Contract;
 
 namespace Vesk.Content;
 
 /// <summary>
-/// Battle fields and goals by their names: "BF_UEFA_Day", "Goal_Night". A field has the colours of its part of the world; what nobody
-/// knows is a green stadium by day.
+/// Battle fields and goals by their names: "BF_UEFA_Day", "Goal_Night". A field is a stadium as they are built in its part of the
+/// world; what nobody knows is played by day and without a skyline of its own.
 /// </summary>
 static class StageModels
 {
@@ -14,9 +15,10 @@ static class StageModels
         // Made where nobody waits for it: crowd and boards take some time.
         Assets.Provide("BattleField/", static name =>
         {
-            var look = new StageLook(TimeOf(name), AreaOf(name));
-            StandModel.Prepare(look);
-            return new Mold(() => BuildStage(look));
+            var (area, level) = PlaceOf(AreaOf(name));
+            var look = new ArenaLook(level, area, TimeOf(name)) { IsPlayedIn = true };
+            ArenaPart[] parts = [.. ArenaStands.Parts(look), .. ArenaSurroundings.Parts(look)];
+            return new Mold(() => BuildStage(look, parts));
         });
         Assets.Provide("SoccerGoalModel/", static name => new Mold(() => GoalModel.Build(new(TimeOf(name)))));
     }
@@ -26,18 +28,28 @@ static class StageModels
     static ASSOCIATION_AREA AreaOf(string name) =>
         name.Split('_', 2)[^1] is var rest && rest.LastIndexOf('_') is > 0 and var end && Enum.TryParse<ASSOCIATION_AREA>(rest[..end], out var area) ? area : ASSOCIATION_AREA.None;
 
-    static Actor BuildStage(StageLook look)
+    static (string Area, string Level) PlaceOf(ASSOCIATION_AREA area) => area switch
     {
-        var (building, audience) = StandModel.Build(look);
+        ASSOCIATION_AREA.AFC_OFC => ("Asia", "Lv3"),
+        ASSOCIATION_AREA.UEFA => ("Europe", "Lv4"),
+        ASSOCIATION_AREA.CONMEBOL => ("SouthAmerica", "Lv5"),
+        ASSOCIATION_AREA.CONCACAF => ("NorthAmerica", "Lv4"),
+        ASSOCIATION_AREA.CAF => ("Africa", "Lv2"),
+        _ => ("Neutral", "Lv2")
+    };
+
+    static Actor BuildStage(ArenaLook look, ArenaPart[] parts)
+    {
+        var (ground, building, audience) = (new Actor("Ground"), new Actor("Building"), new Actor("Audience"));
+        foreach (var part in parts) part.Show(part.Name switch { "Grass" or "Chalk" => ground, "Crowd" => audience, _ => building });
         var (left, right) = (new Actor("GoalLeft"), new Actor("GoalRight"));
         left.Transform.LocalPosition = new(0, 0, StageLook.Pitch("halfLength"));
         (right.Transform.LocalPosition, right.Transform.LocalRotation) = (new(0, 0, -StageLook.Pitch("halfLength")), Angles.ToRotation(new(0, 180, 0)));
-        var stage = new Actor("BattleField").With(PitchModel.Build(look), building, new Actor("Stage").With(audience), left, right);
-        var colors = look.Colors("sky");
+        var stage = new Actor("BattleField").With(ground, building, new Actor("Stage").With(audience), left, right);
         var sky = new Material(Shaders.Sky);
         (string, int)[] bands = [("_Top", 0), ("_Middle", 1), ("_Horizon", 2)];
-        foreach (var (band, color) in bands) sky.Set(band, colors[color]);
-        stage.Add(new SoccerStage { Sky = sky, Tint = look.Color("tint"), Audience = audience });
+        foreach (var (band, color) in bands) sky.Set(band, look.Sky[color]);
+        stage.Add(new SoccerStage { Sky = sky, Tint = look.Tint, Audience = audience });
         return stage;
     }
 }

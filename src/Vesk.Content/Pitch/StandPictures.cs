@@ -11,7 +11,7 @@ static class StandPictures
     const int Cell = 32;
 
     /// <param name="calm">How much of them is the green of the stand: whoever plays before them has to stand out.</param>
-    public static Texture Crowd(StageLook look, float calm = 0.4f)
+    public static Texture Crowd(StageLook look, float calm)
     {
         var (ground, tint) = (StageLook.CrowdGround, look.Color("crowdTint"));
         Color[] List(string name) => [.. StageLook.Crowd(name).Select(color => Color.Lerp(color * tint, ground, calm))];

@@ -41,7 +41,7 @@ static partial class SceneryShaders
     };
 
     /// <summary>Over everything, and never in fog.</summary>
-    public static Shader Plate { get; } = new("Plate", Code("plate")) { Queue = 3500, Blend = Blend.Alpha, Cull = Cull.Nothing, TestsDepth = false, WritesDepth = false, HasFog = false };
+    public static Shader Plate { get; } = new("Plate", Code("plate")) { Queue = 3500, Blend = Blend.Alpha, Cull = Cull.Nothing, TestsDepth = false, WritesDepth = false, HasFog = false, Defaults = new MaterialValues().Set("_Plate", System.Numerics.Vector3.One) };
 
     /// <summary>Files include each other by name, as the engine's own do.</summary>
     internal static string Code(string name) => Include().Replace(File(name), match => Find(match.Groups[1].Value) ?? match.Value);

@@ -82,6 +82,18 @@ public sealed class TownView : Component
         foreach (var (id, slot) in tiles) Settle(id, slot);
     }
 
+    /// <summary>Whether a point of the world lies in a river or a lake.</summary>
+    public bool IsWater(Vector3 point)
+    {
+        foreach (var slot in tiles.Values)
+        {
+            if (slot is not { Actor: { } actor, Drawn: { } drawn }) continue;
+            var at = actor.Transform.WorldToLocal(point);
+            if (at.X >= 0 && at.Z >= 0 && at.X < drawn.Size && at.Z < drawn.Size) return drawn.IsWater(new(at.X, at.Z));
+        }
+        return false;
+    }
+
     async Task Make(TileId id, TileSlot slot)
     {
         working++;
@@ -92,7 +104,7 @@ public sealed class TownView : Component
             var actor = drawn.Build();
             actor.Find("Houses")!.ActiveSelf = HasHouses;
             actor.Find("Lamps")!.ActiveSelf = HasLamps;
-            (slot.Actor, slot.Size) = (actor, drawn.Size);
+            (slot.Actor, slot.Drawn) = (actor, drawn);
             Settle(id, slot);
             actor.SetParent(Actor);
         }
@@ -104,11 +116,12 @@ public sealed class TownView : Component
 
     void Settle(TileId id, TileSlot slot)
     {
-        if (slot.Actor == null) return;
+        if (slot is not { Actor: not null, Drawn: { } drawn }) return;
         var corner = ToWorld(id.PlaceAt(0, 0));
         slot.Actor.Transform.LocalPosition = corner;
         // Metres of the world are true at its origin only.
-        slot.Actor.Transform.LocalScale = new Vector3((ToWorld(id.PlaceAt(0, 1)).Z - corner.Z) / slot.Size, 1, (ToWorld(id.PlaceAt(0, 1)).Z - corner.Z) / slot.Size);
+        var scale = (ToWorld(id.PlaceAt(0, 1)).Z - corner.Z) / drawn.Size;
+        slot.Actor.Transform.LocalScale = new(scale, 1, scale);
     }
 
     IEnumerable<(TileId Id, float Distance)> Around(Place place, Vector3 here)
@@ -133,8 +146,11 @@ public sealed class TownView : Component
         foreach (var (id, slot) in tiles)
         {
             if (Time.UnscaledNow - slot.SeenAt < KeptSeconds) continue;
-            slot.Actor?.Destroy();
             tiles.Remove(id);
+            if (slot.Actor == null) continue;
+            slot.Actor.ActiveSelf = false;
+            slot.Actor.Destroy();
+            slot.Drawn!.Dispose();
         }
     }
 
@@ -143,6 +159,6 @@ public sealed class TownView : Component
         public bool IsAsked;
         public double SeenAt;
         public Actor? Actor;
-        public float Size;
+        public DrawnTile? Drawn;
     }
 }

@@ -82,6 +82,7 @@ sealed partial class GameCall
         profile.SupportTeam = person.SupportTeamId;
         profile.Exp = World.Growth.UserLevels[person.Level - 1].NeedExp;
         LearnPosition(profile.Position = person.Position);
+        TrainUpTo(person.Level);
         var home = person.HomeStadium;
         MoveHome(BuildStadium(home.Name, home.Latitude, home.Longitude, home.Level));
         foreach (var player in person.Players)
@@ -105,6 +106,22 @@ sealed partial class GameCall
             var item = Master.Items.Rows.First(item => item.ItemType == type).ItemId;
             GiveItem(item, 1);
             PutOn(stadium.Key, new() { ItemId = item, Number = 1 });
+        }
+    }
+
+    /// <summary>Another colour every fifteen levels, each with the best skill that such a user can have.</summary>
+    void TrainUpTo(int level)
+    {
+        foreach (var power in Enum.GetValues<POWER_TYPE>().Where(power => power is > POWER_TYPE.None and <= POWER_TYPE.MAX).Take(level / 15))
+        {
+            var skill = Master.Skills.Rows
+                .Where(skill => skill.Power == power && skill.SkillFlag.HasFlag(SPECIAL_SKILL_FLAG.CanUseUser) && PositionsFor(skill).HasFlag(FlagOf(Read<Profile>().Position)))
+                .Where(skill => Master.SkillBases[skill.SkillBaseId].Ability < HighestRank)
+                .MaxBy(skill => Master.SkillBases[skill.SkillBaseId].Ability);
+            if (skill is null)
+                continue;
+            LearnSkill(skill.SkillId);
+            Edit<Abilities>().Equipped[power] = skill.SkillId;
         }
     }
 

@@ -5,7 +5,8 @@ namespace Vesk.Server;
 /// <summary>A user's picture in one size, as the client drew it. Its key is the user's and the size.</summary>
 sealed class Thumbnail
 {
-    const int LargestFile = 1024 * 1024;
+    /// <summary>A little more than the pixels take without any compression.</summary>
+    const int LargestFile = 300 * 1024;
 
     static ReadOnlySpan<byte> Start => [0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A, 0, 0, 0, 13, (byte)'I', (byte)'H', (byte)'D', (byte)'R'];
 

@@ -40,7 +40,11 @@ public sealed class DemoManager : Component
     /// <summary>The user wants to get on: whoever animates something may cut it short.</summary>
     public bool IsSkip { get; private set; }
 
+    internal IEnumerable<Showing> Showings => singleDemoPlayers.Select(player => player.Showing).OfType<Showing>();
+
     internal DemoUI? UI { get; private set; }
+
+    internal Actor Cursor { get; } = CursorModel.Build();
 
     internal SoccerPlayer? Keeper => loader.Keeper.Live();
 
@@ -102,6 +106,8 @@ public sealed class DemoManager : Component
         if (Instance == null) instance = this;
         UI = DemoUI.Build();
         UI.Actor.SetParent(Actor);
+        Cursor.ActiveSelf = false;
+        Cursor.SetParent(Actor);
     }
 
     /// <summary>Nobody waits for ever for a scene of a manager that goes.</summary>

@@ -31,8 +31,6 @@ public sealed class DemoXX : Component
     /// <summary>Null if the ball leaves no tail.</summary>
     public BallRibbon? Ribbon { get; init; }
 
-    internal Showing? Showing { get; set; }
-
     internal static DemoXX Build(SceneScript scene)
     {
         Actor[] offence = Mounts("OFF", scene.Offence.Count), defence = Mounts("DEF", scene.Defence.Count);

@@ -22,6 +22,9 @@ public sealed record PlayInfo(string keyCode)
 
     public SoccerGoal? defGoal { get; init; }
 
+    /// <summary>Has the cursor over his head, so that the user finds himself.</summary>
+    public SoccerPlayer? marked { get; init; }
+
     /// <summary>Where it begins; null is the scene's own beginning.</summary>
     public double? initialTime { get; init; }
 

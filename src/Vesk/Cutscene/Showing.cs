@@ -28,9 +28,7 @@ sealed class Showing(PlayInfo info)
 
     public void Begin(DemoXX scene, DemoManager manager)
     {
-        // A scene can only be in one place: another channel may still show it.
-        scene.Showing?.TakeOver();
-        (template, scene.Showing) = (scene, this);
+        template = scene;
         (scene.Pivot.Transform.Position, scene.Pivot.Transform.Rotation) = (info.pivotPosition, info.pivotRotation);
         scene.Pivot.ActiveSelf = true;
         var director = scene.Director;
@@ -46,6 +44,21 @@ sealed class Showing(PlayInfo info)
         director.Play();
     }
 
+    /// <summary>Whom and what a scene would move or hide.</summary>
+    public IEnumerable<Actor> Needs(DemoXX scene, DemoManager manager)
+    {
+        Actor?[] things =
+        [
+            .. info.offenseMember.Take(scene.Offence.Count).Concat(info.defenseMember.Take(scene.Defence.Count)).Select(player => player.Live()?.Actor),
+            scene.Keeper == null ? null : manager.Keeper?.Actor,
+            scene.Ball == null && scene.Offence.Count + scene.Defence.Count == 0 ? null : info.ball.Live()?.Actor
+        ];
+        return things.OfType<Actor>();
+    }
+
+    /// <summary>A scene, and everybody in it, can only be in one place: another channel may still show them.</summary>
+    public bool Uses(DemoXX scene, IReadOnlyList<Actor> things) => template == scene || loans.Exists(loan => things.Contains(loan.Thing));
+
     /// <summary>Only the first call counts.</summary>
     public void End(DemoEnd how) => over.TrySetResult(how);
 
@@ -54,18 +67,11 @@ sealed class Showing(PlayInfo info)
     {
         if (template is not { } scene) return;
         template = null;
-        if (scene.Showing == this) scene.Showing = null;
         scene.Director.Stopped = null;
         scene.Director.Stop();
         for (var i = loans.Count - 1; i >= 0; i--) loans[i].Return();
         loans.Clear();
         if (scene.IsAlive()) scene.Pivot.ActiveSelf = false;
-    }
-
-    void TakeOver()
-    {
-        TakeDown();
-        End(DemoEnd.Replaced);
     }
 
     /// <summary>Only those for whom the scene has something to do; a mere view leaves everybody where he is.</summary>
@@ -84,61 +90,5 @@ sealed class Showing(PlayInfo info)
     {
         for (var i = 0; i < Math.Min(members.Count, mounts.Count); i++)
             if (members[i].IsAlive()) loans.Add(new Loan(members[i]!, mounts[i]));
-    }
-}
-
-/// <summary>Something that a scene moves and shows, or hides, for a while.</summary>
-sealed class Loan
-{
-    readonly Actor thing;
-    readonly bool wasShown;
-    readonly Actor? home;
-    readonly Scene? scene;
-    readonly SoccerPlayer? player;
-    readonly bool wasMoving;
-
-    Loan(Actor thing, bool isShown)
-    {
-        (this.thing, wasShown, home, scene) = (thing, thing.ActiveSelf, thing.Parent, thing.Scene);
-        thing.ActiveSelf = isShown;
-    }
-
-    /// <summary>Lets it hang below a node, and shows it.</summary>
-    public Loan(Actor thing, Actor mount) : this(thing, isShown: true)
-    {
-        thing.SetParent(mount);
-        (thing.Transform.LocalPosition, thing.Transform.LocalRotation, thing.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
-    }
-
-    public static Loan Hidden(Actor thing) => new(thing, isShown: false);
-
-    public Loan(SoccerPlayer player, Actor mount) : this(player.Actor, mount)
-    {
-        this.player = player;
-        wasMoving = player.animator.Enabled;
-        player.animator.Enabled = false;
-        (player.modelObj.Transform.LocalPosition, player.modelObj.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
-        if (player.FaceController.Normal != null) player.FaceController.Change(FaceType.Normal);
-    }
-
-    public void Return()
-    {
-        if (!thing.IsAlive()) return;
-        thing.ActiveSelf = wasShown;
-        if (thing.Parent == home)
-        {
-            // It only was hidden.
-        }
-        else if (home.IsAlive() || scene == null || scene.IsUnloaded) thing.SetParent(home.Live(), keepWorldPlace: true);
-        else
-        {
-            var (place, turn) = (thing.Transform.Position, thing.Transform.Rotation);
-            scene.Add(thing);
-            (thing.Transform.LocalPosition, thing.Transform.LocalRotation) = (place, turn);
-        }
-        if (player is not { } man || !man.IsAlive()) return;
-        // Whoever fell stands up again.
-        if (man.modelObj.Find("Root") is { } root) (root.Transform.LocalPosition, root.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
-        man.animator.Enabled = wasMoving;
     }
 }

@@ -15,6 +15,8 @@ sealed class SingleDemoPlayer(DemoManager manager)
         }
     }
 
+    public Showing? Showing => showing;
+
     public double? Time => showing?.Time;
 
     public string? Key => Time == null ? null : showing!.Info.keyCode;
@@ -49,10 +51,11 @@ sealed class SingleDemoPlayer(DemoManager manager)
             next.End(DemoEnd.Missing);
             return;
         }
-        var before = showing;
-        before?.TakeDown();
+        var needed = next.Needs(template!, manager).ToArray();
+        Showing[] replaced = [.. manager.Showings.Where(other => other == showing || other.Uses(template!, needed))];
+        foreach (var other in replaced) other.TakeDown();
         showing = next;
         next.Begin(template!, manager);
-        before?.End(DemoEnd.Replaced);
+        foreach (var other in replaced) other.End(DemoEnd.Replaced);
     }
 }

@@ -28,6 +28,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
         foreach (var (role, mount, player, name) in cast) AddBody(role, mount, player, name);
         AddBall();
         foreach (var (role, _, player, name) in cast) AddHead(role, player, name);
+        if (info.marked is { } marked) Add(new Track("Cursor", Whole(new Marking(manager.Cursor))), marked);
         AddCameras();
         AddDressing();
         AddSounds();

@@ -1,3 +1,5 @@
+using Vesk.Content.Scenery;
+
 namespace Vesk.Map;
 
 /// <summary>Brings the map up: the user's figure and the head-up display first, then the map itself begins.</summary>
@@ -5,10 +7,23 @@ sealed class MapSceneController : BaseSceneController
 {
     public required ZRMapMain Map { get; init; }
 
+    /// <summary>The tutorial comes here before it stands.</summary>
+    protected override bool NeedsConnection => !WorldManager.CheckTutorial;
+
     protected override void OnMenuStart() => Run(async () =>
     {
         CameraManager.Instance?.ActivationFrontUI();
-        await Own(Map.AvaterController.MoveAvatar.Init());
+        Map.BeginTown();
+        var dressing = Map.AvaterController.MoveAvatar.Init();
+        await Own(Renderer.Prepare(await Own(Task.Run(() => SceneryMaterials.All.ToArray())), Map.Light));
+        await Own(dressing);
+        await Own(Renderer.Prepare(Map.AvaterController.Actor, Map.Light));
+        if (WorldManager.CheckTutorial)
+        {
+            await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(MapTutorialScene.SceneName));
+            Map.TutorialStart(Scenes.First<MapTutorialController>()!);
+            return;
+        }
         await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(SceneNames.MapUI));
         Map.Boot(Scenes.First<MapUIController>()!);
     });

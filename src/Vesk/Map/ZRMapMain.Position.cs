@@ -48,7 +48,6 @@ sealed partial class ZRMapMain
 
     void Walk()
     {
-        KeepServiceRunning();
         var (walker, candy) = (DeviceLocation.Walker, Candy);
         (walker.TakesKeys, walker.MovesDevice, walker.ViewYaw) = (!Hud.IsCovered, candy == MovingCandyState.None, MapOrbit.CurrentAngle);
         if (candy == MovingCandyState.None) FollowDevice();

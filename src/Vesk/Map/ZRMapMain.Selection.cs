@@ -10,17 +10,18 @@ sealed partial class ZRMapMain
     void Tap(Vector2 place)
     {
         if (!isWalking || Hud.Errand.IsBusy || Hud.IsCovered || MapOrbit.IsFlying) return;
-        var hit = Picking.First(MapOrbit.MainCamera.ScreenToRay(place), TapReach, LayerMask.Of(Layers.MapSelectObject))?.Actor;
-        if (hit?.GetInParents<MapStreetBattleController>() is { } challenger) Hud.Errand.Begin(() => Meet(challenger));
-        else if ((hit?.GetInParents<StadiumIcon>() ?? PlateAt(place)) is { } stadium)
+        if (HitAt(place)?.GetInParents<MapStreetBattleController>() is { } challenger) Hud.Errand.Begin(() => Meet(challenger));
+        else if (StadiumAt(place) is { } stadium)
         {
             if (stadium.IsStadiumEnterable) Hud.Errand.Begin(() => Enter(stadium));
             else stadium.Nod();
         }
     }
 
+    Actor? HitAt(Vector2 place) => Picking.First(MapOrbit.MainCamera.ScreenToRay(place), TapReach, LayerMask.Of(Layers.MapSelectObject))?.Actor;
+
     /// <summary>Plates are easier to hit than what is far away below them.</summary>
-    StadiumIcon? PlateAt(Vector2 place) => Stadiums.Icons.Where(icon => icon.HasPlateAt(place, MapOrbit.MainCamera)).MinBy(icon => DistanceTo(icon.Place));
+    StadiumIcon? StadiumAt(Vector2 place) => HitAt(place)?.GetInParents<StadiumIcon>() ?? Stadiums.Icons.Where(icon => icon.HasPlateAt(place, MapOrbit.MainCamera)).MinBy(icon => DistanceTo(icon.Place));
 
     async Task Enter(StadiumIcon stadium)
     {

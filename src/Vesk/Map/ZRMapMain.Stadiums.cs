@@ -10,7 +10,7 @@ sealed partial class ZRMapMain
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
     /// <summary>A candy widens the radar.</summary>
-    Ranges Ranges => Hud.HasZoneCandy ? Ranges.Zone : Ranges.Usual;
+    Ranges Ranges => Hud == null ? Ranges.Tutorial : Hud.HasZoneCandy ? Ranges.Zone : Ranges.Usual;
 
     async Task AskForStadiums()
     {
@@ -34,10 +34,12 @@ sealed partial class ZRMapMain
     }
 
     /// <summary>An empty answer is one, too: then there are none.</summary>
-    void Show(TileStadiumsListResponse? answer)
+    /// <param name="range">In metres: what is farther away is left out.</param>
+    void Show(TileStadiumsListResponse? answer, float range = float.PositiveInfinity)
     {
         if (answer?.Tiles is not { } tiles) return;
-        Stadiums.SetNewInfo(tiles.SelectMany(tile => tile.StadiumList ?? []).Select(StadiumInfomation.Of), DistanceTo);
+        var stadiums = tiles.SelectMany(tile => tile.StadiumList ?? []).Select(StadiumInfomation.Of);
+        Stadiums.SetNewInfo(stadiums.Where(stadium => DistanceTo(new(stadium.Latitude, stadium.Longitude)) < range), DistanceTo);
     }
 
     /// <summary>Those that this run knows stand there before the server has answered, but for challengers whom the user has fought.</summary>

@@ -6,6 +6,17 @@ sealed partial class ZRMapMain
     const double PatienceForPlace = 3, PatienceForTown = 4;
     const float CoverTime = 1;
 
+    bool isOpening;
+
+    /// <summary>The streets are made while everything else is still being prepared.</summary>
+    public void BeginTown()
+    {
+        isOpening = true;
+        Radar.Show(default, Ranges.Entering, isCandy: false);
+        MaterialValues.Everywhere.Set("_TownDrift", System.Numerics.Vector4.Zero);
+        UpdateDayNight();
+    }
+
     /// <summary>Begins when the head-up display has loaded.</summary>
     public void Boot(MapUIController hud)
     {
@@ -17,10 +28,7 @@ sealed partial class ZRMapMain
     async Task Begin()
     {
         await FindPlace();
-        var end = Time.UnscaledNow + PatienceForTown;
-        await Until(() => Town.IsNearReady || Time.UnscaledNow > end);
-        Uncover();
-        IsMapInitializeLoad = true;
+        await ShowFirstTown();
         Run(ShowKnownStadiums);
         await Own(Hud.ShowNotices());
         isWalking = true;
@@ -28,17 +36,26 @@ sealed partial class ZRMapMain
         Run(AskForStadiums);
     }
 
+    /// <summary>Lifts the cover when the streets around stand there, or when that takes too long.</summary>
+    async Task ShowFirstTown()
+    {
+        var end = Time.UnscaledNow + PatienceForTown;
+        await Until(() => Town.IsNearReady || Time.UnscaledNow > end);
+        Uncover();
+        IsMapInitializeLoad = true;
+    }
+
     /// <summary>Waits for the device to know where it is. If that takes long, the user is told, and can read it.</summary>
     async Task FindPlace()
     {
         var end = Time.UnscaledNow + PatienceForPlace;
-        await Until(() => FindsPlace() || Time.UnscaledNow > end);
+        await Until(() => HasPlace || Time.UnscaledNow > end);
         if (!HasPlace)
         {
             Uncover();
-            Hud.OpenLocationNotFound();
-            await Until(FindsPlace);
-            Hud.CloseLocationNotFound();
+            Hud?.OpenLocationNotFound();
+            await Until(() => HasPlace);
+            Hud?.CloseLocationNotFound();
         }
     }
 

@@ -12,7 +12,8 @@ sealed partial class ZRMapMain
     /// <summary>Asked once each time the map opens.</summary>
     async Task AskForZones()
     {
-        if (await Own(Server.GetNoEntryZoneList(LatLng.Latitude, LatLng.Longitude)) is not { } answer) return;
+        var asked = WorldManager.CheckTutorial ? Server.TutorialGetNoEntryZoneList(LatLng.Latitude, LatLng.Longitude) : Server.GetNoEntryZoneList(LatLng.Latitude, LatLng.Longitude);
+        if (await Own(asked) is not { } answer) return;
         foreach (var (_, mark) in zones) mark.Destroy();
         zones.Clear();
         foreach (var zone in answer.NoEntryZoneList ?? [])

@@ -41,9 +41,9 @@ sealed partial class ZRMapMain : Component
 
     protected override void Update()
     {
-        if (!HasPlace) return;
+        if (!isOpening || !FindsPlace()) return;
         if (isWalking) Walk();
         ShowTown();
-        if (Hud != null) ShowStadiums();
+        if (Hud != null || Overlay != null) ShowStadiums();
     }
 }

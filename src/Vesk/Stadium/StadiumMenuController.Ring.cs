@@ -24,6 +24,8 @@ public sealed partial class StadiumMenuController : IRingHost
 
     public bool IsAlreadyDueled(Ulid playerKey) => playerHistoryList.Any(history => history.TargetKey == playerKey);
 
+    public bool NeedsTicket(Ulid playerKey) => CheckRevenge(playerHistoryList, playerKey) == DuelChance.NeedsTicket;
+
     public void DuelPlayerSelected(DuelPlayerPopSlot? slot)
     {
         // Who goes to a duel keeps his opponent before his eyes.

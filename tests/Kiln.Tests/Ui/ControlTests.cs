@@ -112,4 +112,19 @@ public sealed class ControlTests : UiTest
         Assert.Equal(210, grid.Rect.Height);
         Assert.Equal(new(50, -160), grid.Actor.Children[3].Rect.AnchoredPosition);
     }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0.5f, 105)]
+    [InlineData(0, 210)]
+    public void A_layout_that_fits_its_children_grows_away_from_the_edge_that_holds_it(float anchor, float lift)
+    {
+        var column = Put(new VerticalLayout { FitsHeight = true, Spacing = 10 }, 100, 100);
+        column.Rect.Anchor = new(0.5f, anchor);
+        var top = column.Rect.OffsetMax.Y;
+        for (var i = 0; i < 3; i++) Put(new Image(), 100, 96.666664f, parent: column.Actor);
+        LayoutPart.ArrangeNow();
+        Assert.Equal(310, column.Rect.Height, 0.1f);
+        Assert.Equal(top + lift, column.Rect.OffsetMax.Y, 0.1f);
+    }
 }

@@ -22,9 +22,9 @@ public class SoccerPlayerTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    SoccerPlayer Put()
+    SoccerPlayer Put(Detail detail = Detail.Middle)
     {
-        var player = SoccerPlayer.Create(detail: Detail.Middle);
+        var player = SoccerPlayer.Create(detail: detail);
         scene.Result.Add(player.Actor);
         return player;
     }
@@ -39,18 +39,21 @@ public class SoccerPlayerTests : IDisposable
         Assert.True(done());
     }
 
-    [Fact]
-    public void A_footballer_is_dressed_moves_and_freezes()
+    [Theory]
+    [InlineData(Detail.Middle, 8, 1.4)]
+    [InlineData(Detail.Far, 1, 1.8)]
+    public void A_footballer_is_dressed_moves_and_freezes(Detail detail, int meshes, double top)
     {
-        var player = Put();
+        var player = Put(detail);
         var told = false;
         var setup = player.Setup2(new AvatarValue { Type = AVATAR_TYPE.User_V1, Gender = GENDER_ID.Female }, POSITION_ID.ST, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, false, () => told = true);
         StepUntil(() => setup.IsCompleted);
         Assert.True(setup.IsCompletedSuccessfully && told);
-        Assert.All(player.modelObj.AllInChildren<SkinnedMeshRenderer>(alsoInactive: true), part => Assert.Equal(part.Mesh!.Parts.Length, part.Materials.Length));
+        Assert.All(player.modelObj.AllInChildren<SkinnedMeshRenderer>(alsoInactive: true), part => Assert.Equal(part.Mesh?.Parts.Length ?? 0, part.Materials.Length));
+        Assert.Equal(meshes, player.modelObj.AllInChildren<SkinnedMeshRenderer>(alsoInactive: false).Count(part => part.Mesh != null));
 
         var shirt = player.modelObj.Find("Mesh/Tops")!.Get<SkinnedMeshRenderer>()!;
-        Assert.Equal(1.4, shirt.Snapshot().Positions.Max(p => p.Y), 0.1);
+        Assert.Equal(top, shirt.Snapshot().Positions.Max(p => p.Y), 0.1);
         player.animator.Play(player.clipList[(int)MotionType.Run], 0);
         Assert.True(Moves());
         player.PauseAnimation(0, 0);

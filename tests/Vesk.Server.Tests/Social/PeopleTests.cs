@@ -46,6 +46,7 @@ public class PeopleTests
         var detail = (await player.Hub.GetUserDetail(other.Key))!;
         Assert.True(detail.Level > 1 && detail.Avatar is not null && detail.HomeStadium!.Name != "");
         Assert.Equal(3, detail.OtherUserState!.Deck!.Players!.Length);
+        Assert.Equal(Math.Min(3, detail.Level / 15), detail.DuelParameter!.SpecialSkills!.Length);
         Assert.True((await player.Hub.AllowUnapprovedFollowRequest(asking.Key))!.Ok);
         Assert.Equal(FOLLOW_STATUS.Applying, (await player.Hub.SendFollowRequest(other.Key))!.FollowInfo!.FollowStatus);
         server.Clock.Advance(TimeSpan.FromMinutes(5));

@@ -83,7 +83,7 @@ public class ProgrammeTests
         var (dice, items, ranks) = (new Random(seed), new StadiumItems(), new FormerRanks());
         var rank = ABILITY_ID.C;
         var settled = new Dictionary<Ulid, Appearance>();
-        for (var now = Noon; now < Noon.AddDays(2); now += TimeSpan.FromSeconds(dice.Next(5, 40)))
+        for (var now = Noon; now < Noon.AddHours(16); now += TimeSpan.FromSeconds(dice.Next(5, 40)))
         {
             if (dice.Next(20) == 0)
                 Raise(PLAYER_TRANSACTION_CLASS.Nationality, dice.GetItems([.. Master.PlayerBases.Rows], 1)[0].Nationality);

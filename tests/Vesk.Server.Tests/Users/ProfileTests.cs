@@ -78,7 +78,7 @@ public class ProfileTests
         using var http = new HttpClient();
         Assert.Equal(png, await http.GetByteArrayAsync(answer!.url));
         Assert.Equal(answer.url, (await player.Hub.GetUserDetail(default))!.Thumbnail!.ImageUrl256x256);
-        var huge = new byte[12_000_000];
+        var huge = new byte[400_000];
         Random.Shared.NextBytes(huge);
         foreach (var bad in new byte[][] { Png(512, 256), png[..^1], [], huge })
         {

@@ -1,5 +1,6 @@
 using Kiln;
 using Vesk.Cutscene;
+using Vesk.Effects;
 
 namespace Vesk.Tests.Cutscene;
 
@@ -84,6 +85,35 @@ public sealed class PlayTests : DemoTest
         var playing = Play(Endless);
         Demos.Actor.ActiveSelf = false;
         Assert.Equal((DemoEnd.Stopped, true), (EndOf(playing), AreHome));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Whatever_is_played_stopped_and_skipped_when_everything_is_in_order_afterwards()
+    {
+        var dice = new Random(7);
+        string[] keys = [Short, Holding, Endless, "DemoGoal_1025", "DemoTussle_Off_Red_High", "DemoSkill_Tackle_R", "DemoCelebration_02", "DemoCameraOff"];
+        var all = new List<Task<DemoEnd>>();
+        for (var i = 0; i < 150; i++)
+        {
+            var channel = dice.Next(3);
+            switch (dice.Next(8))
+            {
+                case 0: Demos.Stop(channel); break;
+                case 1: Demos.SkipAndStop(); break;
+                case 2: Demos.Pause(channel); break;
+                default: all.Add(Play(keys[dice.Next(keys.Length)], channel)); break;
+            }
+            Step(dice.Next(25));
+        }
+        Demos.Stop();
+        Step(30);
+        Assert.All(all, playing => Assert.True(playing.IsCompletedSuccessfully));
+        Assert.True(AreHome && User.animator.Enabled && Ball.Actor.ActiveSelf);
+        var camera = Demos.DemoCamera!.Actor;
+        Assert.False(camera.Get<RadialBlur>()!.Enabled || camera.Get<ColorInversion>()!.Enabled);
+        Assert.DoesNotContain(Demos.Actor.AllInChildren<DemoPanel>(alsoInactive: true), panel => panel.Actor.ActiveSelf);
+        Assert.DoesNotContain(Demos.Actor.AllInChildren<MeshRenderer>(), renderer => renderer.Actor.Name == "Ghost");
         Assert.Empty(Errors);
     }
 }

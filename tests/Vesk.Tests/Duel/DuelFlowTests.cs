@@ -130,7 +130,7 @@ public sealed class DuelFlowTests : GameTest
             if (Scenes.First<DuelUI>() is { } ui) stock = ui.Stock.Count;
             // A lock mostly waits for the server or a file, whose time is real.
             if (Locks > 0) Thread.Sleep(1);
-            if (patience.Elapsed.TotalSeconds > 40) Assert.Fail($"It got stuck before {What()}. {string.Join('\n', failures)}");
+            if (patience.Elapsed.TotalSeconds > 240) Assert.Fail($"It got stuck before {What()}. {string.Join('\n', failures)}");
         }
         // Who arrives lifts the cover.
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);

@@ -19,10 +19,10 @@ public enum Temper
 /// <summary>Plays duels with a finger: it presses what can be pressed where it stands on the screen.</summary>
 sealed class Hand(Temper temper)
 {
-    static readonly string[] always = ["Label_Common_Continue", "Label_Common_TapToContinue"];
+    static readonly string[] always = ["Label_Common_Continue", "Label_Common_TapToContinue"], more = ["Label_Retry_Hint", "Label_Retry_NextMatch"];
 
     readonly TestPointer finger = new();
-    readonly HashSet<string> answers = [.. (temper == Temper.Leaving ? always.Append("Label_Retry_GiveUp") : always).Select(id => GameText.GetText(id)), "Close"];
+    readonly HashSet<string> answers = [.. always.Concat(temper == Temper.Leaving ? ["Label_Retry_GiveUp"] : more).Select(id => GameText.GetText(id)), "Close"];
     ThrowEnergy? held;
     int pause;
 

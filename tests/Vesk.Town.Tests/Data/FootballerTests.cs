@@ -25,6 +25,8 @@ public class FootballerTests
         ("has parts that exist", head => head.Value.Face.Is("Face_(M_000[1-4]|F_000[1-3])") && head.Value.Hair.Is("Hair_[MF]_00(0[1-9]|1[0-3])")
             && (head.Value.Eyes + head.Value.Brows + head.Value.Mouth).Is("A0[1-6]A0[1-6]B0[1-6]")
             && head.Value.Beard is null or "Beard_0001" or "Beard_0002" or "Beard_0003"),
+        ("has a nose and marks that are drawn", head => head.Value.Nose.Is("(N0[2-5])?") && head.Value.Marks.Split(' ', StringSplitOptions.RemoveEmptyEntries).All(mark => Faces.GetProperty("marks").TryGetProperty(mark, out _))),
+        ("has skin that features show on", head => Convert.ToInt32(head.Value.Skin[1..3], 16) >= 0x6C),
         ("has a build that exists", head => head.Value.Build.Is("M(_tall|_strong|_small)?|F(_tall|_strong)?")),
         ("has the parts of one body", head => head.Value.Face[5] == head.Value.Build[0] && head.Value.Hair[5] == head.Value.Build[0]));
 

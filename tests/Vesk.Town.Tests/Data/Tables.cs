@@ -35,6 +35,7 @@ static class Tables
     public static readonly Mission[] Missions = Read<Mission[]>("rules/missions.json");
     public static readonly LoginBonus[] LoginBonuses = Read<LoginBonus[]>("rules/login-bonus.json");
     public static readonly Appearance Looks = Read<Appearance>("people/looks.json");
+    public static readonly JsonElement Faces = Read<JsonElement>("footballer/faces.json");
 
     static T Read<T>(string name) => JsonSerializer.Deserialize<T>(GameData.Installed.Text(name), Strict)!;
 }

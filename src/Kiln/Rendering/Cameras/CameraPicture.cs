@@ -60,7 +60,7 @@ public sealed class CameraPicture : IDisposable
         device.Begin(FrameBlock.Of(Camera, to.Size));
         var list = new DrawList();
         list.Fill(Camera, renderer, material);
-        device.Draw(list, list.Items, hasFog: false);
+        device.Draw(list, list.Items, fogReach: 0);
     }
 
     public void Dispose()

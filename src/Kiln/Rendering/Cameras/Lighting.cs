@@ -70,7 +70,8 @@ public sealed class Lighting
         set => Set(ref fogDensity, value);
     }
 
-    internal bool HasFog => fogDensity > 0;
+    /// <summary>How many metres it takes to get dense; 0 if there is none.</summary>
+    internal float FogReach => fogDensity > 0 ? MathF.Max(0.01f, fogEnd - fogStart) : 0;
 
     internal int Version { get; private set; }
 

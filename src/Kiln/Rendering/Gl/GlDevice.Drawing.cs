@@ -32,7 +32,8 @@ sealed unsafe partial class GlDevice
         if (what != 0) Gl.Clear(what);
     }
 
-    public void Draw(DrawList list, ReadOnlySpan<DrawItem> items, bool hasFog)
+    /// <param name="fogReach">How many metres it takes the fog to get dense; 0 if there is none.</param>
+    public void Draw(DrawList list, ReadOnlySpan<DrawItem> items, float fogReach)
     {
         for (var i = 0; i < items.Length;)
         {
@@ -42,7 +43,8 @@ sealed unsafe partial class GlDevice
             var group = items[i..end];
             i = end;
             if (Uploads.Get(item.Mesh) is not { } mesh || !Uploads.Get(item.Material, item.Pass)) continue;
-            UseProgramOf(item, hasFog);
+            var isFogged = fogReach > 0 && item.Pass.HasFog;
+            UseProgramOf(item, isFogged, isFogged && IsSmall(list, group, fogReach));
             UseVertexArray(mesh.VertexArray);
             var count = PutInstances(list, group);
             var (at, corners) = mesh.Parts[item.Part];
@@ -64,11 +66,28 @@ sealed unsafe partial class GlDevice
         Gl.DrawElements(PrimitiveType.Triangles, gl.Parts[0].Count, DrawElementsType.UnsignedInt, (void*)gl.Parts[0].At);
     }
 
-    void UseProgramOf(in DrawItem item, bool hasFog)
+    void UseProgramOf(in DrawItem item, bool hasFog, bool isSmall)
     {
         Use(item.Material.StateOf(item.Pass));
-        ProgramOf(item.Pass, new(item.Material.Keywords, hasFog && item.Pass.HasFog, item.Material.IsTextured)).Use(item.Material);
+        ProgramOf(item.Pass, new(item.Material.Keywords, hasFog, item.Material.IsTextured, IsSmall: isSmall)).Use(item.Material);
     }
+
+    /// <summary>Whether fog changes so little within any of its triangles that nobody sees a difference when only corners know it.</summary>
+    static bool IsSmall(DrawList list, ReadOnlySpan<DrawItem> group, float fogReach)
+    {
+        var edge = group[0].Mesh.LongestEdge;
+        var most = fogReach * fogReach / 100;
+        foreach (ref readonly var item in group)
+            foreach (ref readonly var instance in list.InstancesOf(item))
+            {
+                // Upwards the distance to the fog's centre hardly changes.
+                var size = new Vector3(Along(instance.Row0, edge), Along(instance.Row1, edge) * 0.35f, Along(instance.Row2, edge));
+                if (size.LengthSquared() > most) return false;
+            }
+        return true;
+    }
+
+    static float Along(Vector4 row, Vector3 edge) => Vector3.Dot(Vector3.Abs(new(row.X, row.Y, row.Z)), edge);
 
     uint PutInstances(DrawList list, ReadOnlySpan<DrawItem> group)
     {

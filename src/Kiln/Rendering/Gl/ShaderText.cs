@@ -14,6 +14,7 @@ static partial class ShaderText
         var text = new StringBuilder("#version 330 core\n");
         if (corners) Define("CORNERS");
         if (use.HasFog) Define("FOG");
+        if (use.IsSmall) Define("FOG_IN_CORNERS");
         if (use.IsTextured) Define("TEXTURED");
         if (use.FillsPicture) Define("WHOLE");
         if (shader.Blend is Blend.Alpha) Define("BLENDED");
@@ -46,4 +47,5 @@ static partial class ShaderText
 }
 
 /// <summary>What else decides how a shader is translated.</summary>
-readonly record struct ShaderUse(string Keywords, bool HasFog, bool IsTextured, bool FillsPicture = false);
+/// <param name="IsSmall">Whether its triangles are small against the fog's reach; without fog it doesn't matter.</param>
+readonly record struct ShaderUse(string Keywords, bool HasFog, bool IsTextured, bool FillsPicture = false, bool IsSmall = false);

@@ -9,13 +9,13 @@ public abstract partial class Renderer
     /// <param name="light">In which they will be seen, if not everywhere's.</param>
     /// <returns>Ends when all are ready.</returns>
     public static Task Prepare(IEnumerable<Material> materials, Lighting? light = null) =>
-        KilnHost.Current.Display.Preparations.Add(materials, (light ?? Lighting.Everywhere).HasFog);
+        KilnHost.Current.Display.Preparations.Add(materials, (light ?? Lighting.Everywhere).FogReach);
 
     /// <summary>The same for everything on an actor and below, meshes included, active or not: it then appears at once and as a whole.</summary>
     public static async Task Prepare(Actor tree, Lighting? light = null)
     {
         var particles = tree.AllInChildren<ParticleSystem>(alsoInactive: true).Where(system => !system.Actor.HasRect);
         await Prepare(particles.Select(system => ParticlePictures.MaterialOf(system.Effect)), light);
-        await KilnHost.Current.Display.Preparations.Add(tree.AllInChildren<Renderer>(alsoInactive: true), (light ?? Lighting.Everywhere).HasFog);
+        await KilnHost.Current.Display.Preparations.Add(tree.AllInChildren<Renderer>(alsoInactive: true), (light ?? Lighting.Everywhere).FogReach);
     }
 }

@@ -1,3 +1,7 @@
+#if defined(FOG) && defined(FOG_IN_CORNERS)
+share float fogHere;    // in small triangles it needn't be worked out for each pixel
+#endif
+
 #ifdef CORNERS
 
 void main() {
@@ -9,6 +13,9 @@ void main() {
 #ifdef SHAPED
     shape();
 #endif
+#if defined(FOG) && defined(FOG_IN_CORNERS)
+    fogHere = fogAt(worldPosition);
+#endif
     gl_Position = toClip * vec4(worldPosition, 1.0);
 }
 
@@ -19,11 +26,13 @@ out vec4 result;
 void main() {
     vec4 c = paint();
 #ifdef FOG
-    float fog = fogAt(worldPosition);
+#ifndef FOG_IN_CORNERS
+    float fogHere = fogAt(worldPosition);
+#endif
 #ifdef ADDED
-    c.rgb *= 1.0 - fog;
+    c.rgb *= 1.0 - fogHere;
 #else
-    c.rgb = mix(c.rgb, fogColor.rgb, fog);
+    c.rgb = mix(c.rgb, fogColor.rgb, fogHere);
 #endif
 #endif
 #ifdef BLENDED

@@ -6,7 +6,7 @@ uniform float _OutlineWidth;     // in metres of the model
 #ifdef CORNERS
 void shape() {
     float pixel = pixelAt(worldPosition);
-    worldPosition += worldNormal * clamp(_OutlineWidth * length(toWorld[0]), 0.75 * pixel, 3.2 * pixel);
+    worldPosition += worldNormal * clamp(_OutlineWidth * length(toWorld[0]), 1.05 * pixel, 3.2 * pixel);
 }
 #else
 vec4 paint() {

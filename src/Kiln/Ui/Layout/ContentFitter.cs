@@ -14,7 +14,7 @@ public sealed class ContentFitter : LayoutPart
     private protected override void Arrange()
     {
         if (Get<Label>() is not { } label) return;
-        if (fitsWidth) Rect.Width = MathF.Ceiling(label.PreferredWidth);
-        Rect.Height = label.PreferredHeight;
+        if (fitsWidth) Rect.ResizeInPlace(new(MathF.Ceiling(label.PreferredWidth), Rect.Height));
+        Rect.ResizeInPlace(new(Rect.Width, label.PreferredHeight));
     }
 }

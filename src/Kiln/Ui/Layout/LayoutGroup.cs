@@ -49,11 +49,11 @@ public abstract class LayoutGroup : LayoutPart
         return children;
     }
 
-    /// <summary>Tells what the children need together, and takes that size if it shall.</summary>
+    /// <summary>Tells what the children need together, and takes that size if it shall, in the place where it is pinned.</summary>
     private protected void Fit(Vector2 needed)
     {
-        if (fitsWidth) Rect.Width = needed.X + padding.Width;
-        if (fitsHeight) Rect.Height = needed.Y + padding.Height;
+        if (fitsWidth || fitsHeight)
+            Rect.ResizeInPlace(new(fitsWidth ? needed.X + padding.Width : Rect.Width, fitsHeight ? needed.Y + padding.Height : Rect.Height));
     }
 
     /// <param name="corner">Of the child's upper left corner, from that of the room between the paddings, y down.</param>

@@ -76,11 +76,12 @@ sealed class Outfit
     /// <summary>Takes up to half a second for somebody new, so call it on a worker.</summary>
     public static Outfit Make(FootballerLook look, Detail detail, bool hasOutline = true, bool hasShadow = true)
     {
+        Shader[] outline = hasOutline ? [Shaders.Outline] : [];
+        if (detail == Detail.Far) return new(look, hasShadow ? [.. outline, Shaders.GroundShadow] : outline);
         // A coarse shadow can't be told from a fine one, and falls at one go.
-        var castsOwn = hasShadow && detail == Detail.Far;
-        Shader[] passes = [.. hasOutline ? [Shaders.Outline] : (Shader[])[], .. castsOwn ? [Shaders.GroundShadow] : (Shader[])[]];
-        var outfit = detail == Detail.Far ? new(look, passes) : new Outfit(look, detail, passes);
-        if (hasShadow && !castsOwn) outfit.parts["Shadow"] = (WholeFigure.Mesh(look), [new(Shaders.GroundShadow)]);
+        var shadow = hasShadow ? Task.Run(() => WholeFigure.Mesh(look)) : null;
+        var outfit = new Outfit(look, detail, outline);
+        if (shadow != null) outfit.parts["Shadow"] = (shadow.Result, [new(Shaders.GroundShadow)]);
         return outfit;
     }
 

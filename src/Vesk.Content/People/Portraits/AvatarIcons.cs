@@ -48,14 +48,14 @@ sealed class AvatarIcons(GameData data)
     {
         var (x, y, height, turn) = type switch
         {
-            USER_AVATAR1_PARTS_TYPE.EyeType => (0, 1.60f, 0.19f, 0),
-            USER_AVATAR1_PARTS_TYPE.MouthType => (0, 1.52f, 0.13f, 0),
-            USER_AVATAR1_PARTS_TYPE.HandsType => (0.27f, 0.88f, 0.30f, 30),
+            USER_AVATAR1_PARTS_TYPE.EyeType => (0, 1.58f, 0.19f, 0),
+            USER_AVATAR1_PARTS_TYPE.MouthType => (0, 1.496f, 0.12f, 0),
+            USER_AVATAR1_PARTS_TYPE.HandsType => (0.33f, 0.83f, 0.30f, 30),
             USER_AVATAR1_PARTS_TYPE.TopsType => (0, 1.12f, 0.66f, 16),
             USER_AVATAR1_PARTS_TYPE.PantsType => (0, 0.74f, 0.50f, 16),
             USER_AVATAR1_PARTS_TYPE.SocksType => (0, 0.28f, 0.56f, 30),
             USER_AVATAR1_PARTS_TYPE.ShoesType => (0, 0.06f, 0.42f, 60),
-            _ => (0f, 1.61f, 0.50f, 24f)
+            _ => (0f, 1.60f, 0.48f, 24f)
         };
         return new(new(x, y, 0), height, turn, 6, 4);
     }

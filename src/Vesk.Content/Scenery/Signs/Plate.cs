@@ -22,8 +22,9 @@ public sealed class Plate : Component
 
     readonly MeshRenderer renderer;
     readonly Material material = new(SceneryShaders.Plate);
-    Picture? picture;
+    Func<Picture>? painter;
     float scale;
+    int turns;
 
     Plate(MeshRenderer renderer) => this.renderer = renderer;
 
@@ -42,20 +43,42 @@ public sealed class Plate : Component
         return actor.Add(new Plate(actor.Add(new MeshRenderer(mesh.Value))));
     }
 
-    /// <summary>Pictures are drawn for the present size of the window, so tell it again from time to time.</summary>
-    public void Show(Picture shown)
+    /// <summary>Until it is painted the last one stays.</summary>
+    /// <param name="draw">Runs on a worker: letters take long when they are needed for the first time.</param>
+    public void Show(Func<Picture> draw)
     {
-        var now = MathF.Min(Screen.Width / Canvas.Reference.X, Screen.Height / Canvas.Reference.Y);
-        if (shown == picture && now == scale) return;
-        (picture, scale) = (shown, now);
-        // An even number of pixels, so that its middle lies between two.
-        int width = Even(shown.Width), height = Even(shown.Height);
-        material.Texture?.Dispose();
-        material.Texture = Texture.From(shown, width, height, TextureFilter.Smooth);
-        material.Set("_Plate", new Vector3(width, height, height / 2f));
-        renderer.Materials = [material];
-        Size = new(width, height);
+        painter = draw;
+        scale = ScaleNow;
+        var turn = ++turns;
+        Run(async () =>
+        {
+            var (units, drawn) = (scale, await Own(Task.Run(() => Paint(draw(), scale))));
+            if (turn != turns || units != scale)
+            {
+                drawn.Dispose();
+                return;
+            }
+            material.Texture?.Dispose();
+            material.Texture = drawn;
+            Size = new(drawn.Width, drawn.Height);
+            material.Set("_Plate", new Vector3(Size, Size.Y / 2));
+            renderer.Materials = [material];
+        });
+    }
 
+    /// <summary>As sharp as before when the window has another size.</summary>
+    protected override void Update()
+    {
+        if (painter != null && scale != ScaleNow) Show(painter);
+    }
+
+    static float ScaleNow => MathF.Min(Screen.Width / Canvas.Reference.X, Screen.Height / Canvas.Reference.Y);
+
+    static Texture Paint(Picture picture, float scale)
+    {
+        return Texture.From(picture, Even(picture.Width), Even(picture.Height), TextureFilter.Smooth);
+
+        // An even number of pixels, so that its middle lies between two.
         int Even(float units) => Math.Max(2, (int)MathF.Ceiling(units * scale / 2) * 2);
     }
 

@@ -59,6 +59,16 @@ public static class PlateArt
         });
     }
 
+    /// <summary>Where something can be dragged to.</summary>
+    /// <param name="degrees">Clockwise from up.</param>
+    public static Picture Arrow(float degrees) => SkiaPictures.Draw(new(76, 76), (canvas, area) =>
+    {
+        var (middle, radius) = (area.Middle(), area.Width * 0.4f);
+        using var shape = Strokes.Polygon(3, i => Strokes.On(middle, radius, degrees + i * 120));
+        canvas.Line(shape, area.Width * 0.16f, Palette.Ink900);
+        canvas.Fill(shape, Palette.Chalk0);
+    });
+
     /// <summary>A country's flag or a position on a disc.</summary>
     public static Picture Round(Picture picture) => SkiaPictures.Draw(new(52, 52), (canvas, area) =>
     {

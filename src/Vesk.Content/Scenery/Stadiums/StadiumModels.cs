@@ -12,6 +12,8 @@ public static class StadiumModels
     static readonly StadiumSize[] sizes =
         [.. GameData.Installed.Read<JsonElement>("world/stadiums.json").GetProperty("grades").Deserialize<StadiumSize[]>(GameData.Json)!.OrderBy(size => size.Grade)];
 
+    static readonly string[] areas = ["Asia", "Europe", "SouthAmerica", "NorthAmerica", "Africa", "Neutral"];
+
     static readonly ConcurrentDictionary<(int Grade, bool IsFar), Mesh> meshes = new();
     static readonly ConcurrentDictionary<string, Material> materials = new();
 
@@ -20,6 +22,13 @@ public static class StadiumModels
 
     /// <param name="area">As in "StIcon_MotifAsia".</param>
     public static Material Material(string area) => materials.GetOrAdd(area, static area => new(SceneryShaders.Stadium) { Texture = StadiumSkin.Make(area) });
+
+    /// <summary>Makes all that any stadium needs; takes some hundred milliseconds at the first call, so do it on a worker.</summary>
+    public static IEnumerable<Material> MakeAll()
+    {
+        for (var grade = 1; grade <= sizes.Length; grade++) _ = (Mesh(grade, isFar: false), Mesh(grade, isFar: true));
+        return [.. areas.Select(Material)];
+    }
 
     /// <summary>The tint that paints a stadium in the colours of its powers.</summary>
     public static Color TintOf(POWER_TYPE_FLAG powers) =>

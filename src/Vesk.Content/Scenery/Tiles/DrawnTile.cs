@@ -5,7 +5,7 @@ using Vesk.Town;
 namespace Vesk.Content.Scenery;
 
 /// <summary>A tile of the town ready to be shown. Made on a worker in 50 to 120 ms; only the actors come from the frame.</summary>
-public sealed class DrawnTile
+public sealed class DrawnTile : IDisposable
 {
     /// <summary>Houses and trees lie in so many parts along each side, so that the corners of few are worked out unseen.</summary>
     const int Cuts = 2;
@@ -51,6 +51,12 @@ public sealed class DrawnTile
 
     /// <summary>In its own metres.</summary>
     public float Size => tile.Size;
+
+    /// <summary>Whether a point lies in a river or a lake.</summary>
+    public bool IsWater(Vector2 point) => tile.Grounds.Any(ground => ground.Kind is GroundKind.River or GroundKind.Lake && Triangles.IsInside(ground.Rings, point));
+
+    /// <summary>Gives its texture back at once; nobody may show it any more.</summary>
+    public void Dispose() => grounds[0].Texture?.Dispose();
 
     /// <summary>Any thread may ask, several at once.</summary>
     public static DrawnTile Make(TownPlan plan, TileId id) => new(plan.Tile(id));

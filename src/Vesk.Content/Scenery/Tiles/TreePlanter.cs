@@ -35,7 +35,7 @@ sealed class TreePlanter(DistanceSheet sheet, TownTile tile)
             {
                 var point = new Vector2(x + (dice.Next() - 0.5f) * step, y + (dice.Next() - 0.5f) * step);
                 var luck = dice.Next();
-                if (luck < (isWood ? 0.85f : 0.24f) && IsInside(ring, point)) Add(point, luck < 0.05f ? TreeKind.Bush : KindAt(point));
+                if (luck < (isWood ? 0.85f : 0.24f) && Triangles.IsInside(ground.Rings, point)) Add(point, luck < 0.05f ? TreeKind.Bush : KindAt(point));
             }
     }
 
@@ -103,17 +103,5 @@ sealed class TreePlanter(DistanceSheet sheet, TownTile tile)
         var luck = dice.Next() < 0.75f ? grove.Next() : dice.Next();
         if (isStreet) return luck < 0.6f ? TreeKind.Round : luck < 0.9f ? TreeKind.Oak : TreeKind.Blossom;
         return luck switch { < 0.34f => TreeKind.Round, < 0.62f => TreeKind.Oak, < 0.74f => TreeKind.Fir, < 0.82f => TreeKind.Birch, < 0.92f => TreeKind.Blossom, _ => TreeKind.Copper };
-    }
-
-    static bool IsInside(Vector2[] ring, Vector2 point)
-    {
-        var inside = false;
-        var from = ring[^1];
-        foreach (var to in ring)
-        {
-            if (from.Y > point.Y != to.Y > point.Y && point.X < from.X + (to.X - from.X) * (point.Y - from.Y) / (to.Y - from.Y)) inside = !inside;
-            from = to;
-        }
-        return inside;
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Content.Scenery;
 
-/// <summary>Cuts areas into triangles.</summary>
+/// <summary>Sees areas as triangles, or as what lies inside of them.</summary>
 static class Triangles
 {
     /// <summary>Of a ring without holes that runs anticlockwise; each triangle does so as well. Tells corners by their number.</summary>
@@ -18,6 +18,22 @@ static class Triangles
             left.RemoveAt(ear);
         }
         if (left.Count == 3) yield return (left[0], left[1], left[2]);
+    }
+
+    /// <summary>Whether a point is inside an odd number of rings.</summary>
+    public static bool IsInside(Vector2[][] rings, Vector2 point)
+    {
+        var inside = false;
+        foreach (var ring in rings)
+        {
+            var from = ring[^1];
+            foreach (var to in ring)
+            {
+                if (from.Y > point.Y != to.Y > point.Y && point.X < from.X + (to.X - from.X) * (point.Y - from.Y) / (to.Y - from.Y)) inside = !inside;
+                from = to;
+            }
+        }
+        return inside;
     }
 
     static int FindEar(Vector2[] ring, List<int> left)

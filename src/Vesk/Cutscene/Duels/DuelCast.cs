@@ -19,7 +19,7 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
     /// <summary>The view on both while the cards are played, for <see cref="DemoManager.CameraDemoChannel"/>.</summary>
     public PlayInfo View() => Facing(IsUserAttacking ? "DemoCameraOff" : "DemoCameraDef") with { pivotRotation = Quaternion.Identity };
 
-    public PlayInfo Face(FaceMove move) => Facing(move.Key) with { pivotPosition = Forwards(new(0, 0, move.Offset)) };
+    public PlayInfo Face(FaceMove move) => Facing(move.Key) with { pivotPosition = Forwards(new(0, 0, move.Offset)), marked = User };
 
     /// <summary>One of them alone, where the scene wants him.</summary>
     public PlayInfo Alone(string key, bool isUser = true) => Lend(key) with { offenseMember = [isUser ? User : Opponent] };

@@ -31,7 +31,7 @@ sealed class MoveAvatar : Component
     public async Task Init()
     {
         var user = WorldManager.Instance!;
-        await Own(SoccerPlayer.Setup2(user.UserDetail?.Avatar, user.UserInfomation.GameAdd.Position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, false));
+        await Own(SoccerPlayer.Setup2((user.UserDetail ?? ZRConnectionManager.Instance?.UserData)?.Avatar, user.UserInfomation.GameAdd.Position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, false));
         GroundRings.PutBelow(SoccerPlayer.Actor);
     }
 

@@ -50,7 +50,8 @@ sealed class MapStreetBattleController : Component
         var position = UserInfo.Position is >= (POSITION_ID)1 and <= (POSITION_ID)15 ? UserInfo.Position : POSITION_ID.None;
         await Own(soccerPlayer.Setup2(UserInfo.Avatar, position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: true));
         GroundRings.PutBelow(soccerPlayer.Actor);
-        plate.Show(PlateArt.Challenger(UserInfo.Name ?? "", UserInfo.Emblem?.ToLString() ?? GameText.GetText("Word_StreetBattle")));
+        var award = UserInfo.Emblem?.ToLString() ?? GameText.GetText("Word_StreetBattle");
+        plate.Show(() => PlateArt.Challenger(UserInfo.Name ?? "", award));
         var turn = soccerPlayer.Transform.LocalRotation;
         await Own(Tweens.Play(this, AppearTime, share =>
         {

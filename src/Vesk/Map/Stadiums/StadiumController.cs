@@ -17,6 +17,9 @@ sealed class StadiumController : Component
 
     public IEnumerable<StadiumIcon> Icons => icons.Values;
 
+    /// <summary>Some still wait for their frame.</summary>
+    public bool IsPlacing => waiting.Count > 0;
+
     /// <summary>What the server has told takes the place of what still waits.</summary>
     /// <param name="distanceOf">From the user.</param>
     public void SetNewInfo(IEnumerable<StadiumInfomation> stadiums, Func<LatLng, float> distanceOf) => waiting = new(InRange(stadiums, distanceOf));

@@ -18,9 +18,8 @@ sealed partial class StadiumIcon
         var top = StadiumModels.HeightOf(Infomation.Grade) * UsualScale;
         plate.Transform.LocalPosition = new(0, top + PlateHeight, 0);
         var isNear = reach != StadiumReach.Far;
-        plate.Show(isNear
-            ? PlateArt.Stadium(Infomation.Level, Infomation.PowerFlag, Infomation.Name, BestRank, [.. Signs()])
-            : PlateArt.Stadium(Infomation.Level, Infomation.PowerFlag));
+        var (stadium, best, signs) = (Infomation, BestRank, isNear ? [.. Signs()] : (Picture[])[]);
+        plate.Show(() => isNear ? PlateArt.Stadium(stadium.Level, stadium.PowerFlag, stadium.Name, best, signs) : PlateArt.Stadium(stadium.Level, stadium.PowerFlag));
         ShowElite(isNear ? EliteSigns.TierOf(Infomation.GetActiveEliteItemCount(false)) : EliteTier.None);
     }
 

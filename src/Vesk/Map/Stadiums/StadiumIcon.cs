@@ -24,6 +24,7 @@ sealed partial class StadiumIcon : Component
     readonly MeshRenderer forecourt = Forecourt.Build(30);
     readonly Plate plate = Plate.Build();
 
+    Actor? penaltyArea;
     StadiumReach reach = StadiumReach.Far;
     bool isMoving;
     float scale = UsualScale;
@@ -97,6 +98,20 @@ sealed partial class StadiumIcon : Component
         }
         if (next == StadiumReach.Open) Pop(scale, OpenScale, 180);
         else if (last == StadiumReach.Open) Pop(scale, UsualScale, 0);
+    }
+
+    /// <summary>Shows how close others may come.</summary>
+    public void PenaltyAreaSetVisible(bool isVisible, float radius)
+    {
+        if (penaltyArea == null)
+        {
+            if (!isVisible) return;
+            penaltyArea = new("PenaltyArea");
+            penaltyArea.Add(GroundRings.Zone());
+            penaltyArea.SetParent(Actor);
+        }
+        penaltyArea.Transform.LocalScale = new(radius, 1, radius);
+        penaltyArea.ActiveSelf = isVisible;
     }
 
     /// <summary>It answers a tap, though nothing opens.</summary>

@@ -24,6 +24,9 @@ readonly record struct Ranges(float Entering, float Radar)
 
     public static readonly Ranges Usual = new(60, 100);
 
+    /// <summary>While the user looks for a home.</summary>
+    public static readonly Ranges Tutorial = new(100, 100);
+
     /// <summary>A zone candy works.</summary>
     public static readonly Ranges Zone = new(120, 120);
 

@@ -13,6 +13,9 @@ sealed class MapTouch : Component, IScrollWheel
     /// <summary>A place of the screen was tapped.</summary>
     public Action<Vector2>? Tapped { get; set; }
 
+    /// <summary>Takes drags away from the view: from one place to the next.</summary>
+    public Action<Vector2, Vector2>? Dragged { get; set; }
+
     public static Canvas Build(ZRMapOrbit orbit)
     {
         var canvas = Ui.Canvas("MapTouch", CanvasOrder.BackUi, fillsScreen: true);
@@ -30,7 +33,7 @@ sealed class MapTouch : Component, IScrollWheel
         drag.Changed = () =>
         {
             if (drag.Scale != 1) Orbit.Pinch(drag.Scale);
-            else Orbit.Drag(drag.Place - drag.Delta, drag.Place);
+            else (Dragged ?? Orbit.Drag)(drag.Place - drag.Delta, drag.Place);
         };
     }
 }

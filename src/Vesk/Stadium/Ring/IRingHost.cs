@@ -13,6 +13,9 @@ public interface IRingHost
 
     bool IsAlreadyDueled(Ulid playerKey);
 
+    /// <summary>The user has lost against him too often, and needs a ticket to try again.</summary>
+    bool NeedsTicket(Ulid playerKey);
+
     /// <summary>Somebody else can be looked at and challenged, or nobody.</summary>
     void DuelPlayerSelected(DuelPlayerPopSlot? slot);
 

@@ -1,11 +1,26 @@
+using System.Numerics;
+using Vesk.Content.Arena;
+
 namespace Vesk.Stadium;
 
 /// <summary>
-/// The ring of icons, one for each footballer on stage. Icons have their place in the world: whoever is farther from the camera
-/// than the chosen player hangs on <see cref="Far"/>, which he hides, the others on <see cref="Near"/>.
+/// The ring of icons, one for each footballer on stage. Nobody tells it what to do: in every frame it looks who should be there, and
+/// does the one thing that is due, to its end. Icons have their place in the world: whoever is farther from the camera than the chosen
+/// player hangs on <see cref="Far"/>, which he hides, the others on <see cref="Near"/>.
 /// </summary>
-public sealed class StadiumMenuPlayerIconFrames : Component
+public sealed partial class StadiumMenuPlayerIconFrames : Component
 {
+    /// <summary>So long somebody new is announced.</summary>
+    const double Announcement = 2.5;
+
+    readonly HashSet<Ulid> unveiling = [];
+    DuelPlayerPopSlot? chosen;
+    DuelPlayerPopSlot? leaving;
+    RingNotice notice;
+    bool isOpen;
+    bool isOrderOld;
+    double announcedUntil;
+
     public required StadiumProgramme Programme { get; init; }
 
     /// <summary>Looks at the players. Icons are placed again when it moves.</summary>
@@ -22,31 +37,112 @@ public sealed class StadiumMenuPlayerIconFrames : Component
 
     public IRingHost? Host { get; set; }
 
-    /// <summary>Place 0 is in front.</summary>
-    readonly List<DuelPlayerPopSlot> players = [];
+    /// <summary>Place 0 is in front, place 1 his left neighbour, the last one his right.</summary>
+    public List<StadiumMenuPlayerIcon> ActiveIconInfos { get; } = [];
 
-    DuelPlayerPopSlot? chosen;
+    public IconsState IconsState { get; private set; }
 
-    public void ArrowMoveLeft() => Turn(1);
+    StadiumMenuPlayerIcon? Front => ActiveIconInfos.FirstOrDefault();
 
-    public void ArrowMoveRight() => Turn(players.Count - 1);
-
-    protected override void Update()
+    protected override void Start()
     {
-        if (Host is not { } host) return;
-        var now = host.Mode == RingMode.Shut ? [] : Programme.OnStage.ToArray();
-        players.RemoveAll(player => !now.Any(other => other.PlayerKey == player.PlayerKey));
-        players.AddRange(now.Where(player => !players.Any(other => other.PlayerKey == player.PlayerKey)).OrderByDescending(player => player.TotalPower));
-        if (players.FirstOrDefault() is var front && front?.PlayerKey == chosen?.PlayerKey) return;
-        host.PlayerSelectEnable(front != null);
-        host.DuelPlayerSelected(chosen = front);
+        WatchTouches();
+        Run(Live);
     }
 
-    void Turn(int places)
+    /// <summary>Nothing interrupts what goes on, so the list is always whole.</summary>
+    async Task Live()
     {
-        if (players.Count < 2) return;
-        var moved = players[..places];
-        players.RemoveRange(0, places);
-        players.AddRange(moved);
+        while (true)
+        {
+            var (state, play) = Host == null ? (IconsState.Stanby, NextFrame) : Due() ?? UsersTurn() ?? (IconsState.Stanby, NextFrame);
+            IconsState = state;
+            try
+            {
+                await play();
+            }
+            catch (Exception e) when (e is not OperationCanceledException)
+            {
+                Log.Warn($"The ring of players begins anew: {e}");
+                Clear();
+                await NextFrame();
+            }
+        }
+    }
+
+    protected override void LateUpdate()
+    {
+        if (Host is not { } host) return;
+        Unveil(host);
+        PlaceIcons(host);
+        Report(host);
+    }
+
+    /// <summary>Runs beside everything else and moves nothing. Somebody great waits for his film instead.</summary>
+    void Unveil(IRingHost host)
+    {
+        var now = Time.UtcNow;
+        foreach (var icon in ActiveIconInfos)
+        {
+            if (icon.IsUnveiled || now < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing || NeedsFilm(icon, host)) continue;
+            if (unveiling.Add(icon.PlayerSlot.PlayerKey)) Run(() => Unveil(icon, host));
+        }
+    }
+
+    async Task Unveil(StadiumMenuPlayerIcon icon, IRingHost host)
+    {
+        var slot = icon.PlayerSlot;
+        try
+        {
+            await Own(icon.Unveil());
+        }
+        finally
+        {
+            unveiling.Remove(slot.PlayerKey);
+        }
+        isOrderOld = true;
+        if (icon == Front && !host.IsAlreadyDueled(slot.PlayerKey)) announcedUntil = Time.Now + Announcement;
+    }
+
+    static bool NeedsFilm(StadiumMenuPlayerIcon icon, IRingHost host) => icon.PlayerSlot.PlayerClass >= ABILITY_ID.A && host.CanCutIn && host.Mode == RingMode.Open;
+
+    void Report(IRingHost host)
+    {
+        var isBusy = IconsState is IconsState.MaxCPSortingStart or IconsState.ClassAEntryStart;
+        host.PlayerSelectEnable(!isBusy && ActiveIconInfos.Count > 1);
+        var front = Front is { IsUnveiled: true } open && !isBusy ? open.PlayerSlot : null;
+        if (front?.PlayerKey != chosen?.PlayerKey) host.DuelPlayerSelected(chosen = front);
+
+        var next = leaving != null ? RingNotice.Leaving
+            : isBusy || Front == null ? RingNotice.None
+            : !Front.IsUnveiled ? RingNotice.Coming
+            : Time.Now < announcedUntil ? RingNotice.Arrived
+            : RingNotice.None;
+        if (next != notice) host.Notice(notice = next, leaving ?? Front?.PlayerSlot);
+    }
+
+    void PlaceIcons(IRingHost host)
+    {
+        var now = Time.UtcNow;
+        var view = PlayerCamera.Transform;
+        var turn = Quaternion.Inverse(view.Rotation);
+        var half = Screen.Size.Y / Near.Scale / 2;
+        var unit = half / MathF.Tan(PlayerCamera.FieldOfView * MathF.PI / 360);
+        for (var i = 0; i < ActiveIconInfos.Count; i++)
+        {
+            var icon = ActiveIconInfos[i];
+            icon.Now = RingPlace.Lerp(icon.From, PlaceOf(i), glide);
+            var seen = Vector3.Transform(icon.Now.Position - view.Position, turn);
+            // The chosen player stands in the middle of the ring.
+            var canvas = icon.Now.Position.Z > 0 ? Far : Near;
+            if (icon.Actor.Parent != canvas.Actor) icon.On(canvas);
+            var isVisible = seen.Z > 0.1f && icon.Shown > 0;
+            icon.Actor.ActiveSelf = isVisible;
+            if (!isVisible) continue;
+            icon.Place(new Vector2(seen.X, seen.Y) / seen.Z * unit, icon.Now.Size / seen.Z * unit, Time.Now);
+            icon.ShowTime(now, host.NeedsTicket(icon.PlayerSlot.PlayerKey));
+            icon.Number.Actor.ActiveSelf = i == 0 && icon.IsUnveiled;
+            if (i == 0) icon.Number.Label.Text = $"1 / {ActiveIconInfos.Count}";
+        }
     }
 }

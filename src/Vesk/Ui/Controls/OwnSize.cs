@@ -30,7 +30,7 @@ sealed class OwnSize
 
     void Fit()
     {
-        var size = rect.SizeDelta;
+        var size = rect.Size;
         if (rect.AnchorMin.X == rect.AnchorMax.X && size.X == given.X) size.X = given.X = MathF.Ceiling(label.PreferredWidth) + margin;
         if (rect == label.Rect && rect.AnchorMin.Y == rect.AnchorMax.Y && size.Y == given.Y) size.Y = given.Y = HeightAt(size.X);
         rect.ResizeInPlace(size);
@@ -39,7 +39,7 @@ sealed class OwnSize
     float HeightAt(float width)
     {
         var now = rect.SizeDelta;
-        rect.SizeDelta = new(width, Endless);
+        rect.Size = new(width, Endless);
         var height = MathF.Ceiling(label.PreferredHeight);
         rect.SizeDelta = now;
         return height;

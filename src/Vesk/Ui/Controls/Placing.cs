@@ -77,14 +77,6 @@ public static class Placing
 
     public static Actor On(this Actor actor, Component parent) => actor.On(parent.Actor);
 
-    /// <summary>Grows or shrinks, and keeps the edge by which it is anchored.</summary>
-    internal static void ResizeInPlace(this RectTransform rect, Vector2 size)
-    {
-        var change = rect.SizeDelta - size;
-        rect.SizeDelta = size;
-        rect.AnchoredPosition += change * (rect.AnchorMin - rect.Pivot);
-    }
-
     static void At(this RectTransform rect, float x, float y, float width, float height)
     {
         var size = SizeOf(rect, width, height);

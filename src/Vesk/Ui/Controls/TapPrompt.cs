@@ -9,11 +9,12 @@ public sealed class TapPrompt : Component
 
     public required Label Label { get; init; }
 
-    protected override void OnEnable() => breath = Get<CanvasGroup>()!.FadeTo(0.45f, HalfSeconds).Loop(kind: LoopKind.BackAndForth).Unscaled();
-
-    protected override void OnDisable()
+    protected override void OnEnable()
     {
-        breath?.Kill();
-        Get<CanvasGroup>()!.Alpha = 1;
+        var group = Get<CanvasGroup>()!;
+        group.Alpha = 1;
+        breath = group.FadeTo(0.45f, HalfSeconds).Loop(kind: LoopKind.BackAndForth).Unscaled();
     }
+
+    protected override void OnDisable() => breath?.Kill();
 }

@@ -38,6 +38,18 @@ public static partial class Ui
         return actor.Add(new Fact { Picture = image, Caption = word, Value = what });
     }
 
+    /// <summary>The same on a white card of its own, which may lead to more.</summary>
+    public static SimplePressButtonPane FactCard(Fact fact, bool opens = true)
+    {
+        var card = Card(490, 180);
+        fact.On(card).Fill(22, 40, opens ? 72 : 22, 40);
+        var button = card.Actor.Add(new SimplePressButtonPane { SEName = "01", Interactable = opens });
+        if (!opens) return button;
+        card.Actor.Add(new CardFace { Card = card });
+        Icon(Icons.Next, 44).On(card).Pin(Corner.Right, -22);
+        return button;
+    }
+
     /// <summary>Two values with an arrow between them, as wide as they need: the old one pale, the new one in the accent.</summary>
     public static Change Change(string before, string after, bool onDark = false, float size = 46)
     {

@@ -21,6 +21,35 @@ public static partial class Ui
     }
 
     /// <summary>
+    /// The frame of pages about one person. Put a portrait or model on <see cref="Vesk.PersonPage.Stage"/>, plates, name and figures
+    /// into <see cref="Vesk.PersonPage.Column"/>.
+    /// </summary>
+    /// <param name="sheetTop">From above: 1046 where the figure matters most, 632 where more follows.</param>
+    public static PersonPage PersonPage(float sheetTop = 1046, string number = "")
+    {
+        var actor = Group("PersonPage");
+        actor.Add(new Image { Picture = Draw.PersonPage(textOnLeft: true) });
+        var shirtNumber = Text(TextStyles.NumberXL with { Size = 860, Wraps = false, MinSize = 0 }, number, Palette.Chalk0.WithAlpha(0.08f)).On(actor).Pin(Corner.TopRight, 60, -60, 900, 900);
+        var stage = Actor.WithRect("Stage").On(actor).At(480, 90, 600, sheetTop);
+        var column = Actor.WithRect("Column").On(actor).At(52, 210, 440, 100);
+        column.Add(new VerticalLayout { Spacing = 16, FitsHeight = true });
+        column.Rect.Pivot = Corner.TopLeft;
+        column.Rect.AnchoredPosition = new(52, -210);
+        var sheet = Picture(Draw.Sheet(), takesTouches: true).On(actor).Fill(0, sheetTop);
+        var close = CloseButton().Pin(Corner.TopLeft, 44, -44).On(actor);
+        return actor.Add(new PersonPage { Close = close, Stage = stage, Column = column, Sheet = sheet.Actor, Number = shirtNumber });
+    }
+
+    /// <summary>Plates and chips side by side, as wide as they need.</summary>
+    public static Actor InLine(float gap, params ReadOnlySpan<Component> parts)
+    {
+        var line = Actor.WithRect("InLine", rect => rect.SizeDelta = new(100, 0));
+        line.Add(new HorizontalLayout { Spacing = gap, Alignment = Corner.Left, FitsWidth = true, FitsHeight = true });
+        foreach (var part in parts) part.On(line);
+        return line;
+    }
+
+    /// <summary>
     /// Keeps what a page is for at its lower edge, while the list above it scrolls:
     /// <code>var foot = Ui.FootBar(release).On(frame.Sheet);
     /// list.Fill(0, 0, 0, foot.Rect.Height);</code>

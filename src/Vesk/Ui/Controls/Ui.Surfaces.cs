@@ -57,7 +57,10 @@ public static partial class Ui
         return actor.Add(new Section { Label = label });
     }
 
-    public static Chip Chip(string icon, string text, float height = 64) => Chip(Draw.Icon(icon, 60, Palette.TextOnDark, Palette.Turf400), text, height);
+    /// <param name="icon">Nothing for a text alone.</param>
+    /// <inheritdoc cref="Chip(Picture?, string, float)"/>
+    public static Chip Chip(string icon, string text, float height = 64) =>
+        Chip(icon.Length == 0 ? null : Draw.Icon(icon, 60, Palette.TextOnDark, Palette.Turf400), text, height);
 
     /// <summary>A dark plate over pictures for coins, timers and stocks: 54, 64 or 72 high. As wide as its text needs until the caller gives it a width.</summary>
     public static Chip Chip(Picture? icon, string text, float height = 64) => Chip(icon, text, height, null);

@@ -6,6 +6,8 @@ public abstract class ShowcasePage : Showcase
     public sealed override void Build(Scene scene)
     {
         GameContent.Open();
+        // No boot has done it: LANG=de_DE.UTF-8 ./shots Controls
+        Language.SetGameLanguage(SystemSetting.SystemLanguageToLangCode(DeviceLanguage.Tag));
         var page = Ui.Group("Page");
         page.Add(new Image { Picture = Draw.Flat(Palette.Chalk50) });
         Build(page);

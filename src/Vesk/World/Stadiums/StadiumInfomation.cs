@@ -39,23 +39,26 @@ public sealed partial class StadiumInfomation
 
     public static StadiumInfomation Of(StadiumMapInfo info)
     {
-        var stadium = new StadiumInfomation
-        {
-            StadiumKey = info.StadiumKey,
-            Name = info.Name ?? "",
-            Level = info.Level,
-            Grade = info.Grade,
-            PowerFlag = info.PowerFlag,
-            Type = info.Type,
-            Latitude = info.Locations?.FirstOrDefault()?.Latitude ?? 0,
-            Longitude = info.Locations?.FirstOrDefault()?.Longitude ?? 0,
-            Area = info.Area,
-            StadiumItemInfo = info.ItemInfo,
-            ChallengerList = info.ChallengerUserList ?? []
-        };
+        var stadium = Of((StadiumBase)info);
+        stadium.StadiumItemInfo = info.ItemInfo;
+        stadium.ChallengerList = info.ChallengerUserList ?? [];
         stadium.SetSimplePlayers(info.SimpleStadiumPlayerList);
         return stadium;
     }
+
+    /// <summary>What all records of a stadium tell.</summary>
+    public static StadiumInfomation Of(StadiumBase info) => new()
+    {
+        StadiumKey = info.StadiumKey,
+        Name = info.Name ?? "",
+        Level = info.Level,
+        Grade = info.Grade,
+        PowerFlag = info.PowerFlag,
+        Type = info.Type,
+        Latitude = info.Locations?.FirstOrDefault()?.Latitude ?? 0,
+        Longitude = info.Locations?.FirstOrDefault()?.Longitude ?? 0,
+        Area = info.Area
+    };
 
     /// <summary>The path of its model on the map, or none if there is no such kind.</summary>
     public string GetAssetAddress() => Type switch

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Kiln;
+
+namespace Vesk.Content;
+
+/// <summary>A small arrow that points down on somebody's head.</summary>
+public static class CursorModel
+{
+    static readonly Lazy<Mesh> arrow = new(() =>
+    {
+        var builder = new MeshBuilder();
+        builder.Cylinder(default, 0, 0.085f, 0.13f, 4);
+        return builder.Build("Cursor");
+    });
+
+    public static Actor Build()
+    {
+        var actor = new Actor("Cursor");
+        var material = new Material(Shaders.Unlit, "Cursor") { Color = Palette.Turf300, MorePasses = [Shaders.Outline] };
+        material.Set("_OutlineWidth", 0.012f);
+        actor.Add(new MeshRenderer(arrow.Value, material));
+        return actor;
+    }
+
+    /// <summary>Where it is over a head, a little higher and lower as time goes on.</summary>
+    public static Vector3 Above(Vector3 head, double time) => head + new Vector3(0, 0.42f + 0.03f * MathF.Sin((float)time * 4), 0);
+}

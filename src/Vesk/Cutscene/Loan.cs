@@ -1,0 +1,61 @@
+using System.Numerics;
+using Vesk.Content.People;
+
+namespace Vesk.Cutscene;
+
+/// <summary>Something that a scene moves and shows, or hides, for a while.</summary>
+sealed class Loan
+{
+    readonly bool wasShown;
+    readonly Actor? home;
+    readonly Scene? scene;
+    readonly SoccerPlayer? player;
+    readonly bool wasMoving;
+
+    public Actor Thing { get; }
+
+    Loan(Actor thing, bool isShown)
+    {
+        (Thing, wasShown, home, scene) = (thing, thing.ActiveSelf, thing.Parent, thing.Scene);
+        thing.ActiveSelf = isShown;
+    }
+
+    /// <summary>Lets it hang below a node, and shows it.</summary>
+    public Loan(Actor thing, Actor mount) : this(thing, isShown: true)
+    {
+        thing.SetParent(mount);
+        (thing.Transform.LocalPosition, thing.Transform.LocalRotation, thing.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+    }
+
+    public static Loan Hidden(Actor thing) => new(thing, isShown: false);
+
+    public Loan(SoccerPlayer player, Actor mount) : this(player.Actor, mount)
+    {
+        this.player = player;
+        wasMoving = player.animator.Enabled;
+        player.animator.Enabled = false;
+        (player.modelObj.Transform.LocalPosition, player.modelObj.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        if (player.FaceController.Normal != null) player.FaceController.Change(FaceType.Normal);
+    }
+
+    public void Return()
+    {
+        if (!Thing.IsAlive()) return;
+        Thing.ActiveSelf = wasShown;
+        if (Thing.Parent == home)
+        {
+            // It only was hidden.
+        }
+        else if (home.IsAlive() || scene == null || scene.IsUnloaded) Thing.SetParent(home.Live(), keepWorldPlace: true);
+        else
+        {
+            var (place, turn) = (Thing.Transform.Position, Thing.Transform.Rotation);
+            scene.Add(Thing);
+            (Thing.Transform.LocalPosition, Thing.Transform.LocalRotation) = (place, turn);
+        }
+        if (player is not { } man || !man.IsAlive()) return;
+        // Whoever fell stands up again.
+        if (man.modelObj.Find("Root") is { } root) (root.Transform.LocalPosition, root.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        man.animator.Enabled = wasMoving;
+    }
+}

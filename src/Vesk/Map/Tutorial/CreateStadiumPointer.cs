@@ -1,0 +1,73 @@
+using System.Numerics;
+using Vesk.Content.Scenery;
+
+namespace Vesk.Map;
+
+/// <summary>The stadium in the user's hand: he drags it over the ground to where it shall stand.</summary>
+sealed class CreateStadiumPointer : Component
+{
+    const int Grade = 5;
+    const float Height = 11, CourtRadius = 29, Scale = 0.75f;
+
+    readonly Actor model = new("Model");
+    readonly MeshRenderer modelRenderer = new(StadiumModels.Mesh(Grade, isFar: false), StadiumModels.Material("Neutral"));
+    readonly MeshRenderer court = Forecourt.Build(CourtRadius);
+    readonly MeshRenderer refused = GroundRings.Zone();
+    readonly Actor refusal = new("Refused");
+
+    /// <summary>Whether drags move it.</summary>
+    public bool IsHeld { get; set; }
+
+    public Vector3 Place
+    {
+        get => Transform.Position;
+        set => Transform.Position = value;
+    }
+
+    public static CreateStadiumPointer Build()
+    {
+        var actor = new Actor("CreateStadiumPointer") { ActiveSelf = false };
+        var pointer = actor.Add(new CreateStadiumPointer());
+        var ground = new Actor("Forecourt");
+        ground.Add(pointer.court);
+        pointer.model.Add(pointer.modelRenderer);
+        pointer.model.Transform.LocalPosition = new(0, Height, 0);
+        pointer.model.Transform.LocalScale = new(Scale);
+        pointer.model.Transform.LocalRotation = Angles.ToRotation(new(0, 20, 0));
+        pointer.refusal.Add(pointer.refused);
+        pointer.refusal.Transform.LocalScale = new(CourtRadius, 1, CourtRadius);
+        actor.With(ground, pointer.refusal, pointer.model);
+        for (var side = 0; side < 4; side++)
+        {
+            var arrow = Plate.Build("Arrow");
+            var turn = side * 90;
+            arrow.Show(() => PlateArt.Arrow(turn));
+            var (sin, cos) = MathF.SinCos(side * MathF.PI / 2);
+            arrow.Transform.LocalPosition = new Vector3(sin, 0, cos) * CourtRadius * 1.35f;
+            arrow.On(actor);
+        }
+        return pointer;
+    }
+
+    /// <summary>Green where it may stand, else red.</summary>
+    public void Show(bool isAllowed)
+    {
+        modelRenderer.Tint = isAllowed ? Palette.Turf500 : Palette.Flare500;
+        court.Tint = Forecourt.State(CourtRadius, isAllowed ? 1 : 0, 0);
+        refusal.ActiveSelf = !isAllowed;
+    }
+
+    /// <summary>Moves as the finger does over the ground. Places are pixels.</summary>
+    public void Drag(Camera camera, Vector2 from, Vector2 to)
+    {
+        if (IsHeld && OnGround(camera, from) is { } start && OnGround(camera, to) is { } end) Place += end - start;
+    }
+
+    protected override void Update() => model.Transform.LocalPosition = new(0, Height + 1.5f * MathF.Sin((float)Time.Now * 2.5f), 0);
+
+    static Vector3? OnGround(Camera camera, Vector2 place)
+    {
+        var ray = camera.ScreenToRay(place);
+        return ray.Direction.Y < -0.01f ? ray.At(-ray.Origin.Y / ray.Direction.Y) : null;
+    }
+}

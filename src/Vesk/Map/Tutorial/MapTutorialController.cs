@@ -1,0 +1,56 @@
+namespace Vesk.Map;
+
+/// <summary>What lies over the map while the user looks for his home stadium.</summary>
+sealed class MapTutorialController : Component
+{
+    bool isAccepted;
+
+    public required TweenableUI TweenableUI { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+    public required SimplePressButtonPane CreateStudiumButton { get; init; }
+    public required Actor CreateStadiumMenuView { get; init; }
+    public required Actor SelectHomeStadiumText { get; init; }
+    public required Actor LoadView { get; init; }
+    public required CreateStadiumPointer Pointer { get; init; }
+
+    /// <summary>Looks for the position again.</summary>
+    public Action? Reload { get; set; }
+
+    protected override void Awake()
+    {
+        CloseButton.OnReactionComplete = _ => Run(OpenGpsReloadView);
+        CreateStudiumButton.OnReactionComplete = _ => isAccepted = true;
+    }
+
+    public void Open()
+    {
+        (CreateStadiumMenuView.ActiveSelf, SelectHomeStadiumText.ActiveSelf, LoadView.ActiveSelf) = (false, false, false);
+        TweenableUI.Open();
+    }
+
+    public void Close() => TweenableUI.Close();
+
+    public void VisibleLoadView(bool isVisible) => LoadView.ActiveSelf = isVisible;
+
+    public void VisibleSelectStadiumText(bool isVisible) => SelectHomeStadiumText.ActiveSelf = isVisible;
+
+    public void OpenCreateStadiumMenu()
+    {
+        isAccepted = false;
+        (CreateStadiumMenuView.ActiveSelf, SelectHomeStadiumText.ActiveSelf, Pointer.Actor.ActiveSelf) = (true, false, true);
+    }
+
+    /// <summary>Asked each frame: whether the user has accepted the place where the stadium is now.</summary>
+    public bool TakesPlace(bool isAllowed)
+    {
+        CreateStudiumButton.Interactable = isAllowed;
+        Pointer.Show(isAllowed);
+        if (isAccepted && isAllowed) return true;
+        return isAccepted = false;
+    }
+
+    async Task OpenGpsReloadView()
+    {
+        if (await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Home_FindAgain")))) Reload?.Invoke();
+    }
+}

@@ -1,0 +1,45 @@
+namespace Vesk.Map;
+
+/// <summary>The overlay of <see cref="MapTutorialController"/>.</summary>
+sealed class MapTutorialScene : SceneRecipe
+{
+    public const string SceneName = "MapTutorial";
+
+    public override string Name => SceneName;
+
+    public override void Build(Scene scene)
+    {
+        var canvas = Ui.Canvas(SceneName, CanvasOrder.FrontUi);
+        var all = Ui.Group("Overlay");
+        Ui.Picture(Draw.Shade(fromTop: true)).On(all).Across(0, 330, 0);
+        Ui.Picture(Draw.Shade(fromTop: false)).On(all).Across(1500, 420, 0);
+        Ui.Text(TextStyles.Title.Left(), GameText.GetText("Label_Home_Title"), Palette.TextOnDark).On(all).At(52, 56, 800, 100);
+        var close = Ui.RoundButton("close", RoundButtonKind.Light).On(all).Pin(Corner.TopRight, -44, -44);
+
+        var build = Ui.Group("CreateStadiumMenu");
+        Hint("Label_Home_DragHint", "tap").On(build).Pin(Corner.Bottom, 0, 240);
+        var create = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Home_Build"), "stadium").On(build).Pin(Corner.Bottom, 0, 84, 840);
+        var choose = Ui.Group("SelectHomeStadium");
+        Hint("Label_Home_ChooseHint", "tap").On(choose).Pin(Corner.Bottom, 0, 120);
+        var load = Ui.Group("Load");
+        Hint("Label_Home_Searching", "timer").On(load).Pin(Corner.Bottom, 0, 120);
+        all.With(build, choose, load);
+
+        var pointer = CreateStadiumPointer.Build();
+        var window = Ui.Panel("Window", PanelMotion.Fade, all).On(canvas);
+        scene.Add(canvas.Actor);
+        scene.Add(pointer.Actor);
+        scene.Add(new Actor(nameof(MapTutorialController))).Add(new MapTutorialController
+        {
+            TweenableUI = window,
+            CloseButton = close,
+            CreateStudiumButton = create,
+            CreateStadiumMenuView = build,
+            SelectHomeStadiumText = choose,
+            LoadView = load,
+            Pointer = pointer
+        });
+    }
+
+    static Chip Hint(string text, string icon) => Ui.Chip(icon, GameText.GetText(text), 84);
+}

@@ -1,0 +1,151 @@
+using System.Numerics;
+
+namespace Vesk.Map;
+
+/// <content>
+/// The first visit: the user looks for a home stadium. One that is near he can choose; where there is none he builds his own. The
+/// tutorial leads through it by its <see cref="TutorialHooks"/>.
+/// </content>
+sealed partial class ZRMapMain
+{
+    /// <summary>In metres: how near a stadium has to be to become a home, and how far away one may build.</summary>
+    const float HomeRange = 70, BuildRange = 100;
+
+    /// <summary>Other stadiums keep that much room around them.</summary>
+    const float Clearance = 40;
+
+    Running? search;
+
+    MapTutorialController Overlay { get; set; } = null!;
+
+    /// <summary>Begins instead of <see cref="Boot"/> while the tutorial runs.</summary>
+    public void TutorialStart(MapTutorialController overlay)
+    {
+        Overlay = overlay;
+        Overlay.Reload = TutorialReload;
+        MapOrbit.SetVerticalMode();
+        Touch.Dragged = (from, to) => Overlay.Pointer.Drag(MapOrbit.MainCamera, from, to);
+        Run(async () =>
+        {
+            await FindPlace();
+            await ShowFirstTown();
+            await Own(TutorialHooks.Current.StadiumSearch?.Invoke() ?? Task.CompletedTask);
+            search = Run(Search);
+        });
+    }
+
+    /// <summary>The user wants his position to be looked for again.</summary>
+    void TutorialReload()
+    {
+        search?.Stop();
+        (Touch.Tapped, Overlay.Pointer.IsHeld) = (null, false);
+        MapOrbit.SetVerticalMode();
+        MoveOrigin(LatLng = DevicePlace);
+        search = Run(Search);
+    }
+
+    async Task Search()
+    {
+        Overlay.Open();
+        Overlay.VisibleLoadView(true);
+        await Own(Task.WhenAll(AskForZones(), AskForTutorialStadiums()));
+        await Until(() => !Stadiums.IsPlacing);
+        Overlay.VisibleLoadView(false);
+        var isNear = Stadiums.IsGetStadiumRange(AvaterController.Position, HomeRange);
+        await Own(TutorialHooks.Current.IsSelectStadium?.Invoke(isNear) ?? Task.CompletedTask);
+        if (isNear) await Choose();
+        else await Build();
+    }
+
+    async Task AskForTutorialStadiums() => Show(await Own(Server.TutorialGetTileStadiumsListWaiting(LatLng.Latitude, LatLng.Longitude)), BuildRange);
+
+    /// <summary>Each stadium that is tapped goes to the tutorial; who closes it there chooses again.</summary>
+    async Task Choose()
+    {
+        Overlay.VisibleSelectStadiumText(true);
+        while (true)
+        {
+            var stadium = await TappedStadium();
+            SoundManager.Instance?.PlaySe("01");
+            stadium.Infomation.DayNight = DayNight;
+            await Own(MapOrbit.FocusIn(stadium.Actor));
+            Overlay.Close();
+            await Own(TutorialHooks.Current.StadiumSelectAction?.Invoke(stadium.Infomation) ?? Task.CompletedTask);
+            MapOrbit.SetVerticalMode();
+            Overlay.Open();
+            Overlay.VisibleSelectStadiumText(true);
+        }
+    }
+
+    async Task<StadiumIcon> TappedStadium()
+    {
+        StadiumIcon? tapped = null;
+        Touch.Tapped = place =>
+        {
+            if (StadiumAt(place) is not { } stadium) return;
+            if (stadium.Infomation.Type == STADIUM_TYPE.UserStadium) tapped = stadium;
+            else stadium.Nod();
+        };
+        await Until(() => tapped != null);
+        Touch.Tapped = null;
+        return tapped!;
+    }
+
+    /// <summary>Until there is one: a place, a name for it, and the server's word.</summary>
+    async Task Build()
+    {
+        ShowForbidden(true);
+        Overlay.Pointer.Place = AvaterController.Position;
+        while (true)
+        {
+            Overlay.OpenCreateStadiumMenu();
+            Overlay.Pointer.IsHeld = true;
+            await Until(() => Overlay.TakesPlace(CanBuildAt(Overlay.Pointer.Place)));
+            Overlay.Pointer.IsHeld = false;
+            Overlay.Close();
+            var place = plane.ToPlace(Overlay.Pointer.Place);
+            var name = TutorialHooks.Current.CreateStadiumName is { } ask ? await Own(ask(place)) : null;
+            if (!string.IsNullOrEmpty(name) && await Found(name, place)) return;
+            Overlay.Open();
+        }
+    }
+
+    bool CanBuildAt(Vector3 point) =>
+        AvaterController.IsSelectablePoint(point, BuildRange) && Stadiums.SafePointCheck(point, Clearance) && !IsPossibleStadiumJudgment(point) && !Town.IsWater(point);
+
+    /// <summary>False if the server refuses; the tutorial then says what comes next.</summary>
+    async Task<bool> Found(string name, LatLng place)
+    {
+        var answer = await Own(Server.TutorialCreateHomeStadium(name, place.Latitude, place.Longitude));
+        if (answer is not { Ok: true, StadiumDetail: { } detail })
+        {
+            await Own(TutorialHooks.Current.APIErrorAction?.Invoke(answer?.ErrorCode ?? default) ?? Task.CompletedTask);
+            return false;
+        }
+        ShowForbidden(false);
+        var stadium = StadiumInfomation.Of(detail);
+        stadium.DayNight = DayNight;
+        WorldManager.SetCurrentStadiumInfo(stadium);
+        Overlay.Pointer.Actor.ActiveSelf = false;
+        Stadiums.SetNewInfo([stadium], DistanceTo);
+        await Until(() => Stadiums.Find(stadium.StadiumKey) != null || !Stadiums.IsPlacing);
+        await Celebrate(Stadiums.Find(stadium.StadiumKey));
+        await Own(TutorialHooks.Current.StadiumSelectAction?.Invoke(stadium) ?? Task.CompletedTask);
+        return true;
+    }
+
+    async Task Celebrate(StadiumIcon? icon)
+    {
+        if (icon == null || Assets.Load<Mold>("Effects/Eff_SetStadium") is not { } effect) return;
+        var burst = effect.Instantiate(icon.Actor);
+        (burst.Transform.LocalPosition, burst.Transform.LocalScale) = (new(0, 20, 0), new(25));
+        await Seconds(1.5);
+    }
+
+    /// <summary>Shows where nobody may build: in zones, and close to other stadiums.</summary>
+    void ShowForbidden(bool isVisible)
+    {
+        VisibleProhibitedArea(isVisible);
+        foreach (var icon in Stadiums.Icons) icon.PenaltyAreaSetVisible(isVisible, Clearance);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Vesk.Stadium;
+
+/// <summary>What the ring of players is doing.</summary>
+public enum IconsState
+{
+    /// <summary>Nothing is due: the user is heard.</summary>
+    Stanby = 0,
+    ArrowMoveStart = 2,
+    TapMoveStart = 3,
+    DragMoveStart = 5,
+
+    /// <summary>Somebody has left, and the gap closes.</summary>
+    AlignmentStart = 6,
+    NormalAddStart = 7,
+
+    /// <summary>A guest of a flag comes.</summary>
+    FlagAddStart = 8,
+
+    /// <summary>Everybody gathers and fans out by power.</summary>
+    MaxCPSortingStart = 9,
+
+    /// <summary>A film for somebody of class A or above.</summary>
+    ClassAEntryStart = 10,
+    Closing = 20,
+    Opening = 21,
+
+    /// <summary>An heir takes over the icon of who has left.</summary>
+    Changing = 22
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+using Vesk.Content.Arena;
+
+namespace Vesk.Stadium;
+
+/// <summary>One footballer in the ring. For his first ten seconds a shutter hides him while the ring around it fills; then it runs out.</summary>
+public sealed class StadiumMenuPlayerIcon : Component
+{
+    const float Size = 220, TimeSteps = 240;
+    const double ShutterTime = 0.5;
+
+    int shownTime = -1;
+    float shutter = 1;
+
+    public static TimeSpan Appearing { get; } = TimeSpan.FromSeconds(10);
+
+    public required Image TimeRing { get; init; }
+    public required Image Portrait { get; init; }
+    public required Image Shutter { get; init; }
+    public required Image Cover { get; init; }
+    public required Chip Number { get; init; }
+    public required CanvasGroup Group { get; init; }
+
+    public DuelPlayerPopSlot PlayerSlot { get; private set; } = null!;
+
+    /// <summary>The shutter is open, so he can be chosen.</summary>
+    public bool IsUnveiled { get; private set; }
+
+    /// <summary>From 0 to 1: how much of its size it has.</summary>
+    public float Shown { get; set; }
+
+    /// <summary>Where the last move began, and where it is now.</summary>
+    public RingPlace From { get; set; }
+
+    public RingPlace Now { get; set; }
+
+    public static StadiumMenuPlayerIcon Build()
+    {
+        var actor = Actor.WithRect("PlayerIcon", rect => rect.SizeDelta = new(Size));
+        var group = actor.Add(new CanvasGroup { BlocksTouches = false });
+        var ring = Ui.Picture(null).On(actor).Fill();
+        var portrait = Ui.Picture(Draw.Face(null)).On(actor).Fill(16, 16, 16, 16);
+        var shutter = Ui.Picture(Draw.Disc(Icons.Shirt, Palette.Ink800, Palette.Turf400, 0)).On(actor).Fill(20, 20, 20, 20);
+        var cover = Ui.Picture(Draw.Disc(Icons.Again, Palette.Ink950.WithAlpha(0.62f), Palette.TextOnDark, 0)).On(actor).Fill(20, 20, 20, 20);
+        var number = Ui.Tag("1 / 8", Palette.Ink800, height: 52).On(actor).Pin(Corner.Bottom, 0, -12);
+        return actor.Add(new StadiumMenuPlayerIcon { TimeRing = ring, Portrait = portrait, Shutter = shutter, Cover = cover, Number = number, Group = group });
+    }
+
+    /// <summary>Somebody else's icon from now on.</summary>
+    /// <param name="isUnveiled">He has been there for a while.</param>
+    public void SetPlayer(DuelPlayerPopSlot slot, bool isUnveiled)
+    {
+        PlayerSlot = slot;
+        IsUnveiled = isUnveiled;
+        SetShutter(isUnveiled ? 0 : 1);
+        shownTime = -1;
+        Portrait.ShowLater(Face(Footballer.Of(MasterDataManager.Instance?.GetPlayerMaster(slot.Player.MasterId))), Draw.Face(null));
+    }
+
+    public async Task Unveil()
+    {
+        UiSound.Play("53");
+        await Own(Tweens.Play(this, ShutterTime, share => SetShutter(1 - share)).Ease(Ease.OutCubic).Over);
+        IsUnveiled = true;
+    }
+
+    public async Task CloseShutter()
+    {
+        IsUnveiled = false;
+        await Own(Tweens.Play(this, ShutterTime, SetShutter).Ease(Ease.OutCubic).Over);
+    }
+
+    /// <summary>The ring of time moves in small steps, so that a still icon isn't painted again.</summary>
+    public void ShowTime(DateTime now, bool needsTicket)
+    {
+        Cover.Actor.ActiveSelf = needsTicket && IsUnveiled;
+        var age = now - PlayerSlot.StartDateTime;
+        var share = age < Appearing ? age / Appearing : (PlayerSlot.EndDateTime - now) / (PlayerSlot.EndDateTime - PlayerSlot.StartDateTime - Appearing);
+        var step = (int)Math.Clamp(share * TimeSteps, 0, TimeSteps);
+        if (step == shownTime) return;
+        shownTime = step;
+        TimeRing.Picture = Draw.Ring(step / TimeSteps, Palette.Rank(PlayerSlot.PlayerClass), onDark: true, width: 0.075f);
+    }
+
+    /// <param name="place">In canvas units from the middle of the screen.</param>
+    /// <param name="width">In canvas units.</param>
+    public void Place(Vector2 place, float width, double time)
+    {
+        // Who is about to come can hardly wait.
+        var tremble = !IsUnveiled && shutter > 0.5f ? MathF.Sin((float)time * 40) * 2.5f : 0;
+        Rect.AnchoredPosition = place + new Vector2(tremble, 0);
+        Transform.LocalScale = new(width / Size * Shown);
+        Group.Alpha = Math.Min(1, Shown * 2);
+    }
+
+    void SetShutter(float closed)
+    {
+        shutter = closed;
+        Shutter.Actor.ActiveSelf = closed > 0;
+        Shutter.Transform.LocalScale = new(closed, 1, 1);
+    }
+
+    static async Task<Picture?> Face(Footballer player) => Draw.Face(await player.Bust());
+}

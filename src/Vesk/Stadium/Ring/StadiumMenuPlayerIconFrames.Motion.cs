@@ -1,0 +1,180 @@
+using Vesk.Content.Arena;
+
+namespace Vesk.Stadium;
+
+/// <content>How icons come, go and change places. The list changes first, then everybody glides to the frame of his place.</content>
+public sealed partial class StadiumMenuPlayerIconFrames
+{
+    const double MoveTime = 0.5;
+
+    /// <summary>How far everybody has come from where he was.</summary>
+    float glide = 1;
+
+    /// <summary>How far the whole ring is turned, in places.</summary>
+    float turned;
+
+    /// <summary>How near everybody has come to the front, to be put in order.</summary>
+    float gathered;
+
+    RingPlace PlaceOf(int index)
+    {
+        var frames = RingLayout.FramesOf(ActiveIconInfos.Count);
+        var place = (index + turned) % frames.Length;
+        if (place < 0) place += frames.Length;
+        var (from, share) = ((int)place % frames.Length, place - MathF.Floor(place));
+        var to = (from + 1) % frames.Length;
+        var here = RingPlace.Lerp(RingPlaces.Frames[frames[from]], RingPlaces.Frames[frames[to]], share);
+        return gathered > 0 ? RingPlace.Lerp(here, RingPlaces.Gathered[frames[from]], gathered) : here;
+    }
+
+    async Task Open()
+    {
+        var now = Time.UtcNow;
+        foreach (var slot in Programme.OnStage)
+        {
+            var icon = StadiumMenuPlayerIcon.Build().On(Near);
+            icon.SetPlayer(slot, now >= slot.StartDateTime + StadiumMenuPlayerIcon.Appearing);
+            ActiveIconInfos.Add(icon);
+        }
+        var order = RingLayout.Arrange(ByPower(ActiveIconInfos).OrderByDescending(icon => icon.PlayerSlot.PlayerKey == Host!.FrontKey));
+        ActiveIconInfos.Clear();
+        ActiveIconInfos.AddRange(order);
+        (isOpen, isOrderOld, turned, gathered, glide) = (true, false, 0, 0, 1);
+        await Own(Tweens.Play(this, MoveTime, share =>
+        {
+            foreach (var icon in ActiveIconInfos) icon.Shown = share;
+        }).Ease(Ease.OutBack).Over);
+    }
+
+    async Task Close()
+    {
+        await Own(Tweens.Play(this, MoveTime, share =>
+        {
+            foreach (var icon in ActiveIconInfos) icon.Shown = 1 - share;
+        }).Ease(Ease.InQuad).Over);
+        Clear();
+    }
+
+    void Clear()
+    {
+        foreach (var icon in ActiveIconInfos) icon.Actor.Destroy();
+        ActiveIconInfos.Clear();
+        (isOpen, leaving, announcedUntil) = (false, null, 0);
+    }
+
+    /// <summary>He grows in front, closed, while the others make room; a flag's guest first grows, then the others move.</summary>
+    async Task Add(DuelPlayerPopSlot slot, bool isFlagGuest)
+    {
+        var icon = StadiumMenuPlayerIcon.Build().On(Near);
+        // Who comes late is unveiled at once.
+        icon.SetPlayer(slot, isUnveiled: false);
+        Remember();
+        icon.From = RingPlaces.Frames[0];
+        ActiveIconInfos.Insert(0, icon);
+        glide = 0;
+        var growing = Own(Tweens.Play(icon, MoveTime / 2, share => icon.Shown = share).Ease(Ease.OutBack).Over);
+        if (isFlagGuest) await growing;
+        await Glide(isFlagGuest ? MoveTime / 2 : MoveTime);
+        await growing;
+    }
+
+    async Task Remove(StadiumMenuPlayerIcon icon)
+    {
+        var saysGoodbye = SayGoodbye(icon);
+        await Own(Tweens.Play(icon, MoveTime, share => icon.Shown = 1 - share).Ease(Ease.InQuad).Over);
+        Remember();
+        ActiveIconInfos.Remove(icon);
+        icon.Actor.Destroy();
+        if (ActiveIconInfos.Count == 0) isOpen = false;
+        glide = 0;
+        await Glide(MoveTime);
+        await saysGoodbye;
+    }
+
+    /// <summary>The next of his kind comes under the same shutter, which the ring brings to the front.</summary>
+    async Task Change(StadiumMenuPlayerIcon icon, DuelPlayerPopSlot heir)
+    {
+        var saysGoodbye = SayGoodbye(icon);
+        var closing = icon.CloseShutter();
+        var place = ActiveIconInfos.IndexOf(icon);
+        if (RingLayout.FramesOf(ActiveIconInfos.Count)[place] is 1 or 2 or 6 or 7) await Turn(place);
+        await Own(closing);
+        icon.SetPlayer(heir, isUnveiled: false);
+        await saysGoodbye;
+    }
+
+    /// <summary>Only who stood in front is seen off.</summary>
+    async Task SayGoodbye(StadiumMenuPlayerIcon icon)
+    {
+        if (icon != Front || !icon.IsUnveiled || Host!.IsAlreadyDueled(icon.PlayerSlot.PlayerKey)) return;
+        leaving = icon.PlayerSlot;
+        try
+        {
+            await Seconds(1);
+        }
+        finally
+        {
+            leaving = null;
+        }
+    }
+
+    async Task Sort(List<StadiumMenuPlayerIcon> order)
+    {
+        await Own(Tweens.Play(this, MoveTime, share => gathered = share).Ease(Ease.InOutQuad).Over);
+        await Seconds(0.3);
+        Remember();
+        ActiveIconInfos.Clear();
+        ActiveIconInfos.AddRange(order);
+        (glide, gathered) = (0, 0);
+        await Glide(MoveTime);
+    }
+
+    /// <summary>The ring makes room for a film and stands there again after it, the new one in front.</summary>
+    async Task CutIn(StadiumMenuPlayerIcon icon)
+    {
+        await Shrink(MoveTime, 0);
+        await Own(Host!.CutIn(icon.PlayerSlot));
+        icon.SetPlayer(icon.PlayerSlot, isUnveiled: true);
+        var place = ActiveIconInfos.IndexOf(icon);
+        Rotate(place);
+        isOrderOld = true;
+        announcedUntil = Time.Now + Announcement;
+        await Shrink(MoveTime, 1);
+    }
+
+    async Task Shrink(double seconds, float to)
+    {
+        var from = Front?.Shown ?? 0;
+        await Own(Tweens.Play(this, seconds, share =>
+        {
+            foreach (var icon in ActiveIconInfos) icon.Shown = from + (to - from) * share;
+        }).Over);
+    }
+
+    /// <summary>Brings a place to the front, the shorter way round.</summary>
+    async Task Turn(int place)
+    {
+        var count = ActiveIconInfos.Count;
+        if (count < 2) return;
+        place = (place % count + count) % count;
+        Rotate(place);
+        var start = turned + (place <= count / 2 ? place : place - count);
+        turned = start;
+        await Own(Tweens.Play(this, MoveTime, share => turned = start * (1 - share)).Ease(Ease.OutCubic).Over);
+        turned = 0;
+    }
+
+    void Rotate(int places)
+    {
+        var moved = ActiveIconInfos.GetRange(0, places);
+        ActiveIconInfos.RemoveRange(0, places);
+        ActiveIconInfos.AddRange(moved);
+    }
+
+    void Remember()
+    {
+        foreach (var icon in ActiveIconInfos) icon.From = icon.Now;
+    }
+
+    Task Glide(double seconds) => Own(Tweens.Play(this, seconds, share => glide = share).Ease(Ease.OutCubic).Over);
+}

@@ -1,0 +1,80 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Map;
+
+namespace Vesk.Tests.Map;
+
+/// <summary>A newcomer finds or builds his home stadium on the map, with the real server; the test speaks for the guide.</summary>
+public sealed class HomeStadiumTests() : TitleTest(needsTutorial: true)
+{
+    readonly TaskCompletionSource guide = new();
+    StadiumInfomation? chosen;
+    bool? isNear;
+
+    static ZRMapMain Map => ZRMapMain.Instance!;
+
+    [Fact]
+    public void Where_there_is_no_stadium_he_builds_one()
+    {
+        OpenMap(35.6812, 139.7671);
+        Assert.False(isNear);
+        // Too far away, then back to where he stands.
+        var pointer = Scenes.First<MapTutorialController>()!.Pointer;
+        pointer.Place = Map.AvaterController.Position + new System.Numerics.Vector3(101, 0, 0);
+        Step(2);
+        Assert.False(Scenes.First<MapTutorialController>()!.CreateStudiumButton.Interactable);
+        pointer.Place = Map.AvaterController.Position;
+        Step(30);
+        Press("Label_Home_Build");
+        StepUntil(() => chosen != null);
+        Assert.Equal(("Lena Park", STADIUM_TYPE.UserStadium), (chosen!.Name, chosen.Type));
+        Assert.NotNull(Map.Stadiums.Find(chosen.StadiumKey));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void One_that_is_near_can_be_chosen_and_changed_for_another()
+    {
+        OpenMap(35.6824, 139.7655);
+        Assert.True(isNear);
+        Tap();
+        StepUntil(() => chosen != null);
+        chosen = null;
+        guide.SetResult();
+        StepUntil(() => Map.Touch.Tapped != null);
+        Step(30);
+        Tap();
+        StepUntil(() => chosen != null);
+        Assert.Empty(Errors);
+    }
+
+    void OpenMap(double latitude, double longitude)
+    {
+        AcceptTerms();
+        SignIn();
+        StepUntil(() => Scenes.IsLoaded("Tutorial") && WorldManager.CheckTutorial);
+        DeviceLocation.Walker.MoveTo(latitude, longitude);
+        var hooks = TutorialHooks.Current;
+        hooks.IsSelectStadium = found =>
+        {
+            isNear = found;
+            return Task.CompletedTask;
+        };
+        hooks.CreateStadiumName = _ => Task.FromResult<string?>("Lena Park");
+        hooks.StadiumSelectAction = stadium =>
+        {
+            chosen = stadium;
+            return guide.Task;
+        };
+        KilnSceneManager.Instance.LoadScene(SceneNames.Map);
+        StepUntil(() => isNear != null);
+        Step(60);
+    }
+
+    static void Tap()
+    {
+        var icon = Map.Stadiums.Icons.Where(icon => icon.Infomation.Type == STADIUM_TYPE.UserStadium).MinBy(icon => (icon.Transform.Position - Map.AvaterController.Position).Length())!;
+        var at = Map.MapOrbit.MainCamera.WorldToScreen(icon.Transform.Position);
+        Map.Touch.Tapped!(new(at.X, at.Y));
+    }
+}
