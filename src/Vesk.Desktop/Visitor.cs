@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using Kiln;
 
 namespace Vesk.Desktop;
@@ -32,7 +33,16 @@ public sealed class Visitor(KilnHost host)
     public Task<bool> Presses(string text) => Presses(() => Texts(text).LastOrDefault(CanTouch));
 
     /// <summary>The same for a button that has only an icon.</summary>
-    public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<Button>().LastOrDefault(button => button.Actor.Name == "Button " + icon && CanTouch(button)));
+    public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<Button>().LastOrDefault(button => button.Actor.Name == "Button " + icon && IsSeen(button)));
+
+    /// <summary>A place of the screen, in pixels: for things that stand in the world.</summary>
+    public async Task Touches(Vector2 place)
+    {
+        host.Input.PointerDown(InputQueue.Mouse, place);
+        await Rests(0.1);
+        host.Input.PointerUp(InputQueue.Mouse, place);
+        await waits.NextFrame();
+    }
 
     /// <summary>Lets the game go on for a while, so that what moves comes to rest.</summary>
     public Task Rests(double seconds = 0.6) => waits.UnscaledSeconds(seconds);
@@ -51,11 +61,7 @@ public sealed class Visitor(KilnHost host)
         // It may still be on its way.
         await Rests(0.3);
         if ((find() ?? await Again()) is not { } thing) return false;
-        var place = thing.Rect.ScreenCenter();
-        host.Input.PointerDown(InputQueue.Mouse, place);
-        await Rests(0.1);
-        host.Input.PointerUp(InputQueue.Mouse, place);
-        await waits.NextFrame();
+        await Touches(thing.Rect.ScreenCenter());
         return true;
 
         async Task<Component?> Again()
@@ -69,6 +75,14 @@ public sealed class Visitor(KilnHost host)
 
     /// <summary>Whether a touch there reaches the screen that it belongs to.</summary>
     static bool CanTouch(Component thing) => HitTest.First(thing.Rect.ScreenCenter()) is { } hit && hit.Scene == thing.Actor.Scene;
+
+    /// <summary>Closed pages keep their buttons where others stand now.</summary>
+    static bool IsSeen(Button button)
+    {
+        var hit = HitTest.First(button.Rect.ScreenCenter());
+        while (hit != null && hit != button.Actor) hit = hit.Parent;
+        return hit != null;
+    }
 
     static bool IsEmpty(Picture picture)
     {

@@ -67,6 +67,30 @@ public sealed partial class StadiumMenuController
         await LoadUser();
     }
 
+    /// <summary>What others place here meanwhile. Shortly before players appear the programme asks for everything anyway.</summary>
+    async Task KeepItemInfo()
+    {
+        for (var wait = 30d; ; wait = Stadium.GetEliteItemServerEnable() ? 15 : 60)
+        {
+            var next = Time.UtcNow.AddSeconds(wait);
+            await Until(() => Time.UtcNow >= next && Stadium.GetEliteItemCycleSecond() > 20);
+            try
+            {
+                if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey)) is not { } items) continue;
+                Stadium.StadiumItemInfo = items;
+                ShowStadium();
+                // A guest who came for a flag isn't in the programme yet.
+                if (MissesGuest(FlagType.Country) || MissesGuest(FlagType.Position)) Programme.Ask();
+            }
+            catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
+            {
+                // Asked again next time.
+            }
+        }
+    }
+
+    static bool MissesGuest(FlagType flag) => Stadium.GetActiveFlagEnable(flag) && !Stadium.IsFlagAppearancePlayer(flag);
+
     /// <summary>The flags behind the player fly as long as they count.</summary>
     void ShowFlags()
     {

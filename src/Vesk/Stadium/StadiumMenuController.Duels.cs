@@ -48,11 +48,15 @@ public sealed partial class StadiumMenuController
         try
         {
             if (await PrepareDuel(slot)) await GoThere();
-            else await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText(slot.IsAt(Time.UtcNow) ? "Label_Common_Failed" : "Revenge_Cancel")));
+            else
+            {
+                Programme.Ask();
+                await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText(slot.IsAt(Time.UtcNow) ? "Label_Common_Failed" : "Revenge_Cancel")));
+            }
         }
         finally
         {
-            trip = Trip.Home;
+            (trip, duelPreparingPlayerKey) = (Trip.Home, default);
         }
     }
 
@@ -73,7 +77,7 @@ public sealed partial class StadiumMenuController
         }
         finally
         {
-            trip = Trip.Home;
+            (trip, duelPreparingPlayerKey) = (Trip.Home, default);
         }
     }
 

@@ -24,6 +24,7 @@ public sealed partial class StadiumMenuController
             if (await CheckIn() is not { } visit) return;
             IsInitialized = true;
             Run(LoadUser);
+            Run(KeepItemInfo);
             Run(() => Seat(visit.StadiumDetail!));
             WorldManager.RequestPlayBGMStadium();
             Errand.Begin(() => Welcome(visit));

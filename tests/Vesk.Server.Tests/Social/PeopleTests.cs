@@ -102,6 +102,31 @@ public class PeopleTests
     }
 
     [Fact]
+    public async Task They_talk_of_what_the_user_has_done()
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.SetTo(new(2031, 5, 7, 9, 0, 0));
+        var player = await server.Join();
+        var name = (await player.Hub.GetUserDetail(default))!.Name!;
+        var won = server.World.Master.Players.Rows.Last();
+        await Listen();
+        server.World.Do(player.Key, call => call.GiveFriendPlayer(won.MasterId));
+
+        var heard = new HashSet<string>();
+        for (var minute = 0; minute < 10; minute++)
+        {
+            server.Clock.Advance(TimeSpan.FromMinutes(1));
+            heard.UnionWith(await Listen());
+        }
+
+        Assert.Single(heard, line => line.Contains(name) && (line.Contains(won.ShortNames!.EN!) || line.Contains(won.ShortNames.JA!)));
+
+        async Task<IEnumerable<string>> Listen() =>
+            (await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, Start.Latitude, Start.Longitude))!.ChatMessageList!
+                .Select(line => line.Message!);
+    }
+
+    [Fact]
     public async Task Their_names_may_be_taken_already()
     {
         await using var server = await TestServer.Start();

@@ -7,6 +7,8 @@ static class HudCaptions
     {
         var label = button.Actor.AllInChildren<Label>(alsoInactive: true).First(label => label.Actor.GetInParents<Badge>() == null);
         label.Text = text;
+        var plate = label.Actor.Parent!.Rect;
+        plate.SizeDelta = plate.SizeDelta with { X = Math.Clamp(label.PreferredWidth + 32, 96, 136) };
         if (color is { } other) label.Color = other;
     }
 }

@@ -25,6 +25,8 @@ public sealed partial class StadiumBar : Component
     {
         Level.Text = stadium.Level.ToString();
         LevelPlate.Picture = Draw.Plate(Palette.Stadium(stadium.PowerFlag), 22, 6);
+        // On yellow white can't be read.
+        foreach (var text in LevelPlate.Actor.AllInChildren<Label>()) text.Color = stadium.PowerFlag == POWER_TYPE_FLAG.Yellow ? Palette.TextOnLight : Palette.TextOnDark;
         StadiumName.Text = stadium.Name;
         StadiumName.ScrollStart();
         HomeMark.Actor.ActiveSelf = isHome;
