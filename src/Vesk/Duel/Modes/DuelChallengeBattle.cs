@@ -49,7 +49,7 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
     async Task<bool> MatchResult()
     {
         var isWon = DuelInfo.MatchResult == GAME_RESULT_STATUS.Win;
-        await Show(Cast.Alone(isWon ? "Demo3vs3_Win" : "Demo3vs3_Lose") with { offGoal = Field.EnemyTeamGoal, defGoal = Field.MyTeamGoal });
+        await Show(Cast.Alone(isWon ? "Demo3vs3_Win" : "Demo3vs3_Lose") with { addParameter = new ThreeStarParameter([.. DuelInfo.MatchResults.Select(static match => match.IsWon)]) });
         if (DuelInfo.GameFinished || !DuelInfo.Match.CanNextMatch) return false;
         DuelInfo.GameGiveup = !await Own(Questions.Ask(DuelScreenNames.Giveup));
         return !DuelInfo.GameGiveup;
