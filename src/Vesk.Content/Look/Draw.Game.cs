@@ -33,4 +33,25 @@ public static partial class Draw
         BallArt.Paint(canvas, new(128, 104), 54, 0);
         canvas.Restore();
     });
+
+    /// <summary>What the map's joystick moves on, with an arrow to each side.</summary>
+    public static Picture StickBase() => Keep(0, 300, 300, 0, (canvas, area) =>
+    {
+        var (middle, radius) = (area.Middle(), area.Width / 2);
+        canvas.FillCircle(middle, radius, Palette.Ink900.WithAlpha(0.62f));
+        canvas.RingCircle(middle, radius, radius * 0.04f, Palette.Flare500);
+        for (var turn = 0; turn < 360; turn += 90)
+        {
+            var tip = Strokes.On(middle, radius * 0.8f, turn);
+            using var arrow = Strokes.Polygon(3, i => Strokes.On(tip, radius * 0.1f, turn + i * 120));
+            canvas.Fill(arrow, Palette.Chalk0.WithAlpha(0.9f));
+        }
+    });
+
+    /// <summary>The joystick's knob.</summary>
+    public static Picture Stick() => Keep(0, 132, 132, 0, (canvas, area) =>
+    {
+        canvas.FillCircle(area.Middle(), area.Width / 2, Fill.Down(Palette.Flare300, Palette.Flare500));
+        canvas.RingCircle(area.Middle(), area.Width / 2, area.Width * 0.05f, Palette.Chalk0);
+    });
 }

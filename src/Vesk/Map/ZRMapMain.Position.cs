@@ -50,6 +50,7 @@ sealed partial class ZRMapMain
     {
         var (walker, candy) = (DeviceLocation.Walker, Candy);
         (walker.TakesKeys, walker.MovesDevice, walker.ViewYaw) = (!Hud.IsCovered, candy == MovingCandyState.None, MapOrbit.CurrentAngle);
+        Hud.ShowWalking(candy == MovingCandyState.Validity);
         if (candy == MovingCandyState.None) FollowDevice();
         else if (candy == MovingCandyState.Validity) Steer(walker.Direction);
         WorldManager.Instance?.CurrentUserLocation = LatLng;

@@ -16,6 +16,7 @@ sealed partial class ZRMapMain
         MaterialValues.Everywhere.Set("_TownDrift", new Vector4(drift, 0));
         Light.FogCenter = avatar;
         AvaterController.MoveAvatar.Grow(MapOrbit.Zoom);
+        Town.HasHouses = WorldManager.Instance?.UserInfomation.Settings.BatterySaver != true;
         UpdateDayNight();
     }
 

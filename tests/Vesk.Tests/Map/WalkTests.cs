@@ -51,6 +51,27 @@ public sealed class WalkTests : GameTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void With_a_candy_the_joystick_carries_him_on_while_the_device_stays()
+    {
+        OpenMap();
+        StepUntil(() => Locks == 0);
+        WorldManager.Instance!.SetMovingCandyTime(Time.UtcNow.AddHours(1));
+        Step(2);
+        var (device, from) = (new Place(Walker.Latitude, Walker.Longitude), Here);
+        var stick = Scenes.First<MapMovingController>()!;
+        stick.OnPointerDown(new() { Pointer = 0, Place = stick.Rect.ScreenCenter() + new Vector2(0, 500) });
+        Step(60);
+        stick.OnPointerUp(new() { Pointer = 0, Place = default });
+        var way = from.DistanceTo(Here);
+        Assert.Equal(250 / 3.6, way, 2.0);
+        Step(30);
+        Assert.Equal(way, from.DistanceTo(Here), 0.01);
+        Assert.Equal(device, new Place(Walker.Latitude, Walker.Longitude));
+        Assert.NotNull(ZRMapMain.ReadPlace(LocalSaveDataManager.LoadString("LatLng")));
+        Assert.Empty(Errors);
+    }
+
     public override void Dispose()
     {
         base.Dispose();

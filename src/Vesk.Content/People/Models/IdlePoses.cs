@@ -23,7 +23,7 @@ sealed class IdlePoses : Component
         {
             await NextFrame();
             // Only standing about counts.
-            if (Doing != nameof(MotionType.Idle)) continue;
+            if (Doing != nameof(MotionType.Idle) || Player.animator is not { Enabled: true, Speed: > 0 }) continue;
             pose -= Time.Delta;
             if (Player.soccerBall.IsAlive()) tricks -= Time.Delta;
             if (tricks <= 0)

@@ -18,7 +18,8 @@ void shape() {
     vec2 a = mix(extra.xy, extra.zw, t), b = mix(extra.zw, uv, t), at = mix(a, b, t), way = normalize(b - a);
     float size = min(mix(1.0, clamp(t * 25.0, 0.0, 1.0), comes), mix(1.0, clamp((1.0 - t) * 25.0, 0.0, 1.0), goes));
     vec3 place = toWorld * vec4(at.x, 0.0, at.y, 1.0);
-    size *= clamp((620.0 - distance(place.xz, _Avatar.xz)) / 40.0, 0.0, 1.0);
+    float away = distance(place.xz, _Avatar.xz);
+    size *= clamp((620.0 - away) / 40.0, 0.0, 1.0) * clamp((away - 14.0) / 10.0, 0.0, 1.0);
     worldPosition = place + vec3(way.y * position.x + way.x * position.z, position.y, way.y * position.z - way.x * position.x) * size;
     vec3 n = vec3(way.y * normal.x + way.x * normal.z, normal.y, way.y * normal.z - way.x * normal.x);
     float lit = n.y > 0.5 ? 1.0 : dot(n, sun.xyz) > 0.0 ? 0.88 : 0.74;

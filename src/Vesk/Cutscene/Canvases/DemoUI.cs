@@ -1,6 +1,6 @@
 namespace Vesk.Cutscene;
 
-/// <summary>Words and names over cut-scenes. Each comes with a clip of a scene and goes with it.</summary>
+/// <summary>Words and stars over cut-scenes. Each comes with a clip of a scene and goes with it.</summary>
 sealed class DemoUI : Component
 {
     readonly Dictionary<string, DemoPanel> panels = [];
@@ -14,7 +14,7 @@ sealed class DemoUI : Component
         return canvas.Actor.Add(new DemoUI { Canvas = canvas });
     }
 
-    /// <param name="name">As scripts name it; what nobody knows shows nothing.</param>
+    /// <param name="name">As scripts name it. Names of footballers are shown by whoever plays the scene.</param>
     public void Open(string name, object? parameter)
     {
         if (!panels.TryGetValue(name, out var panel))
@@ -32,8 +32,6 @@ sealed class DemoUI : Component
     {
         "KickOff" => BannerPanel.Build("KickOff"),
         "Goal" => BannerPanel.Build("Text_Goal"),
-        "PlayerEntry" or "PlayerGet" or "TeamViewWE" or "RoundTitleWE" => StatusPanel.Build(isOpponent: false),
-        "TeamViewVS" or "RoundTitleVS" => StatusPanel.Build(isOpponent: true),
         "ThreeStar0" => StarsPanel.Build(),
         _ => null
     };

@@ -3,7 +3,7 @@ namespace Vesk.Cutscene;
 /// <summary>A star for each of three matches: golden where it was won.</summary>
 sealed class StarsPanel : DemoPanel
 {
-    const float Size = 230;
+    const float Size = 200;
 
     public required IReadOnlyList<Image> Stars { get; init; }
 
@@ -18,10 +18,8 @@ sealed class StarsPanel : DemoPanel
     {
         if (parameter is not ThreeStarParameter { isWin: var wins }) return false;
         for (var i = 0; i < Stars.Count; i++)
-        {
-            var (line, fill) = i >= wins.Count ? (Palette.Chalk300.WithAlpha(0.6f), Palette.Ink800.WithAlpha(0.5f)) : wins[i] ? (Palette.Gold200, Palette.Gold400) : (Palette.Rival200, Palette.Ink700);
-            Stars[i].Picture = Draw.Icon("star", Size, line, fill);
-        }
+            Stars[i].Picture = i >= wins.Count ? Draw.Disc("star", Palette.Ink800, Palette.Ink600, ringColor: Palette.Ink600)
+                : wins[i] ? Draw.Disc("star", Palette.Gold400, Palette.Chalk0) : Draw.Disc("star", Palette.Rival600, Palette.Rival200, ringColor: Palette.Rival200);
         return true;
     }
 

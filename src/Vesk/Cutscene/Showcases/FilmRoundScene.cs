@@ -7,8 +7,8 @@ sealed class FilmRoundScene : Showcase
 
     public override string Name => "FilmRound";
 
-    /// <summary>The opponent has just come.</summary>
-    public override double Seconds => 3.1;
+    /// <summary>The ball is about to be played.</summary>
+    public override double Seconds => 6.6;
 
     public override bool IsReady => rounds is { HasBegun: true };
 
@@ -21,8 +21,6 @@ sealed class FilmRoundScene : Showcase
 
 sealed class FilmRounds : Component
 {
-    static readonly PlayerStatusParameter opponent = new("Kazehara", 6480, 5, 2, 3);
-
     readonly Random dice = new(3);
 
     public required FilmStage Stage { get; init; }
@@ -37,7 +35,7 @@ sealed class FilmRounds : Component
         await Own(Stage.Prepare(["DemoEntry", "DemoBackKickOff_OF", "DemoBackKickOff_DF", "DemoCameraOff", "DemoCameraDef", .. FaceMove.Keys]));
         for (HasBegun = true; ; cast = cast with { IsUserAttacking = !cast.IsUserAttacking })
         {
-            await Main(cast.Alone("DemoEntry", isUser: false) with { pivotPosition = new(0, 0, 3.5f), pivotRotation = Angles.ToRotation(new(0, 180, 0)), addParameter = opponent });
+            await Main(cast.Alone("DemoEntry", isUser: false) with { pivotPosition = new(0, 0, 3.5f), pivotRotation = Angles.ToRotation(new(0, 180, 0)) });
             await Main(cast.Together(cast.IsUserAttacking ? "DemoBackKickOff_OF" : "DemoBackKickOff_DF"));
             demos.Play(DemoManager.CameraDemoChannel, cast.View()).Forget();
             var (lane, loading) = (3, (Task?)null);

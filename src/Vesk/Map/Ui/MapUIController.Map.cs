@@ -5,22 +5,53 @@ namespace Vesk.Map;
 /// <content>What the map asks of the head-up display.</content>
 sealed partial class MapUIController
 {
+    bool hasPosition;
+
+    public required MapMovingController MapMovingController { get; init; }
+    public required GPSBanner GPSBanner { get; init; }
+    public required SimplePressButtonPane KompasButton { get; init; }
+
+    /// <summary>What the server last said of the map's menu; it knows the items that are in effect.</summary>
+    public MapMenuInformationResponse? GetMapMenuInfo { get; private set; }
+
     /// <summary>Where the joystick points, seen on the screen: x right, y up, at most 1 long; zero while nobody holds it.</summary>
-    public Vector2 StickDirection => Vector2.Zero;
+    public Vector2 StickDirection => MapMovingController.InputDirection;
 
     /// <summary>An item widens the radar.</summary>
-    public bool HasZoneCandy => false;
+    public bool HasZoneCandy => IsInEffect(ITEM_TYPE.ZoneCandy);
 
     /// <summary>What has to be read before the user walks on. Ends when he has.</summary>
     public Task ShowNotices() => Task.CompletedTask;
 
-    /// <summary>The device doesn't know where it is.</summary>
-    public void OpenLocationNotFound() => Log.Warn("The map has no position yet.");
+    /// <summary>The device doesn't know where it is. Who has read it begins anew, unless the position has come meanwhile.</summary>
+    public void OpenLocationNotFound() => Run(async () =>
+    {
+        hasPosition = false;
+        await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Map_LocationNotFound"), icon: "compass"));
+        if (!hasPosition) SystemBuilder.ForceReboot();
+    });
 
     public void CloseLocationNotFound()
     {
+        hasPosition = true;
+        Dialogs.Instance?.CloseDialog();
     }
 
     /// <summary>A stadium is too far away to be shown. Ends when that has been read.</summary>
     public Task OpenStadiumFocusDialog() => Dialogs.Instance!.Tell(GameText.GetText("StadiumOutOfRange"));
+
+    /// <summary>Told in every frame.</summary>
+    /// <param name="isSteered">The user walks by joystick.</param>
+    public void ShowWalking(bool isSteered)
+    {
+        MapMovingController.Actor.ActiveSelf = isSteered;
+        GPSBanner.Show(DeviceLocation.Status, DeviceLocation.Last.HorizontalAccuracy);
+    }
+
+    bool IsInEffect(ITEM_TYPE type)
+    {
+        foreach (var item in GetMapMenuInfo?.ValidItems?.UsingItems ?? [])
+            if (item.ExpireTime > Time.UtcNow && MasterDataManager.Instance?.GetItemMaster(item.ItemId)?.ItemType == type) return true;
+        return false;
+    }
 }

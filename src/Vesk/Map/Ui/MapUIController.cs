@@ -21,6 +21,7 @@ sealed partial class MapUIController : BaseSceneController
         EventButton.OnReactionComplete = _ => Run(OpenEvents);
         Bind(PresentButton, SceneNames.PresentBox);
         Bind(MainMenuButton, SceneNames.MainMenu);
+        KompasButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
         if (WorldManager.Instance!.UserDetail is { } user) Show(user);
         Run(UpdateNotificationIcons);
         Run(FriendFaces.Load);
@@ -63,7 +64,8 @@ sealed partial class MapUIController : BaseSceneController
 
     async Task UpdateNotificationIcons()
     {
-        if ((await Own(ZRConnectionManager.Instance!.GetMapMenuInformation()))?.NewCounts is not { } counts) return;
+        GetMapMenuInfo = await Own(ZRConnectionManager.Instance!.GetMapMenuInformation()) ?? GetMapMenuInfo;
+        if (GetMapMenuInfo?.NewCounts is not { } counts) return;
         MissionButton.SetBadge(counts.MissionCount);
         EventButton.SetBadge(counts.InformationEventCount);
         PresentButton.SetBadge(counts.PresentBoxCount > 0 ? "!" : "");

@@ -14,6 +14,13 @@ sealed class MapUIScene : SceneRecipe
         var paid = Coins(paid: true).On(canvas).Pin(Corner.TopRight, -40, -50, 264, 64);
         var free = Coins(paid: false).On(canvas).Pin(Corner.TopRight, -40, -128, 264, 64);
 
+        var banner = GPSBanner.Build();
+        banner.On(canvas);
+        var compass = Ui.RoundButton("compass").On(canvas).Pin(Corner.TopRight, -40, -244);
+        compass.Actor.Add(new ZRMapKompas { Needle = compass.RoundFace().IconImage.Transform });
+        var stick = MapMovingController.Build().On(canvas).Pin(Corner.BottomLeft, 60, 330);
+        stick.Actor.ActiveSelf = false;
+
         var missions = Button("mission", "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 60, 96);
         var events = Button("event", "Label_Map_Event").On(canvas).Pin(Corner.BottomLeft, 256, 96);
         var presents = Button("present", "Label_Map_Presents").On(canvas).Pin(Corner.BottomLeft, 452, 96);
@@ -23,6 +30,9 @@ sealed class MapUIScene : SceneRecipe
         {
             MainCanvas = canvas,
             UserPanel = user,
+            GPSBanner = banner,
+            KompasButton = compass,
+            MapMovingController = stick,
             PaidCoins = paid.Label,
             FreeCoins = free.Label,
             MissionButton = missions,

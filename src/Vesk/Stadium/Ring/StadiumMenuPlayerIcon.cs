@@ -66,6 +66,7 @@ public sealed class StadiumMenuPlayerIcon : Component
 
     public async Task CloseShutter()
     {
+        if (!IsUnveiled) return;
         IsUnveiled = false;
         await Own(Tweens.Play(this, ShutterTime, SetShutter).Ease(Ease.OutCubic).Over);
     }

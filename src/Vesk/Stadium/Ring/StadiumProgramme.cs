@@ -22,6 +22,9 @@ public sealed class StadiumProgramme : Component
     double hurry;
     bool isWanted;
 
+    /// <summary>Asks the server who comes.</summary>
+    public Func<Ulid, Task<StadiumDetail?>> Question { get; init; } = static async stadium => await ZRConnectionManager.Instance!.GetStadiumDetailData(stadium);
+
     /// <summary>By start.</summary>
     public IReadOnlyList<DuelPlayerPopSlot> VsPlayerList { get; private set; } = [];
 
@@ -64,7 +67,7 @@ public sealed class StadiumProgramme : Component
             (asked, isWanted) = (now, false);
             try
             {
-                if (await Own(ZRConnectionManager.Instance!.GetStadiumDetailData(stadium)) is { } detail)
+                if (await Own(Question(stadium)) is { } detail)
                 {
                     Take(detail);
                     if (isForPopup) popupAsked = now;

@@ -33,7 +33,7 @@ public sealed class Fact : Component
 }
 
 /// <summary>What there is, and what it becomes.</summary>
-public sealed class Change : Component
+public sealed class ValueChange : Component
 {
     public required Label Before { get; init; }
     public required Image Arrow { get; init; }

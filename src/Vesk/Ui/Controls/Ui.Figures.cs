@@ -51,7 +51,7 @@ public static partial class Ui
     }
 
     /// <summary>Two values with an arrow between them, as wide as they need: the old one pale, the new one in the accent.</summary>
-    public static Change Change(string before, string after, bool onDark = false, float size = 46)
+    public static ValueChange Change(string before, string after, bool onDark = false, float size = 46)
     {
         var actor = Actor.WithRect("Change", rect => rect.SizeDelta = new(0, size * 1.2f));
         var style = TextStyles.Chip with { Size = size, MinSize = 0, Wraps = false };
@@ -59,7 +59,7 @@ public static partial class Ui
         var old = Text(style, before, pale).On(actor);
         var arrow = Icon(Icons.Next, size * 0.9f, pale).On(actor);
         var now = Text(style, after, accent).On(actor);
-        var change = actor.Add(new Change { Before = old, Arrow = arrow, After = now });
+        var change = actor.Add(new ValueChange { Before = old, Arrow = arrow, After = now });
         old.Changed += change.Fit;
         now.Changed += change.Fit;
         change.Fit();

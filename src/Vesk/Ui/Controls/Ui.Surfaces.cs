@@ -101,6 +101,21 @@ public static partial class Ui
         return bubble;
     }
 
+    /// <summary>Words of a guide, at the lower edge of a screen. Long ones get smaller before they need a higher card.</summary>
+    public static SpeechCard SpeechCard(string name, float height = 428)
+    {
+        var card = Picture(Draw.Dialog(), takesTouches: true);
+        card.Rect.SizeDelta = new(1008, height);
+        var style = TextStyles.BodyL.Left() with { Font = TextStyles.Bold, Size = 42, MinSize = 32, LineHeight = 1.7f };
+        var text = Text(style, "", readsTags: true).On(card).Fill(56, 68, 56, 40);
+        var label = Text(TextStyles.ButtonL with { Size = 54 }, name, Palette.TextOnDark);
+        var plate = Picture(Draw.Plate(Palette.Ink800, 24, 6)).On(card).Pin(Corner.TopLeft, 46, 56, Math.Clamp(label.PreferredWidth + 110, 240, 800), 104);
+        label.On(plate).Fill(36, 0, 36);
+        var next = Picture(Draw.RoundButton(RoundButtonKind.Turf)).On(card).Pin(Corner.BottomRight, -44, -50, 108, 108);
+        Icon(Icons.Down, 60, Palette.TextOnTurf).On(next).Pin(Corner.Middle, 0, 2);
+        return card.Actor.Add(new SpeechCard { NamePlate = plate, Name = label, Text = text, Next = next });
+    }
+
     /// <summary>Stands where a list would be.</summary>
     /// <param name="hint">What fills the list.</param>
     public static Empty Empty(string text, string hint, bool onDark = false)

@@ -19,5 +19,7 @@ public sealed class ControlsPersonScene : ShowcasePage
         Ui.Grid(490, 180, 20, 2,
             Ui.FactCard(Ui.Fact(Icons.Trophy, "Award", "Giant Killer")), Ui.FactCard(Ui.Fact(Icons.Club, "Mannschaft", "Oosterdam Lions")),
             Ui.FactCard(Ui.Fact(Icons.Stadium, "ホーム", "河岸公園球場"), opens: false), Ui.FactCard(Ui.Fact(Icons.Ball, "Spiele", "Kampfprotokoll"))).On(person.Sheet).Pin(Corner.Top, 0, -40, 1000);
+        Ui.RoundButton(Icons.Chat).On(person.Sheet).At(60, 520).SetDot();
+        Ui.HudButton(Icons.Present, "Geschenke", 120).On(person.Sheet).At(260, 520);
     }
 }

@@ -30,7 +30,10 @@ public sealed class ControlsSpeechScene : ShowcasePage
         var tabs = Ui.TabBar("Tutorial", "Daily", "Positions").On(page).At(44, 1340, 992);
         tabs.Tabs[1].SetDot();
         tabs.Tabs[2].SetBadge(3);
-        Ui.RoundButton(Icons.Chat).On(page).At(44, 1480).SetDot();
-        Ui.HudButton(Icons.Present, "Presents", 120).On(page).At(220, 1480);
+
+        Ui.Picture(Draw.Guide(GuidePose.Explains, half: true)).On(page).Pin(Corner.BottomRight, -20, 330, 380, 380).KeepsAspect = true;
+        var speech = Ui.SpeechCard("コルヴィン", 300).On(page).Pin(Corner.Bottom, 0, 70);
+        var accent = Palette.TextOnLightAccent.ToHex();
+        speech.Say($"ようこそ！ ぼくはコーチのコルヴィン。街を歩いてスタジアムに入り、<color=#{accent}>そこにいる選手に勝負を挑もう。</color>");
     }
 }

@@ -1,0 +1,39 @@
+namespace Vesk.Map;
+
+/// <summary>A strip under the upper edge that tells when the device doesn't know well where it is.</summary>
+sealed class GPSBanner : Component
+{
+    const float GoodAccuracy = 100;
+
+    string shown = "";
+
+    public required TweenableUI Banner { get; init; }
+    public required Label BannerText { get; init; }
+
+    public static GPSBanner Build()
+    {
+        var chip = Ui.Chip("compass", " ", 72).Pin(Corner.Top, 0, -232, 520);
+        var banner = Ui.Panel("GPSBanner", PanelMotion.FromTop, chip.Actor);
+        return banner.Actor.Add(new GPSBanner { Banner = banner, BannerText = chip.Label });
+    }
+
+    /// <summary>Told in every frame; only another state moves it.</summary>
+    public void Show(LocationStatus status, float accuracy)
+    {
+        var text = status switch
+        {
+            LocationStatus.Initialising => "Label_Map_FindingPosition",
+            LocationStatus.Running => accuracy > GoodAccuracy ? "Label_Map_WeakSignal" : "",
+            _ => "Label_Map_NoSignal"
+        };
+        if (text == shown) return;
+        shown = text;
+        if (text == "")
+        {
+            Banner.Close();
+            return;
+        }
+        BannerText.Text = GameText.GetText(text);
+        Banner.Open();
+    }
+}
