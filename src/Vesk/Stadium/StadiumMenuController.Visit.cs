@@ -126,6 +126,7 @@ public sealed partial class StadiumMenuController
     /// <summary>What has to be read before the user does anything else.</summary>
     async Task Welcome(StadiumCheckin visit)
     {
+        await Own(ItemDialogs.NoticeMovingDisable());
         if (!visit.HasBonus) return;
         var ranking = await Own(Server.GetStadiumContributionRanking(Stadium.StadiumKey));
         if (Stadium.GetCheckinBoostPresenter() is { } presenter && CaptureManager.Instance is { } pictures) await Own(pictures.GetUserThumbnailImage(presenter));

@@ -14,6 +14,7 @@ public sealed class DuelFlowTests : GameTest
 
     readonly Calendar calendar = new();
     readonly GameServer server;
+    readonly Cable cable;
     readonly List<string> failures = [];
     int stock;
 
@@ -22,13 +23,15 @@ public sealed class DuelFlowTests : GameTest
         Log.Written += Note;
         Time.Clock = calendar;
         server = new(clock: calendar);
+        cable = new(server.Host.Address);
         (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
         foreach (var name in new[] { "Experiment", "SnsLink", "StadiumMenu", "Map" }) Scenes.Learn(new Bare(name));
         Scenes.LoadAlone("Experiment");
         Step();
         SystemBuilder.GameInitialize();
         StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
-        ZRConnectionManager.Instance!.DummySnsAuth(ZRConnectionManager.Instance.LoginUrlInfoList[0].Url!).Forget();
+        ZRConnectionManager.Instance!.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        ZRConnectionManager.Instance.DummySnsAuth(ZRConnectionManager.Instance.LoginUrlInfoList[0].Url!).Forget();
         StepUntil(() => SystemBuilder.IsInitialized.CurrentValue);
         Step(30);
     }
@@ -41,6 +44,31 @@ public sealed class DuelFlowTests : GameTest
         var duel = WorldManager.DuelInformation;
         Assert.NotNull(duel.GameResultValue);
         Assert.Equal(duel.GameResultValue.GameResult, duel.MatchResult);
+    }
+
+    [Fact]
+    public void An_answer_that_gets_lost_after_the_throw_changes_nothing()
+    {
+        WorldManager.Instance!.RequestLoadScene(SceneNames.Duel);
+        var hand = new Hand(Temper.Hasty);
+        StepUntil(() =>
+        {
+            hand.Act();
+            return WorldManager.DuelInformation.MatchResults is [{ Player.Point: > 0 }, ..];
+        });
+        cable.LoseNextAnswer();
+        Act(Temper.Hasty, () => Scenes.IsLoaded(SceneNames.StadiumMenu));
+        Assert.Equal((1, true), (cable.Cuts, WorldManager.DuelInformation.GameResultValue != null));
+        CountBalls();
+    }
+
+    [Fact]
+    public void A_duel_that_the_server_does_not_know_leads_back()
+    {
+        Assert.True(Await(SeededDuel.Prepare(SceneNames.Duel)));
+        WorldManager.DuelInformation.GameKey = Ulid.NewUlid();
+        Play(SceneNames.Duel, Temper.Hasty, SceneNames.StadiumMenu);
+        Assert.Null(WorldManager.DuelInformation.GameResultValue);
     }
 
     [Theory]
@@ -89,18 +117,27 @@ public sealed class DuelFlowTests : GameTest
     [Fact]
     public void Many_duels_leave_no_more_behind_than_one_and_each_ball_is_accounted_for()
     {
-        var memory = 0L;
+        var parts = 0;
         for (var i = 0; i < Many; i++)
         {
             // Whoever was played goes, and others come.
             while (!Await(SeededDuel.Prepare(SceneNames.Duel))) calendar.Later += TimeSpan.FromHours(1);
             Await(ZRConnectionManager.Instance!.TestSetUserItem(WorldManager.Instance!.UserDetail!.Key, LocalItemUtility.ENERGY_BALL, 60));
             Play(SceneNames.Duel, i % 3 == 0 ? Temper.Hasty : Temper.Leaving, SceneNames.StadiumMenu);
-            var won = WorldManager.DuelInformation.GameResultValue!.BonusItems?.Where(item => item.Type == PRESENT_TYPE.Item && item.Id == LocalItemUtility.ENERGY_BALL);
-            Assert.Equal(stock + (won?.Sum(item => item.Number) ?? 0), Energy());
-            if (i == 2) memory = GC.GetTotalMemory(true);
+            CountBalls();
+            Step(5);
+            if (i == 2) parts = Parts();
         }
-        Assert.InRange(GC.GetTotalMemory(true), 0, memory + 30_000_000);
+        Assert.Equal(parts, Parts());
+
+        static int Parts() => Scenes.All<Component>(alsoInactive: true).Count();
+    }
+
+    /// <summary>What was left on the screen and what was won are what the server knows.</summary>
+    void CountBalls()
+    {
+        var won = WorldManager.DuelInformation.GameResultValue!.BonusItems?.Where(item => item.Type == PRESENT_TYPE.Item && item.Id == LocalItemUtility.ENERGY_BALL);
+        Assert.Equal(stock + (won?.Sum(item => item.Number) ?? 0), Energy());
     }
 
     int Energy() => Await(ZRConnectionManager.Instance!.GetItemList())!.ItemCategoryList!.SelectMany(category => category.ItemList!)
@@ -151,6 +188,7 @@ public sealed class DuelFlowTests : GameTest
         Log.Written -= Note;
         Time.Clock = TimeProvider.System;
         base.Dispose();
+        cable.Dispose();
         server.Dispose();
     }
 
