@@ -26,7 +26,7 @@ public static partial class Ui
         foot.On(isShort ? plates : InLine(14).On(page.Column));
         if (isShort)
         {
-            page.Column.Rect.AnchoredPosition = new(52, -180);
+            page.Column.At(52, 180);
             page.Column.Get<VerticalLayout>()!.Spacing = 8;
         }
 
