@@ -20,6 +20,9 @@ public static partial class Ui
         return page.Actor.Add(new GetAwardUi { Page = page, Stars = stars });
     }
 
+    /// <summary>Somebody has joined the user.</summary>
+    public static WonPage NewTeammate() => WonPage(GameText.GetText("Label_Won_Title"));
+
     /// <summary>One present that was received. Make it anew for each.</summary>
     /// <param name="title">What an award is called; everything else has its own name.</param>
     public static Dialog OneReceive(PRESENT_TYPE type, int itemId, int amount, string title = "")
