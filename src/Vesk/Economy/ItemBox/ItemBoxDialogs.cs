@@ -23,13 +23,19 @@ sealed class ItemBoxDialogs : Component
         return choice;
     }
 
-    static Dialog Detail(MD_ItemMaster item, Action<ItemChoice> answer)
+    public static Dialog Detail(MD_ItemMaster item, Action<ItemChoice> answer)
     {
         var tools = Actor.WithRect("Tools", rect => rect.SizeDelta = new(DialogParts.Width, 112));
         Tool(Icons.Shop, "Label_Items_Shop", () => answer(ItemChoice.Shop)).On(tools).Pin(Corner.Left, 0, 0, 403, 112);
         Tool(Icons.Trash, "Label_Items_Discard", () => answer(ItemChoice.Discard)).On(tools).Pin(Corner.Right, 0, 0, 403, 112);
         var use = DialogStage.Button(CanUse(item) ? ButtonKind.Primary : ButtonKind.Disabled, GameText.GetText("Word_Use"), () => answer(ItemChoice.Use));
         return Card(item, tools, answer, use);
+    }
+
+    public static Dialog DiscardCard(MD_ItemMaster item, out Stepper count, Action<ItemChoice> answer)
+    {
+        (var strip, count) = DialogParts.Count(1, Math.Min(MostAtOnce, World.GetItemInventryCount(item.ItemId)));
+        return Card(item, strip, answer, DialogStage.Button(ButtonKind.Danger, GameText.GetText("Label_Items_Discard"), () => answer(ItemChoice.Discard)));
     }
 
     static Dialog Card(MD_ItemMaster item, Actor extra, Action<ItemChoice> answer, SimplePressButton action) => Ui.ItemDialog(
@@ -95,9 +101,8 @@ sealed class ItemBoxDialogs : Component
 
     async Task<ItemChoice> Discard(MD_ItemMaster item)
     {
-        var (strip, count) = DialogParts.Count(1, Math.Min(MostAtOnce, World.GetItemInventryCount(item.ItemId)));
-        var choice = await Own(Stage.Ask(ItemChoice.Leave, answer =>
-            Card(item, strip, answer, DialogStage.Button(ButtonKind.Danger, GameText.GetText("Label_Items_Discard"), () => answer(ItemChoice.Discard)))));
+        Stepper count = null!;
+        var choice = await Own(Stage.Ask(ItemChoice.Leave, answer => DiscardCard(item, out count, answer)));
         if (choice != ItemChoice.Discard) return choice;
         var number = count.Value;
         if (await Own(Server.DropItem(item.ItemId, number)) is { Ok: true })
