@@ -30,12 +30,15 @@ public abstract class Journey : IDisposable
 
     protected Visitor Visitor { get; private set; } = null!;
 
+    /// <summary>Whether screens may be opened without the way to them.</summary>
+    protected virtual bool IsDeveloper => false;
+
     protected static int Locks => UILockManager.Instance!.GetLockCount();
 
     /// <summary>Starts the program, goes this way and ends it.</summary>
     protected void Play(Func<Task> way)
     {
-        using var launch = new Launch(new() { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true });
+        using var launch = new Launch(new() { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true, IsDeveloper = IsDeveloper });
         Visitor = new(launch.Host);
         Exception? problem = null;
         var walk = Visitor.Go(async () =>

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Kiln;
 using Vesk.Duel;
-using Vesk.Map;
 using Vesk.Stadium;
 
 namespace Vesk.Journeys;
@@ -12,12 +10,12 @@ public sealed class StadiumVisit : Journey
     static StadiumMenuController Visit => Scenes.First<StadiumMenuController>()!;
 
     [Fact]
-    public void A_stadium_is_entered_looked_at_and_left()
+    public void A_stadium_is_entered_a_duel_played_there_and_the_map_found_again()
     {
         Play(async () =>
         {
             await JoinIn();
-            var place = await WalkToStadium();
+            var place = await Gate.Enter(Visitor, () => Keep("Gate"));
             await See("Check-in bonus");
             await Press("Close");
             Assert.True(await Visitor.Waits(() => Visit.Figures.IsShown), "Nobody stands there.");
@@ -41,6 +39,17 @@ public sealed class StadiumVisit : Journey
             Assert.True(Visit.Figures.IsShown, "Nobody stands there any more.");
             Keep("Back");
 
+            await Press("Start duel");
+            await Prepared();
+            await Press("Choose items");
+            await Visitor.Rests(1);
+            await Press("Start duel");
+            Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() == null), "No duel begins.");
+            await PlayDuel();
+            Assert.True(await Visitor.Waits(() => Visit.Figures.IsShown), "Nobody stands there after the duel.");
+            await Visitor.Rests(1);
+            Keep("After the duel");
+
             await PressIcon("close");
             await See("Menu");
             Assert.True(await Visitor.Waits(() => Locks == 0), "The map takes no touches.");
@@ -63,18 +72,16 @@ public sealed class StadiumVisit : Journey
         await Visitor.Rests(0.5);
     }
 
-    async Task<LatLng> WalkToStadium()
+    /// <summary>Never throws a card, and touches whatever wants to be read.</summary>
+    async Task PlayDuel()
     {
-        Assert.True(await Visitor.Waits(() => ZRMapMain.Instance?.Stadiums.Icons.Any() == true), "There is no stadium.");
-        var map = ZRMapMain.Instance!;
-        var place = map.Stadiums.Icons.MinBy(icon => Vector3.Distance(icon.Transform.Position, map.AvaterController.Position))!.Place;
-        DeviceLocation.Walker.MoveTo(place.Latitude, place.Longitude);
-        Assert.True(await Visitor.Waits(() => map.Stadiums.Icons.Any(icon => icon.IsStadiumEnterable)), "No gate opens.");
-        await Visitor.Rests(2);
-        Keep("Gate");
-        var gate = map.Stadiums.Icons.First(icon => icon.IsStadiumEnterable);
-        var seen = map.MapOrbit.MainCamera.WorldToScreen(gate.Transform.Position + new Vector3(0, 4, 0));
-        await Visitor.Touches(new(seen.X, seen.Y));
-        return place;
+        for (var end = DateTime.UtcNow.AddMinutes(6); Scenes.First<StadiumMenuController>() == null;)
+        {
+            Assert.True(DateTime.UtcNow < end, "The duel has no end.");
+            await Visitor.Rests(1.5);
+            await Visitor.Touches(Screen.Size / 2);
+            await Visitor.Rests(1);
+            if (Scenes.All<SimpleButtonBase>().LastOrDefault(button => button.Actor.Name is "Button Close" or "Button Continue") is { } close) await Visitor.Touches(close.Rect.ScreenCenter());
+        }
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class Canvas
     long painted = -1;
     readonly SpoiltActors spoilt = new();
     Vector2 placesIn;
+    int fonts;
 
     /// <summary>Something on it looks different: all of it, or only an actor and what is below it.</summary>
     internal void Redraw(Actor? where = null)
@@ -37,6 +38,12 @@ public sealed partial class Canvas
             {
                 changes++;
                 foreach (var actor in moved) spoilt.Add(actor);
+            }
+            if (fonts != Fonts.Version)
+            {
+                fonts = Fonts.Version;
+                changes++;
+                spoilt.Add(null);
             }
             return Root.standsInWorld ? changes + Transform.Version : changes;
         }

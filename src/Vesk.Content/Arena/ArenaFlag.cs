@@ -23,8 +23,9 @@ public sealed class ArenaFlag : Component
         flag.cloth.Color = look.Tint;
         flag.plain = Paint(SkiaPictures.Draw(new(300, 200), (canvas, area) =>
         {
-            canvas.Fill(area, 0, Color.White);
-            canvas.Fill(new SkiaSharp.SKRect(area.Left, area.Top + area.Height * 0.36f, area.Right, area.Top + area.Height * 0.64f), 0, look.Accent);
+            canvas.Fill(area, 0, look.Second);
+            canvas.Fill(new SkiaSharp.SKRect(area.Left, area.Top + area.Height * 0.34f, area.Right, area.Top + area.Height * 0.66f), 0, Color.White);
+            Draw.Icon("ball", 60, look.Second, look.Second).PaintOn(canvas, Strokes.Around(area.Middle(), area.Height * 0.13f));
         }));
         flag.cloth.Texture = flag.plain;
         var actor = new Actor(isRight ? "FlagR" : "FlagL");

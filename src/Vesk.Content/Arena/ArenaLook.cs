@@ -23,6 +23,7 @@ sealed class ArenaLook
         Tiers = [.. form.GetProperty("rows").EnumerateArray().Select(rows => rows.GetInt32())];
         Roof = form.GetProperty("roof").GetSingle();
         Masts = form.GetProperty("masts").GetInt32();
+        Second = Color.Lerp(Tokens.ToColor(areas.GetProperty(area).GetProperty("second").GetString()!), Color.White, 0.12f);
         Accent = Color.Lerp(Tokens.ToColor(areas.GetProperty(area).GetProperty("accent").GetString()!), Color.White, 0.35f);
     }
 
@@ -37,6 +38,9 @@ sealed class ArenaLook
 
     public int Masts { get; }
     public Color Accent { get; }
+
+    /// <summary>The stronger colour of the area.</summary>
+    public Color Second { get; }
 
     /// <summary>Whether people play in it: the crowd stays back, and no light falls on the middle.</summary>
     public bool IsPlayedIn { get; init; }

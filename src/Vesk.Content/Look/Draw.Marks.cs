@@ -92,6 +92,17 @@ public static partial class Draw
         });
     }
 
+    /// <summary>The middle of a flag in a white ring.</summary>
+    public static Picture FlagDisc(Picture flag) => Make(256, 256, 0, (canvas, area) =>
+    {
+        canvas.FillCircle(area.Middle(), area.Width / 2, Palette.Chalk0);
+        using var edge = new SKRoundRect(area.Inset(area.Width * 0.05f), area.Width / 2);
+        canvas.Save();
+        canvas.ClipRoundRect(edge, antialias: true);
+        flag.PaintOn(canvas, SKRect.Create(area.MidX - area.Height * 0.78f, area.Top - area.Height * 0.02f, area.Height * 1.56f, area.Height * 1.04f));
+        canvas.Restore();
+    });
+
     /// <summary>A portrait in a circle on a pale ground. Without a portrait only the ground shows.</summary>
     /// <param name="ring">White if left out: turf for the user, violet for an opponent, a rank's colour for a footballer.</param>
     public static Picture Face(Picture? portrait, Fill? ring = null, Fill? ground = null) => Make(160, 160, 0, (canvas, area) =>

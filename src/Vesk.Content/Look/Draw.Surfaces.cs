@@ -7,16 +7,18 @@ public static partial class Draw
 {
     /// <summary>A white card on a chalk page.</summary>
     /// <param name="chosen">With a turf ring around it.</param>
-    public static Picture Card(float radius = 30, bool chosen = false) => Keep((radius, chosen), 100, 100, Shadow.Card.Reach + 8, (canvas, area) =>
+    public static Picture Card(float radius = 30, bool chosen = false) => chosen ? Card(radius, Palette.Turf500, Color.Hex("E6FAEF")) : Keep(radius, 100, 100, Shadow.Card.Reach + 8, (canvas, area) =>
     {
         Shadow.Card.PaintBelow(canvas, area, radius);
-        if (!chosen)
-        {
-            canvas.Fill(area, radius, Palette.Chalk0);
-            return;
-        }
-        canvas.Fill(area.Inset(-8), radius + 8, Palette.Turf500);
-        canvas.Fill(area, radius, Fill.Down(Palette.Chalk0, Color.Hex("E6FAEF")));
+        canvas.Fill(area, radius, Palette.Chalk0);
+    });
+
+    /// <summary>With a ring of another colour, such as flare for what is going to go.</summary>
+    public static Picture Card(float radius, Color ring, Color? foot = null) => Keep((radius, ring, foot), 100, 100, Shadow.Card.Reach + 8, (canvas, area) =>
+    {
+        Shadow.Card.PaintBelow(canvas, area, radius);
+        canvas.Fill(area.Inset(-8), radius + 8, ring);
+        canvas.Fill(area, radius, Fill.Down(Palette.Chalk0, foot ?? Palette.Chalk0));
     });
 
     /// <summary>What can't be chosen, and quiet strips inside white cards.</summary>

@@ -6,9 +6,6 @@ namespace Vesk.Content;
 /// <summary>One of the two goals of a match.</summary>
 public sealed class SoccerGoal : Component
 {
-    /// <summary>The model that it is.</summary>
-    public int ModelID { get; set; } = 1;
-
     internal Material? Net { get; init; }
 
     /// <summary>Pushes the net out where a ball lies in it.</summary>

@@ -30,6 +30,9 @@ abstract class DuelSceneBase : SceneRecipe
 
     public override void Build(Scene scene)
     {
+        // First, so that it's the first to end: nothing goes on when the films do.
+        var root = new Actor(nameof(DuelSystem));
+        scene.Add(root);
         var field = new Actor("Field");
         var eye = new Actor("Eye");
         var camera = eye.Add(new Camera());
@@ -42,8 +45,6 @@ abstract class DuelSceneBase : SceneRecipe
         var front = Ui.Canvas("Front", Order + 1);
         scene.Add(table.Actor);
         scene.Add(front.Actor);
-        var root = new Actor(nameof(DuelSystem));
-        scene.Add(root);
         root.Add(new DuelSystem
         {
             Field = field.Add(new DuelField { Camera = camera, Demos = demos.Add(new DemoManager()) }),
@@ -52,6 +53,7 @@ abstract class DuelSceneBase : SceneRecipe
             Cards = TableRecipe.Build(table, ui.Timer),
             Table = table.Actor,
             Comparison = DuelUIRecipe.Comparison(front),
+            Names = DuelUIRecipe.Names(front),
             Tap = DuelUIRecipe.Tap(front),
             Questions = root.Add(new DuelQuestions()),
             Training = IsTraining ? TrainingBoardRecipe.Build(front) : null,

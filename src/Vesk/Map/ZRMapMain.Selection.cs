@@ -28,14 +28,7 @@ sealed partial class ZRMapMain
         SoundManager.Instance?.PlaySe("39");
         stadium.Infomation.DayNight = DayNight;
         WorldManager.SetCurrentStadiumInfo(stadium.Infomation);
-        if (!Scenes.Knows(SceneNames.StadiumMenu))
-        {
-            await Own(MapOrbit.FocusIn(stadium.Actor));
-            Doors.Open(SceneNames.StadiumMenu, Hud.MainCanvas);
-            await Own(MapOrbit.FocusOut());
-            return;
-        }
-        using var overlay = CallOverlay.Open();
+        // It takes no more input while the cover closes over the flight.
         VuiUIManager.Instance?.OpenFlickeringPrevention(1, true);
         await Own(MapOrbit.FocusIn(stadium.Actor));
         KilnSceneManager.Instance.LoadScene(SceneNames.StadiumMenu, isAdditive: false);
@@ -52,7 +45,7 @@ sealed partial class ZRMapMain
         {
             Opponent = new(challenger.UserInfo.UserKey, challenger.UserInfo.ChallengerKey, challenger.Stadium.Infomation.StadiumKey)
         });
-        using (CallOverlay.Open()) await Own(MapOrbit.FocusIn(challenger.Actor));
+        await Own(MapOrbit.FocusIn(challenger.Actor));
         await Own(Doors.Visit(SceneNames.ChallengerBattleMenu, Hud.MainCanvas));
         await Own(MapOrbit.FocusOut());
     }

@@ -17,7 +17,6 @@ public sealed partial class StadiumMenuController
     Trip trip;
     bool isAtRevenge;
     Ulid duelPreparingPlayerKey;
-    DuelPlayerPopSlot? selectPlayerSlot;
     IReadOnlyList<GameSessionHistoryValue> playerHistoryList = [];
 
     /// <summary>Whoever has lost may try again as often as he has permits; each ticket is one more.</summary>
@@ -28,18 +27,21 @@ public sealed partial class StadiumMenuController
         { } history => history.RevengeCount < history.RevengePermits ? DuelChance.Open : DuelChance.NeedsTicket
     };
 
+    /// <summary>Whoever stands in front, unveiled.</summary>
+    public DuelPlayerPopSlot? Selected { get; private set; }
+
     void TakeHistories(GameSessionHistoryValue[]? histories) => playerHistoryList = histories ?? [];
 
     void ShowSelected()
     {
-        var chance = selectPlayerSlot is { } slot ? CheckRevenge(playerHistoryList, slot.PlayerKey) : DuelChance.Open;
-        Panel.Show(selectPlayerSlot, chance, isEmpty: Programme.IsKnown && !Programme.OnStage.Any());
-        Figures.Show(selectPlayerSlot?.PlayerKey ?? default);
+        var chance = Selected is { } slot ? CheckRevenge(playerHistoryList, slot.PlayerKey) : DuelChance.Open;
+        Panel.Show(Selected, chance, isEmpty: Programme.IsKnown && !Programme.OnStage.Any());
+        Figures.Show(chance == DuelChance.Open ? Selected?.PlayerKey ?? default : default);
     }
 
     void Challenge(Func<DuelPlayerPopSlot, Task> way)
     {
-        if (selectPlayerSlot is { } slot) Errand.Begin(() => way(slot));
+        if (Selected is { } slot) Errand.Begin(() => way(slot));
     }
 
     async Task Duel(DuelPlayerPopSlot slot)

@@ -30,7 +30,7 @@ public sealed partial class StadiumMenuController : IRingHost
     {
         // Who goes to a duel keeps his opponent before his eyes.
         if (slot == null && trip != Trip.Home) return;
-        selectPlayerSlot = slot;
+        Selected = slot;
         ShowSelected();
     }
 
@@ -38,6 +38,7 @@ public sealed partial class StadiumMenuController : IRingHost
 
     public void Notice(RingNotice notice, DuelPlayerPopSlot? slot)
     {
+        Panel.ShowRate(notice == RingNotice.Coming ? slot : null);
         EffectManager.Instance?.EffectStop(effect, clear: notice == RingNotice.None);
         effect = notice switch
         {

@@ -19,6 +19,7 @@ public sealed partial class StadiumMenuController
         try
         {
             ShowStadium();
+            ShowSelected();
             BindButtons();
             Run(BuildArena);
             if (await CheckIn() is not { } visit) return;
@@ -27,7 +28,11 @@ public sealed partial class StadiumMenuController
             Run(KeepItemInfo);
             Run(() => Seat(visit.StadiumDetail!));
             WorldManager.RequestPlayBGMStadium();
-            Errand.Begin(() => Welcome(visit));
+            Errand.Begin(async () =>
+            {
+                await Welcome(visit);
+                await GoOnTraining();
+            });
         }
         finally
         {
@@ -121,6 +126,7 @@ public sealed partial class StadiumMenuController
     /// <summary>What has to be read before the user does anything else.</summary>
     async Task Welcome(StadiumCheckin visit)
     {
+        await Own(ItemDialogs.NoticeMovingDisable());
         if (!visit.HasBonus) return;
         var ranking = await Own(Server.GetStadiumContributionRanking(Stadium.StadiumKey));
         if (Stadium.GetCheckinBoostPresenter() is { } presenter && CaptureManager.Instance is { } pictures) await Own(pictures.GetUserThumbnailImage(presenter));
@@ -132,6 +138,15 @@ public sealed partial class StadiumMenuController
             await Own(WeeklyResultDialog.Tell(Dialogs, Stadium, ranking, reward?.Reward == STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights));
         }
         await Own(Dialogs.Close());
+    }
+
+    /// <summary>Who comes from a training finds himself where he began it.</summary>
+    async Task GoOnTraining()
+    {
+        if (WorldManager.DuelInformation.Mode is not (DuelMode.Training1 or DuelMode.Training2)) return;
+        WorldManager.BeginDuel(DuelMode.Invalid);
+        OnPageChange(PageNum.Training);
+        if (Scenes.Knows(SceneNames.SpecialSkillAcquire)) await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, Canvas));
     }
 
     /// <summary>Leaves the stadium. The map opens whatever the server says: the next check-in ends this one.</summary>

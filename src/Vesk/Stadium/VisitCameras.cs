@@ -14,7 +14,7 @@ public sealed class VisitCameras : Component
 
     static readonly Vector3 risen = new(0, 0.35f, 0.7f);
 
-    Tween? move;
+    Tween? move, turn;
     ArenaPage page = ArenaPage.Stadium;
 
     public required Camera StadiumCamera { get; init; }
@@ -23,7 +23,8 @@ public sealed class VisitCameras : Component
     /// <summary>Sees nothing by itself. Canvases that a film has to cover hang on it.</summary>
     public required Camera InterfaceCamera { get; init; }
 
-    public bool IsMoving => move is { IsOver: false };
+    /// <summary>On the way from one page to another.</summary>
+    public bool IsMoving => turn is { IsOver: false };
 
     public static VisitCameras Build()
     {
@@ -50,7 +51,7 @@ public sealed class VisitCameras : Component
         var isFar = page != to && page != ArenaPage.Stadium && to != ArenaPage.Stadium;
         var here = new ArenaPage(Transform.LocalPosition, Transform.LocalRotation, PlayerCamera.FieldOfView);
         page = to;
-        move = isFar ? Tweens.Sequence(this).Append(Leg(here, ArenaPage.Stadium, Way / 2)).Append(Leg(ArenaPage.Stadium, to, Way / 2)) : Leg(here, to, Way);
+        move = turn = isFar ? Tweens.Sequence(this).Append(Leg(here, ArenaPage.Stadium, Way / 2)).Append(Leg(ArenaPage.Stadium, to, Way / 2)) : Leg(here, to, Way);
     }
 
     /// <summary>A step up towards the player, before his duel, and back.</summary>

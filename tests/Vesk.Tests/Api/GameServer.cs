@@ -11,10 +11,12 @@ public sealed class GameServer : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("vesk-api-").FullName;
     readonly bool needsTutorial;
+    readonly TimeProvider clock;
 
-    public GameServer(bool needsTutorial = false)
+    public GameServer(bool needsTutorial = false, TimeProvider? clock = null)
     {
         this.needsTutorial = needsTutorial;
+        this.clock = clock ?? TimeProvider.System;
         Host = Open(0);
     }
 
@@ -51,6 +53,7 @@ public sealed class GameServer : IDisposable
             Secret = Secret,
             DeveloperMode = true,
             Tutorial = needsTutorial,
+            Clock = clock,
             Log = (level, text) =>
             {
                 if (level < LogLevel.Error) return;

@@ -10,19 +10,28 @@ namespace Vesk.Tests.Duel;
 /// <summary>Whole duels, from the session's start to the reward and the way back, against the real server.</summary>
 public sealed class DuelFlowTests : GameTest
 {
-    readonly GameServer server = new();
+    const int Many = 10;
+
+    readonly Calendar calendar = new();
+    readonly GameServer server;
+    readonly Cable cable;
     readonly List<string> failures = [];
+    int stock;
 
     public DuelFlowTests()
     {
         Log.Written += Note;
+        Time.Clock = calendar;
+        server = new(clock: calendar);
+        cable = new(server.Host.Address);
         (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
         foreach (var name in new[] { "Experiment", "SnsLink", "StadiumMenu", "Map" }) Scenes.Learn(new Bare(name));
         Scenes.LoadAlone("Experiment");
         Step();
         SystemBuilder.GameInitialize();
         StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
-        ZRConnectionManager.Instance!.DummySnsAuth(ZRConnectionManager.Instance.LoginUrlInfoList[0].Url!).Forget();
+        ZRConnectionManager.Instance!.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        ZRConnectionManager.Instance.DummySnsAuth(ZRConnectionManager.Instance.LoginUrlInfoList[0].Url!).Forget();
         StepUntil(() => SystemBuilder.IsInitialized.CurrentValue);
         Step(30);
     }
@@ -37,23 +46,137 @@ public sealed class DuelFlowTests : GameTest
         Assert.Equal(duel.GameResultValue.GameResult, duel.MatchResult);
     }
 
+    [Fact]
+    public void An_answer_that_gets_lost_after_the_throw_changes_nothing()
+    {
+        WorldManager.Instance!.RequestLoadScene(SceneNames.Duel);
+        var hand = new Hand(Temper.Hasty);
+        StepUntil(() =>
+        {
+            hand.Act();
+            return WorldManager.DuelInformation.MatchResults is [{ Player.Point: > 0 }, ..];
+        });
+        cable.LoseNextAnswer();
+        Act(Temper.Hasty, () => Scenes.IsLoaded(SceneNames.StadiumMenu));
+        Assert.Equal((1, true), (cable.Cuts, WorldManager.DuelInformation.GameResultValue != null));
+        CountBalls();
+    }
+
+    [Fact]
+    public void A_duel_that_the_server_does_not_know_leads_back()
+    {
+        Assert.True(Await(SeededDuel.Prepare(SceneNames.Duel)));
+        WorldManager.DuelInformation.GameKey = Ulid.NewUlid();
+        Play(SceneNames.Duel, Temper.Hasty, SceneNames.StadiumMenu);
+        Assert.Null(WorldManager.DuelInformation.GameResultValue);
+    }
+
+    [Theory]
+    [InlineData(DuelMode.Challenge, Temper.Calm), InlineData(DuelMode.Challenge, Temper.Leaving), InlineData(DuelMode.Practice, Temper.Hasty)]
+    public void Three_matches_end_on_the_map(DuelMode mode, Temper temper)
+    {
+        var before = Energy();
+        Assert.True(Await(TeamDuels.Prepare(mode)), $"Nobody to play. {string.Join('\n', failures)}");
+        Play(SceneNames.Duel, temper, SceneNames.Map);
+        var duel = WorldManager.DuelInformation;
+        Assert.Equal((3, temper == Temper.Leaving), (duel.MatchResults.Count, duel.GameGiveup));
+        Assert.Equal(duel.MatchResults.Count(match => match.IsWon) >= 2 && !duel.GameGiveup, duel.IsWon);
+        if (mode == DuelMode.Practice) Assert.Equal(before, Energy());
+    }
+
+    [Theory]
+    [InlineData(Temper.Calm), InlineData(Temper.Leaving)]
+    public void A_training_is_settled_once_and_leads_back_to_the_stadium(Temper temper)
+    {
+        Play(SceneNames.DuelTraining, temper, SceneNames.StadiumMenu);
+        var training = WorldManager.DuelInformation.Training!;
+        Assert.True(training.Response!.EarnedPoint!.GamePoint >= 6);
+        Assert.Equal(WorldManager.DuelInformation.Mode == DuelMode.Training1 ? 1 : 3, training.ResultTypes.Length);
+    }
+
+    [Theory]
+    [InlineData(DuelMode.Tutorial), InlineData(DuelMode.Tutorial2), InlineData(DuelMode.Tutorial3)]
+    public void The_tutorial_waits_for_its_guide_and_is_always_won(DuelMode mode)
+    {
+        var (pauses, tries) = (0, 0);
+        TutorialHooks.Current.ScenarioSetAction = () =>
+        {
+            pauses++;
+            return Task.CompletedTask;
+        };
+        TutorialHooks.Current.InGameRetryAction = isGood => Task.FromResult(isGood && tries++ == 0);
+        var duel = WorldManager.BeginDuel(mode);
+        duel.MyTeamData.Members.Add(WorldManager.Instance!.GetUserDuelData());
+        duel.EnemyTeamData.Members.Add(WorldManager.CreateDummyDuelPlayerData(MasterDataManager.Instance!.PlayerMasterList[0].MasterId));
+        KilnSceneManager.Instance.LoadScene(SceneNames.DuelTutorial);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.DuelTutorial));
+        Act(Temper.Calm, () => Scenes.Find(SceneNames.DuelTutorial) == null);
+        Assert.Equal((mode switch { DuelMode.Tutorial => 5, DuelMode.Tutorial2 => 3, _ => 1 }, GAME_RESULT_STATUS.Win), (pauses, duel.GameResultValue!.GameResult));
+    }
+
+    [Fact]
+    public void Many_duels_leave_no_more_behind_than_one_and_each_ball_is_accounted_for()
+    {
+        var parts = 0;
+        for (var i = 0; i < Many; i++)
+        {
+            // Whoever was played goes, and others come.
+            while (!Await(SeededDuel.Prepare(SceneNames.Duel))) calendar.Later += TimeSpan.FromHours(1);
+            Await(ZRConnectionManager.Instance!.TestSetUserItem(WorldManager.Instance!.UserDetail!.Key, LocalItemUtility.ENERGY_BALL, 60));
+            Play(SceneNames.Duel, i % 3 == 0 ? Temper.Hasty : Temper.Leaving, SceneNames.StadiumMenu);
+            CountBalls();
+            Step(5);
+            if (i == 2) parts = Parts();
+        }
+        Assert.Equal(parts, Parts());
+
+        static int Parts() => Scenes.All<Component>(alsoInactive: true).Count();
+    }
+
+    /// <summary>What was left on the screen and what was won are what the server knows.</summary>
+    void CountBalls()
+    {
+        var won = WorldManager.DuelInformation.GameResultValue!.BonusItems?.Where(item => item.Type == PRESENT_TYPE.Item && item.Id == LocalItemUtility.ENERGY_BALL);
+        Assert.Equal(stock + (won?.Sum(item => item.Number) ?? 0), Energy());
+    }
+
+    int Energy() => Await(ZRConnectionManager.Instance!.GetItemList())!.ItemCategoryList!.SelectMany(category => category.ItemList!)
+        .FirstOrDefault(item => item.ItemId == LocalItemUtility.ENERGY_BALL)?.Number ?? 0;
+
+    T Await<T>(Task<T> task)
+    {
+        StepUntil(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+
     void Play(string scene, Temper temper, string end)
     {
-        var hand = new Hand(temper);
         WorldManager.Instance!.RequestLoadScene(scene);
+        StepUntil(() => Scenes.IsLoaded(scene));
+        Act(temper, () => Scenes.IsLoaded(end));
+    }
+
+    void Act(Temper temper, Func<bool> isOver)
+    {
+        var hand = new Hand(temper);
         var patience = Stopwatch.StartNew();
-        var since = Time.Now;
-        while (!Scenes.IsLoaded(end))
+        while (!isOver())
         {
             Step();
             hand.Act();
-            if (Time.Now - since > 600 || patience.Elapsed.TotalSeconds > 120) Assert.Fail($"It got stuck. {string.Join('\n', failures)}");
+            if (Scenes.First<DuelUI>() is { } ui) stock = ui.Stock.Count;
+            // A lock mostly waits for the server or a file, whose time is real.
+            if (Locks > 0) Thread.Sleep(1);
+            if (patience.Elapsed.TotalSeconds > 240) Assert.Fail($"It got stuck before {What()}. {string.Join('\n', failures)}");
         }
         // Who arrives lifts the cover.
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
-        Step(30);
-        Assert.Equal((0, ""), (Locks, string.Join('\n', failures)));
+        StepUntil(() => Locks == 0);
+        Assert.Empty(failures);
     }
+
+    static string What() =>
+        $"{Time.Frame} frames, {Time.Now:0} s, {Locks} locks, {string.Join(' ', Scenes.First<EnergyController>()?.Cards.Select(card => $"{card.Type} {card.Level} {card.State} {card.IsSelectable} {card.HoldDisable};") ?? [])} {string.Join(" | ", Scenes.All<Label>().Where(label => label.Actor.Active).Select(label => label.Text))}";
 
     void Note(LogLine line)
     {
@@ -63,8 +186,17 @@ public sealed class DuelFlowTests : GameTest
     public override void Dispose()
     {
         Log.Written -= Note;
+        Time.Clock = TimeProvider.System;
         base.Dispose();
+        cable.Dispose();
         server.Dispose();
+    }
+
+    sealed class Calendar : TimeProvider
+    {
+        public TimeSpan Later { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Later;
     }
 
     sealed class Bare(string name) : SceneRecipe

@@ -19,10 +19,10 @@ public enum Temper
 /// <summary>Plays duels with a finger: it presses what can be pressed where it stands on the screen.</summary>
 sealed class Hand(Temper temper)
 {
+    static readonly string[] always = ["Label_Common_Continue", "Label_Common_TapToContinue"], more = ["Label_Retry_Hint", "Label_Retry_NextMatch"];
+
     readonly TestPointer finger = new();
-    readonly string[] answers = temper == Temper.Leaving
-        ? ["No", "Give up", "Close", "Continue", "Tap to continue"]
-        : ["Yes", "Close", "Continue", "Tap to continue", "Tap for the next round", "Tap for the next match"];
+    readonly HashSet<string> answers = [.. always.Concat(temper == Temper.Leaving ? ["Label_Retry_GiveUp"] : more).Select(id => GameText.GetText(id)), "Close"];
     ThrowEnergy? held;
     int pause;
 
@@ -50,10 +50,24 @@ sealed class Hand(Temper temper)
     bool Take()
     {
         if (temper == Temper.Leaving || Scenes.First<EnergyController>() is not { IsPlaying: true } cards) return false;
-        if (cards.Cards.FirstOrDefault(card => card is { IsSelectable: true, HoldDisable: false } && CanTouch(card)) is not { } card) return false;
-        finger.Press(card);
-        held = card;
-        return true;
+        var free = cards.Cards.Where(card => card.IsSelectable && CanTouch(card)).ToArray();
+        held = free.FirstOrDefault(card => !card.HoldDisable);
+        if (held != null) finger.Press(held);
+        return held != null || Stack(free, cards);
+    }
+
+    /// <summary>The tutorial wants to see cards stacked before one is thrown.</summary>
+    bool Stack(IEnumerable<ThrowEnergy> free, EnergyController cards)
+    {
+        foreach (var card in free)
+        {
+            if (cards.Cards.FirstOrDefault(card.Fits) is not { } onto) continue;
+            finger.Press(card);
+            finger.MoveBy(onto.Home - card.Home, steps: 8);
+            finger.Release();
+            return true;
+        }
+        return false;
     }
 
     void LetGo(ThrowEnergy card)

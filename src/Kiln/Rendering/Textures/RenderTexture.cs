@@ -7,12 +7,14 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
 {
     LayeredPicture? layers;
     GlTarget? target;
+    SKImage? shown;
 
     /// <summary>Reads it back. Without a window it is empty.</summary>
     public override Picture ToPicture() => target?.ToPicture() ?? SkiaPictures.Bitmap(SKImage.FromPixelCopy(ImageInfo, new byte[Width * Height * 4]));
 
     public override void Dispose()
     {
+        ForgetImage();
         layers?.Dispose();
         target?.Release();
         (layers, target) = (null, null);
@@ -23,6 +25,7 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
     {
         if (target != null && target.IsOf(device)) return target;
         layers = null;
+        ForgetImage();
         return target = new(device, Width, Height);
     }
 
@@ -36,9 +39,16 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
 
     internal override bool IsOn(GlDevice device) => true;
 
-    internal override SKImage? ToImage() => KilnHost.Current.Display.ImageOf(this);
+    /// <summary>One for as long as the target lives: left to the garbage collector it would be given back on a thread that Skia doesn't allow.</summary>
+    internal override SKImage? ToImage() => shown ??= KilnHost.Current.Display.ImageOf(this);
 
     internal void WasDrawn() => Version++;
+
+    void ForgetImage()
+    {
+        shown?.Dispose();
+        shown = null;
+    }
 }
 
 /// <summary>The depths of a target, for shaders.</summary>

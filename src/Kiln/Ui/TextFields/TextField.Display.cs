@@ -88,7 +88,7 @@ public sealed partial class TextField
 
         public void Repaint() => Redraw();
 
-        internal override float Overhang => 8;
+        internal override float Overhang => this.field.Label.Overhang;
 
         internal override void Paint(UiPainter painter)
         {

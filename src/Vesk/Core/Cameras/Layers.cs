@@ -17,6 +17,9 @@ public static class Layers
     /// <summary>The film for a footballer of class A or above.</summary>
     public const int CutIn = 15;
 
+    /// <summary>Who stands on a page about him.</summary>
+    public const int Person = 16;
+
     public const int MapSelectObject = 20;
     public const int CharacterCapture = 26;
     public const int InterfacePictures = 27;

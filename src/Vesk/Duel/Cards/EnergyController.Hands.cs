@@ -52,6 +52,8 @@ public sealed partial class EnergyController
         else
         {
             Timing.InactiveCircle();
+            // A fast hand moves and lets go within one frame.
+            if (IsDragging) FindPartner(card);
             if (IsFlickedAway(card)) Discard(card);
             else if (Partner is { } partner) Stack(card, partner);
             else GiveBack(card);

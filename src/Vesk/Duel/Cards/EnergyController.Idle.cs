@@ -15,8 +15,9 @@ public sealed partial class EnergyController
         if (leans == leaning.HasValue) return;
         if (leaning is var (one, other))
         {
-            if (one != Held && one != Partner) one.StretchTo(null);
-            if (other != Held && other != Partner) other.StretchTo(null);
+            // The held one may already have found a partner.
+            foreach (var card in new[] { one, other })
+                if (Partner == null || card != Held && card != Partner) card.StretchTo(null);
             leaning = null;
             return;
         }

@@ -44,6 +44,14 @@ public sealed class DuelField : Component
         Ball = Ball, MyTeamGoal = MyTeamGoal, EnemyTeamGoal = EnemyTeamGoal, IsUserAttacking = isUserAttacking
     };
 
+    /// <summary>Shows whoever plays in a film, and its ball, and nobody else.</summary>
+    public Task<DemoEnd> Play(PlayInfo film)
+    {
+        foreach (var player in mine.Concat(enemies)) player.Actor.ActiveSelf = film.offenseMember.Contains(player) || film.defenseMember.Contains(player);
+        Ball?.Actor.ActiveSelf = film.ball != null;
+        return Demos.Play(DemoManager.MainDemoChannel, film);
+    }
+
     public void HideAll()
     {
         foreach (var player in mine.Concat(enemies)) player.Actor.ActiveSelf = false;

@@ -1,14 +1,17 @@
 using Vesk.Content.People;
 using Vesk.Cutscene;
+using Vesk.Effects;
 
 namespace Vesk.Duel;
 
-/// <summary>Rings at the feet of both, in the colour in which each waits.</summary>
+/// <summary>Rings at the feet of both, in the colour in which each waits, and the glow of a special skill.</summary>
 public sealed class DuelRings : Component
 {
-    const float Size = 1.5f, Height = 0.02f;
+    const float Size = 1.1f, Height = 0.02f;
 
     (SoccerPlayer Player, Actor Ring)[] shown = [];
+    EffectListItem? aura;
+    POWER_TYPE skill;
 
     public required Actor Mine { get; init; }
     public required Actor Enemy { get; init; }
@@ -26,8 +29,18 @@ public sealed class DuelRings : Component
         shown = [(cast.User, Mine), (cast.Opponent, Enemy)];
     }
 
+    /// <summary>Around the user's footballer, as long as he could throw a special skill of this colour.</summary>
+    public void ShowSkill(POWER_TYPE color)
+    {
+        if (color == skill) return;
+        skill = color;
+        EffectManager.Instance?.EffectStop(aura, clear: false);
+        aura = color != POWER_TYPE.None && shown is [var (user, _), ..] && HipsOf(user) is { } hips ? EffectManager.Instance?.EffectPlay("Eff_Hissastsu_" + color, hips) : null;
+    }
+
     public void Hide()
     {
+        ShowSkill(POWER_TYPE.None);
         shown = [];
         Mine.ActiveSelf = Enemy.ActiveSelf = false;
     }
@@ -37,10 +50,12 @@ public sealed class DuelRings : Component
         foreach (var (player, ring) in shown)
         {
             if (!player.IsAlive()) continue;
-            var feet = player.modelObj.Find("Root/Hips") is { } hips ? hips.Transform.Position : player.Transform.Position;
-            ring.Transform.Position = feet with { Y = Height };
+            var place = HipsOf(player) is { } hips ? hips.Transform.Position : player.Transform.Position;
+            ring.Transform.Position = place with { Y = Height };
         }
     }
+
+    static Actor? HipsOf(SoccerPlayer player) => player.IsAlive() ? player.modelObj.Find("Root/Hips") : null;
 
     static void Set(Actor ring, POWER_TYPE color)
     {

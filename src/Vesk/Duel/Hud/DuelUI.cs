@@ -14,6 +14,9 @@ public sealed class DuelUI : Component
     public required ItemBuffSlot Buffs { get; init; }
     public required DuelRoundResult Matches { get; init; }
 
+    /// <summary>Whether the user attacks or defends.</summary>
+    public required Chip Role { get; init; }
+
     public void DuelUIOpen()
     {
         foreach (var panel in Panels) panel.Open();
@@ -24,11 +27,13 @@ public sealed class DuelUI : Component
         foreach (var panel in Panels) panel.Close();
     }
 
+    public void ShowRole(bool isAttacking) => Role.Label.Text = GameText.GetText(isAttacking ? "Label_Result_Attack" : "Label_Result_Defence");
+
     /// <summary>For modes without items, without an opponent or without a stock.</summary>
     public void Show(bool items, bool skills, bool stock)
     {
         foreach (var item in Items) item.Actor.ActiveSelf = items;
-        MySkills.Actor.ActiveSelf = EnemySkills.Actor.ActiveSelf = skills;
+        MySkills.Actor.ActiveSelf = EnemySkills.Actor.ActiveSelf = Role.Actor.ActiveSelf = skills;
         Stock.Actor.ActiveSelf = stock;
     }
 }

@@ -3,11 +3,15 @@ namespace Vesk.Duel;
 /// <summary>How many energy balls are left for more cards.</summary>
 public sealed class EnergyStock : Component
 {
+    /// <summary>What it says now.</summary>
+    public int Count { get; private set; } = -1;
+
     public required Label Text { get; init; }
 
     public void EnergyConsumptionText(int count)
     {
-        if (Text.Text == $"×{count}") return;
+        if (count == Count) return;
+        Count = count;
         Text.Text = $"×{count}";
         Text.Color = count > 0 ? Palette.TextOnDark : Palette.TextOnDarkDanger;
         Tweens.Kill(Text.Transform, complete: true);

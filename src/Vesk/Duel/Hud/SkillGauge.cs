@@ -5,6 +5,9 @@ public sealed class SkillGauge : Component
 {
     const int Steps = 4;
 
+    string skillName = "";
+    bool hasSkill;
+
     public required POWER_TYPE Type { get; init; }
     public required bool IsOpponent { get; init; }
     public required Image Plate { get; init; }
@@ -13,12 +16,14 @@ public sealed class SkillGauge : Component
     public required Image Arrow { get; init; }
 
     public int Level { get; private set; }
-    public bool IsFull => Level > Steps;
+    /// <summary>Thrown now, this colour would bring the special skill.</summary>
+    public bool IsSkillReady => hasSkill && Level > Steps;
 
     public void Setup(DuelPlayerData player, GAME_OFFENSIVE_MODE side)
     {
         var skill = player.SpecialParameter.HaveSpecialSkillFD(side, Type) ? player.SpecialParameter.Of(Type) : null;
-        Name.Text = skill?.Names.ToLString() ?? "";
+        (hasSkill, skillName) = (skill != null, skill?.Names.ToLString() ?? GameText.GetText("Word_SpecialSkillNone"));
+        Name.Alpha = hasSkill ? 1 : 0.6f;
         Set(0);
         SetWeakness(null);
     }
@@ -27,6 +32,8 @@ public sealed class SkillGauge : Component
     public void Set(int level)
     {
         Level = level;
+        Name.Text = IsSkillReady ? GameText.GetText("Label_Duel_SkillReady") : skillName;
+        Name.Color = IsSkillReady ? Palette.Gold400 : Palette.TextOnDark;
         Bar.Picture = Draw.Steps(Math.Clamp(level - 1, 0, Steps), Steps, Palette.Energy(Type).Base, IsOpponent);
     }
 

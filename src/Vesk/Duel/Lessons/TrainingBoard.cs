@@ -19,6 +19,7 @@ public sealed class TrainingBoard : Component
         Text.Text = GameText.GetText(id);
         Mark.Actor.ActiveSelf = color != POWER_TYPE.None;
         if (color != POWER_TYPE.None) Mark.Picture = Draw.CardFace(color, 1);
+        Text.Fill(50, color == POWER_TYPE.None ? 40 : 210, 50, 40);
         Rules.Open();
         await Seconds(RulesSeconds);
         Rules.Close();
@@ -32,6 +33,7 @@ public sealed class TrainingBoard : Component
         Plate.ActiveSelf = PlateMark.Actor.ActiveSelf = true;
         PlateMark.Picture = Draw.CardFace(color, 1);
         PlateText.Text = GameText.GetText("Label_Duel_Stack");
+        PlateText.Fill(100, 0, 30);
     }
 
     public void ShowLeft(int throws)
@@ -39,6 +41,7 @@ public sealed class TrainingBoard : Component
         Plate.ActiveSelf = true;
         PlateMark.Actor.ActiveSelf = false;
         PlateText.Text = GameText.GetText("TrainingMiniGame_ShootCount", throws);
+        PlateText.Fill(30, 0, 30);
     }
 
     public void Hide() => Plate.ActiveSelf = false;

@@ -7,13 +7,13 @@ static class TrainingBoardRecipe
         var rules = Ui.Panel("Rules").On(canvas);
         var card = Ui.Picture(Draw.Dialog()).On(rules).Pin(Corner.Middle, 0, 120, 860, 420);
         var mark = Ui.Picture(null).On(card).Pin(Corner.Top, 0, -50, 170, 170);
-        var text = Ui.Text(TextStyles.Heading, "").On(card).Fill(50, 210, 50, 40);
+        var text = Ui.Text(TextStyles.Heading, "").On(card);
         var word = Ui.Text(TextStyles.NumberXL with { Size = 220, Wraps = false, MinSize = 100 }, "", Palette.Chalk0).On(canvas).Pin(Corner.Middle, 0, 120, 1000, 300);
         word.Actor.ActiveSelf = false;
         var plate = Ui.Picture(Draw.Plate(Palette.Chalk0)).On(canvas).Pin(Corner.Top, 0, -186, 640, 96);
         plate.Actor.ActiveSelf = false;
         var plateMark = Ui.Picture(null).On(plate).Pin(Corner.Left, 20, 0, 72, 72);
-        var plateText = Ui.Text(TextStyles.ButtonM.InOneLine(), "").On(plate).Fill(100, 0, 30);
+        var plateText = Ui.Text(TextStyles.ButtonM.InOneLine(), "").On(plate);
         return canvas.Actor.Add(new TrainingBoard
         {
             Rules = rules, Text = text, Mark = mark, Word = word, Plate = plate.Actor, PlateText = plateText, PlateMark = plateMark

@@ -18,11 +18,21 @@ public abstract partial class Duel1on1
         "DemoBackKickOff_Pre", "DemoBackKickOff_OF", "DemoBackKickOff_DF", "DemoCameraOff", "DemoCameraDef", "DemoWin", "DemoLose", .. FaceMove.Keys
     ];
 
+    /// <summary>One of the two comes onto the pitch.</summary>
+    /// <returns>Whether the user tapped.</returns>
+    protected async Task<bool> Introduce(bool isMine, string key)
+    {
+        DuelSys.Names.Show(isMine ? DuelInfo.CurrentMyPlayer : DuelInfo.CurrentEnemyPlayer, !isMine);
+        var isTapped = await Show(Cast.Alone(key, isMine) with { ball = null, pivotPosition = new(0, 0, isMine ? -3.5f : 3.5f), pivotRotation = Angles.ToRotation(new(0, isMine ? 0 : 180, 0)) });
+        DuelSys.Names.Hide();
+        return isTapped;
+    }
+
     /// <summary>Both stand there, and their combat powers are compared. A tap skips it.</summary>
     async Task PreKickOff()
     {
         ApplyBoosters();
-        Demos.Play(DemoManager.MainDemoChannel, Cast.Together("DemoBackKickOff_Pre")).Forget();
+        Field.Play(Cast.Together("DemoBackKickOff_Pre")).Forget();
         DuelSys.Tap.SetScreenTap(DuelSys.Comparison.Skip);
         try
         {
@@ -34,11 +44,11 @@ public abstract partial class Duel1on1
         }
     }
 
-    async Task KickOff() => await Own(Demos.Play(DemoManager.MainDemoChannel, Cast.Together(Round.IsUserAttacking ? "DemoBackKickOff_OF" : "DemoBackKickOff_DF", 1)));
+    async Task KickOff() => await Own(Field.Play(Cast.Together(Round.IsUserAttacking ? "DemoBackKickOff_OF" : "DemoBackKickOff_DF", 1)));
 
     /// <summary>The ball comes back, and the opponent has to be beaten to it.</summary>
     async Task LooseBall() =>
-        await Own(Demos.Play(DemoManager.MainDemoChannel, Cast.Together(RoundFilm.RetryKey(battle, Round.IsUserAttacking), Demos.TimeOf(DemoManager.MainDemoChannel))));
+        await Own(Field.Play(Cast.Together(RoundFilm.RetryKey(battle, Round.IsUserAttacking), Demos.TimeOf(DemoManager.MainDemoChannel))));
 
     protected void BeginFaceOff()
     {
@@ -47,6 +57,7 @@ public abstract partial class Duel1on1
         PrepareWaiting();
         Demos.Play(DemoManager.CameraDemoChannel, Cast.View()).Forget();
         DuelSys.Rings.Show(Cast, Round.PlayerWaiting, Round.EnemyWaiting);
+        DuelSys.Table.ActiveSelf = true;
         UI.DuelUIOpen();
         lane = 3;
         faceOff = DuelSys.Run(async () =>
@@ -54,7 +65,7 @@ public abstract partial class Duel1on1
             while (true)
             {
                 var move = FaceMove.Next(lane, Dice);
-                if (await Own(Demos.Play(DemoManager.MainDemoChannel, Cast.Face(move))) is not (DemoEnd.Over or DemoEnd.Held)) await DuelSys.NextFrame();
+                if (await Own(Field.Play(Cast.Face(move))) is not (DemoEnd.Over or DemoEnd.Held)) await DuelSys.NextFrame();
                 else lane = move.NextLane;
             }
         });
@@ -99,14 +110,13 @@ public abstract partial class Duel1on1
         {
             watch.Stop();
             DuelSys.Tap.ClearScreenTap();
-            DuelSys.Table.ActiveSelf = true;
         }
     }
 
     /// <summary>The miss lies behind them, the ball somewhere: another round?</summary>
     async Task<bool> Continue()
     {
-        Demos.Play(DemoManager.MainDemoChannel, Cast.Together(RoundFilm.PreRetryKey(battle))).Forget();
+        Field.Play(Cast.Together(RoundFilm.PreRetryKey(battle))).Forget();
         return await Own(Questions.Ask(DuelScreenNames.Retry));
     }
 

@@ -17,14 +17,34 @@ public abstract partial class Duel1on1
 
     protected string StageView => "Demo_StageView_" + (DuelInfo.DuelDayNight == DayNightType.Night ? "Night" : "Day");
 
+    protected virtual int Matches => 1;
+
     protected async Task Load()
     {
+        FillTeams();
+        DuelInfo.Match.Setup(Matches);
         foreach (var key in effects)
             if (Assets.Load<Mold>("Effects/" + key) is { } effect) EffectManager.Instance?.EffectRegister(key, effect);
         var cards = Task.Run(SoftDisc.Prepare);
         await Own(Field.Build(DuelInfo));
         await Own(Demos.Load(Films));
         await Own(cards);
+    }
+
+    /// <summary>A team of another size was prepared for something else.</summary>
+    void FillTeams()
+    {
+        var (mine, others) = (DuelInfo.MyTeamData.Members, DuelInfo.EnemyTeamData.Members);
+        var anybody = MasterDataManager.Instance!.PlayerMasterList;
+        if (mine.Count != Matches)
+        {
+            mine.Clear();
+            mine.Add(WorldManager.Instance!.GetUserDuelData());
+            while (mine.Count < Matches) mine.Add(WorldManager.CreateDummyDuelPlayerData(anybody[mine.Count].MasterId));
+        }
+        if (others.Count == Matches) return;
+        others.Clear();
+        while (others.Count < Matches) others.Add(WorldManager.CreateDummyDuelPlayerData(anybody[^(others.Count + 1)].MasterId));
     }
 
     protected virtual void PlayMusic() => WorldManager.RequestPlayBGMBattleField(DuelInfo.DuelArea);

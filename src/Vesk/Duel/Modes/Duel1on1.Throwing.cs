@@ -36,6 +36,7 @@ public abstract partial class Duel1on1
         UI.MySkills.ParamSetUp(DuelInfo.CurrentMyPlayer, Round.PlaySide);
         UI.EnemySkills.ParamSetUp(DuelInfo.CurrentEnemyPlayer, Round.EnemySide);
         UI.Show(items: HasItems, skills: true, stock: HasItems);
+        UI.ShowRole(Round.IsUserAttacking);
         UI.Buffs.SetupBuffItemUI(HasItems ? DuelInfo.FreezeItemValues : [], DuelInfo.CPBoosterTotalCount, DuelInfo.EasySpikeTotalCount);
         foreach (var item in UI.Items) item.ItemSetUp(DuelInfo.GetInventoryItemCount(item.ItemId));
         UI.Timer.SetTimer(ThrowSeconds);
@@ -137,6 +138,7 @@ public abstract partial class Duel1on1
         UI.EnemySkills.SetEnergyGauge(opponent.LevelOf);
         UI.MySkills.WeaknessUpdate(UI.EnemySkills);
         UI.EnemySkills.WeaknessUpdate(UI.MySkills);
+        DuelSys.Rings.ShowSkill(UI.MySkills.Leading is { IsSkillReady: true } leading ? leading.Type : POWER_TYPE.None);
     }
 
     void ApplyBoosters()

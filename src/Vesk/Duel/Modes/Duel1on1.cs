@@ -128,7 +128,7 @@ public abstract partial class Duel1on1
         });
         try
         {
-            await Own(Demos.Play(DemoManager.MainDemoChannel, film));
+            await Own(Field.Play(film));
         }
         finally
         {

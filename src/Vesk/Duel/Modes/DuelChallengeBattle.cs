@@ -7,6 +7,8 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
 {
     protected override string NextScene => SceneNames.Map;
 
+    protected override int Matches => 3;
+
     protected override IEnumerable<string> Films =>
     [
         StageView, "DemoTeamViewWE", "DemoTeamViewVS", "DemoEntryWE", "DemoEntryVS", "Demo3vs3_Win", "Demo3vs3_Lose", .. MatchFilms
@@ -29,20 +31,25 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
     /// <summary>A tap on the one who comes first skips the other, too.</summary>
     protected override async Task Entries()
     {
-        var enemy = Cast.Alone("DemoEntryVS", isUser: false) with { pivotPosition = new(0, 0, 3.5f), pivotRotation = Angles.ToRotation(new(0, 180, 0)) };
-        if (!await Show(enemy)) await Show(Cast.Alone("DemoEntryWE") with { pivotPosition = new(0, 0, -3.5f) });
+        if (!await Introduce(isMine: false, "DemoEntryVS")) await Introduce(isMine: true, "DemoEntryWE");
     }
 
-    Task<bool> TeamView(bool isMine) => Show(new(isMine ? "DemoTeamViewWE" : "DemoTeamViewVS")
+    async Task<bool> TeamView(bool isMine)
     {
-        offenseMember = isMine ? Field.MyTeamPlayers : Field.EnemyTeamPlayers, pivotRotation = Angles.ToRotation(new(0, isMine ? 0 : 180, 0))
-    });
+        DuelSys.Names.Show(isMine ? DuelInfo.MyTeamData : DuelInfo.EnemyTeamData, !isMine);
+        var isTapped = await Show(new(isMine ? "DemoTeamViewWE" : "DemoTeamViewVS")
+        {
+            offenseMember = isMine ? Field.MyTeamPlayers : Field.EnemyTeamPlayers, pivotRotation = Angles.ToRotation(new(0, isMine ? 0 : 180, 0))
+        });
+        DuelSys.Names.Hide();
+        return isTapped;
+    }
 
     /// <returns>Whether there is another match.</returns>
     async Task<bool> MatchResult()
     {
         var isWon = DuelInfo.MatchResult == GAME_RESULT_STATUS.Win;
-        await Show(Cast.Alone(isWon ? "Demo3vs3_Win" : "Demo3vs3_Lose") with { offGoal = Field.EnemyTeamGoal, defGoal = Field.MyTeamGoal });
+        await Show(Cast.Alone(isWon ? "Demo3vs3_Win" : "Demo3vs3_Lose") with { addParameter = new ThreeStarParameter([.. DuelInfo.MatchResults.Select(static match => match.IsWon)]) });
         if (DuelInfo.GameFinished || !DuelInfo.Match.CanNextMatch) return false;
         DuelInfo.GameGiveup = !await Own(Questions.Ask(DuelScreenNames.Giveup));
         return !DuelInfo.GameGiveup;

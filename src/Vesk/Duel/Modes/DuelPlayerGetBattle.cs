@@ -20,10 +20,7 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
         await PlayerInfo();
     }
 
-    protected override async Task Entries() => await Show(Cast.Alone("DemoEntry", isUser: false) with
-    {
-        ball = null, pivotPosition = new(0, 0, 3.5f), pivotRotation = Angles.ToRotation(new(0, 180, 0))
-    });
+    protected override async Task Entries() => await Introduce(isMine: false, "DemoEntry");
 
     /// <summary>The figures of both sides stay open below the reward.</summary>
     async Task TotalResult()
@@ -31,7 +28,7 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
         var isWon = Judged.IsWon;
         if (isWon) WorldManager.RequestGetPlayerDuelWin();
         else WorldManager.RequestGetPlayerDuelLose();
-        Demos.Play(DemoManager.MainDemoChannel, Cast.Alone(isWon ? "DemoWin" : "DemoLose")).Forget();
+        Field.Play(Cast.Alone(isWon ? "DemoWin" : "DemoLose")).Forget();
         await Own(Questions.Ask(DuelScreenNames.SingleResult));
         await Own(Questions.Ask(DuelScreenNames.SingleReward));
         await Own(Questions.Close(DuelScreenNames.SingleResult));
@@ -44,7 +41,7 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
         WorldManager.RequestGetPlayer();
         if (!IsNewPlayer) return;
         await Own(Demos.Load(["DemoPlayerGet"]));
-        await Own(Demos.Play(DemoManager.MainDemoChannel, Cast.Alone("DemoPlayerGet", isUser: false) with { ball = null, pivotRotation = Angles.ToRotation(new(0, 180, 0)) }));
+        await Own(Field.Play(Cast.Alone("DemoPlayerGet", isUser: false) with { ball = null, pivotRotation = Angles.ToRotation(new(0, 180, 0)) }));
         await Own(Questions.Ask(DuelScreenNames.PlayerGet));
         await Own(Questions.Close(DuelScreenNames.PlayerGet));
     }

@@ -32,6 +32,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
     {
         MeetYourself();
         await Load();
+        DuelInfo.Match.CountUp();
         WorldManager.RequestPlayBGMTraining();
         await PlayerEntry();
         await KickOff();
@@ -52,8 +53,6 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
         DuelInfo.EnemyTeamData.Members.Clear();
         DuelInfo.MyTeamData.Members.Add(mine);
         DuelInfo.EnemyTeamData.Members.Add(other);
-        DuelInfo.Match.Setup(1);
-        DuelInfo.Match.CountUp();
         color = Dice.DrawColor();
     }
 
@@ -66,7 +65,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
 
     async Task KickOff()
     {
-        Demos.Play(DemoManager.MainDemoChannel, Alone(IsStacking ? "DemoTrainingLiftingStandby" : "DemoTrainingShootStandby", hasBall: IsStacking)).Forget();
+        Field.Play(Alone(IsStacking ? "DemoTrainingLiftingStandby" : "DemoTrainingShootStandby", hasBall: IsStacking)).Forget();
         if (IsStacking) await Own(Board.Explain("Label_Duel_Stack", color));
         else await Own(Board.Explain("Label_Duel_Release", POWER_TYPE.None));
     }
@@ -74,7 +73,8 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
     async Task PlayGame()
     {
         SetupTable();
-        Demos.Play(DemoManager.MainDemoChannel, Alone(IsStacking ? $"DemoTrainingLifting{1 + Dice.Next(2)}" : "DemoTrainingShoot1", hasBall: true)).Forget();
+        Field.Play(Alone(IsStacking ? $"DemoTrainingLifting{1 + Dice.Next(2)}" : "DemoTrainingShoot1", hasBall: true)).Forget();
+        DuelSys.Table.ActiveSelf = true;
         UI.DuelUIOpen();
         Cards.Begin();
         UI.Timer.StartTime();
@@ -136,7 +136,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
         var isSuccess = TrainingPoints.IsSuccess(points);
         if (isSuccess) WorldManager.RequestGetPlayerDuelWin();
         else WorldManager.RequestGetPlayerDuelLose();
-        Demos.Play(DemoManager.MainDemoChannel, Alone(isSuccess ? "DemoTrainingResultSuccess" : "DemoTrainingResultFailed", hasBall: true)).Forget();
+        Field.Play(Alone(isSuccess ? "DemoTrainingResultSuccess" : "DemoTrainingResultFailed", hasBall: true)).Forget();
         await Own(Questions.Ask(DuelScreenNames.TrainingResult));
         await Own(Questions.Close(DuelScreenNames.TrainingResult));
     }

@@ -15,6 +15,7 @@ sealed partial class StadiumIcon
 
     void ShowSigns()
     {
+        signsAt = Time.UnscaledNow;
         var top = StadiumModels.HeightOf(Infomation.Grade) * UsualScale;
         plate.Transform.LocalPosition = new(0, top + PlateHeight, 0);
         var isNear = reach != StadiumReach.Far;

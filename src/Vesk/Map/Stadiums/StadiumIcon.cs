@@ -15,6 +15,12 @@ sealed partial class StadiumIcon : Component
     /// <summary>The long side shows, and a bit of the short one.</summary>
     const float UsualTurn = 20;
 
+    /// <summary>Stadiums of real clubs are larger, and their forecourt as well.</summary>
+    const float RealScale = 1.6f, RealCourt = 1.5f;
+
+    /// <summary>What has run out disappears so soon, in seconds.</summary>
+    const double SignsLast = 20;
+
     /// <summary>From here on few triangles do.</summary>
     const float FineView = 420;
 
@@ -29,6 +35,8 @@ sealed partial class StadiumIcon : Component
     bool isMoving;
     float scale = UsualScale;
     float turned;
+    double signsAt;
+    bool isFine;
 
     /// <summary>Without one it has just been made.</summary>
     public StadiumInfomation Infomation { get; private set; } = null!;
@@ -44,6 +52,7 @@ sealed partial class StadiumIcon : Component
         var ground = new Actor("Forecourt");
         ground.Add(icon.forecourt);
         icon.model.Add(icon.modelRenderer);
+        if (stadium.Type == STADIUM_TYPE.RealStadium) ground.Transform.LocalScale = new(RealCourt);
         actor.With(ground, icon.wrap.With(icon.model), icon.plate.Actor, icon.challengers);
         icon.Renew(stadium);
         return icon;
@@ -73,15 +82,14 @@ sealed partial class StadiumIcon : Component
             ShowModel();
         }
         if (next != reach) Change(next);
+        else if (reach != StadiumReach.Far && Time.UnscaledNow > signsAt + SignsLast) ShowSigns();
         FaceCamera(view.CurrentAngle);
         forecourt.Tint = Forecourt.State(Radius, distance < ranges.Radar || IsHome ? 1 : 0, IsStadiumEnterable ? 1 : 0);
         ShowChallengers(view.Zoom);
     }
 
-    bool isFine;
-
     /// <summary>Of the ground that belongs to it.</summary>
-    float Radius => IsReal ? 60 : MathF.Max(26, StadiumModels.RadiusOf(Infomation.Grade) * OpenScale + 6);
+    float Radius => IsReal ? 40 : MathF.Max(26, StadiumModels.RadiusOf(Infomation.Grade) * OpenScale + 6);
 
     bool IsReal => Infomation.Type == STADIUM_TYPE.RealStadium;
 
@@ -120,6 +128,7 @@ sealed partial class StadiumIcon : Component
     /// <summary>Grows or shrinks, turning on the way.</summary>
     void Pop(float from, float to, float turn)
     {
+        if (IsReal) return;
         Tweens.Kill(model);
         scale = to;
         model.Transform.LocalScale = new(from);
@@ -152,7 +161,7 @@ sealed partial class StadiumIcon : Component
         modelRenderer.Mesh = StadiumModels.Mesh(IsReal ? 10 : Infomation.Grade, !isFine);
         modelRenderer.Materials = [StadiumModels.Material(StadiumInfomation.GetStadiumModelAreaName(Infomation.Area))];
         modelRenderer.Tint = StadiumModels.TintOf(Infomation.PowerFlag);
-        model.Transform.LocalScale = new(scale * (IsReal ? 1.6f : 1));
+        model.Transform.LocalScale = new(IsReal ? RealScale : scale);
         if (turned == 0) model.Transform.LocalRotation = Angles.ToRotation(new(0, UsualTurn, 0));
     }
 
@@ -168,7 +177,7 @@ sealed partial class StadiumIcon : Component
     void Collide()
     {
         wrap.Layer = Layers.MapSelectObject;
-        var (radius, height) = (Radius * 0.9f, StadiumModels.HeightOf(Infomation.Grade) + 6);
+        var (radius, height) = (Radius * (IsReal ? RealCourt : 0.9f), StadiumModels.HeightOf(Infomation.Grade) + 6);
         wrap.GetOrAdd<Collider>().Box = new(new(-radius, 0, -radius), new(radius, height, radius));
     }
 }

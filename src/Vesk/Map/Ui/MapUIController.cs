@@ -35,8 +35,11 @@ sealed partial class MapUIController : BaseSceneController
         CommonDialogSceneController.Open(CommonDialogType.UpdateMaster);
     }
 
-    void Bind(SimplePressButtonPane button, string sceneName) =>
-        button.OnReactionComplete = _ => Doors.Open(sceneName, MainCanvas, () => this.Live()?.Run(Refresh));
+    void Bind(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(async () =>
+    {
+        await Own(Doors.Visit(sceneName, MainCanvas));
+        if (Scenes.Knows(sceneName)) Run(Refresh);
+    });
 
     async Task OpenEvents()
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Vesk.Stadium;
@@ -18,6 +19,7 @@ public sealed class PlayerPanel : Component
     public required Label TotalPower { get; init; }
     public required Actor AlreadyMark { get; init; }
     public required Actor Waiting { get; init; }
+    public required Chip EliteRate { get; init; }
     public required SimplePressButtonPane SearchButton { get; init; }
     public required SimplePressButtonPane DuelPlayButton { get; init; }
     public required SimplePressButtonPane RevengeButton { get; init; }
@@ -38,24 +40,33 @@ public sealed class PlayerPanel : Component
         var look = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Stadium_Look"), Icons.Eye).On(actor).At(46, 172, 314, 124);
         var duel = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_StartDuel"), Icons.Ball).On(actor).At(376, 172, 658, 124);
         var revenge = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_Revenge"), Icons.Ticket).On(actor).At(376, 172, 658, 124);
-        var already = Ui.Tag(GameText.GetText("Label_Stadium_Played"), Palette.Ink600, Palette.TextOnDark, 56).On(actor).Pin(Corner.Top, 0, 40);
+        var already = Ui.Tag(GameText.GetText("Label_Stadium_Played"), Palette.Ink600, Palette.TextOnDark, 56).On(actor).Pin(Corner.Top, 0, -64);
         var waiting = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Stadium_Waiting"), Palette.TextOnDark).On(actor).Pin(Corner.Top, 0, -40, 860, 100);
+        var rate = Ui.Chip(Icons.Scarf, "× 1").On(page).At(660, 1300);
+        rate.Actor.ActiveSelf = false;
         var (left, leftArrow) = Arrow(page, isRight: false);
         var (right, rightArrow) = Arrow(page, isRight: true);
         return actor.Add(new PlayerPanel
         {
             Lower = actor.Add(new StadiumMenuTween { Way = -Vector2.UnitY * 1.6f }), Left = left, Right = right, LeftArrow = leftArrow, RightArrow = rightArrow,
             Plate = plate.Actor, Rank = rank, PlayerName = name, Country = country, Position = position, TotalPower = power, AlreadyMark = already.Actor,
-            Waiting = waiting.Actor, SearchButton = look, DuelPlayButton = duel, RevengeButton = revenge
+            Waiting = waiting.Actor, EliteRate = rate, SearchButton = look, DuelPlayButton = duel, RevengeButton = revenge
         });
+    }
+
+    /// <summary>How much rarer players get by the supporters who have called this one; nothing takes it away.</summary>
+    public void ShowRate(DuelPlayerPopSlot? slot)
+    {
+        EliteRate.Actor.ActiveSelf = slot is { Player.EliteSupporterCount: > 0 };
+        if (slot != null) EliteRate.Label.Text = GameText.GetText("EliteSupport_MultiplyValue", (slot.Player.DisplayRate / 100f).ToString("0.#", CultureInfo.CurrentCulture));
     }
 
     /// <param name="chance">What is known of former duels against him.</param>
     public void Show(DuelPlayerPopSlot? slot, DuelChance chance, bool isEmpty)
     {
-        Plate.ActiveSelf = slot != null;
+        Plate.ActiveSelf = slot != null && chance == DuelChance.Open;
         Waiting.ActiveSelf = isEmpty;
-        SearchButton.Actor.ActiveSelf = slot != null;
+        SearchButton.Actor.ActiveSelf = slot != null && chance != DuelChance.Won;
         DuelPlayButton.Actor.ActiveSelf = slot != null && chance == DuelChance.Open;
         RevengeButton.Actor.ActiveSelf = slot != null && chance == DuelChance.NeedsTicket;
         AlreadyMark.ActiveSelf = slot != null && chance != DuelChance.Open;

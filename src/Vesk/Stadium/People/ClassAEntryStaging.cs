@@ -42,10 +42,12 @@ public sealed class ClassAEntryStaging : Component
         try
         {
             film = FilmOf(slot.PlayerClass);
-            var flags = film == null ? Task.CompletedTask : Dress(film, slot);
+            var flags = LoadFlags(slot);
             var begin = Time.Now;
             await Until(() => skipped.IsCompleted || Time.Now - begin >= LeastDark && (flags.IsCompleted || Time.Now - begin > PatienceForFlags));
             film?.ActiveSelf = true;
+            // What shows them is made when the film begins.
+            if (flags.IsCompletedSuccessfully) Put(film, flags.Result);
             begin = Time.Now;
             foreach (var (at, sound) in CuesOf(slot.PlayerClass))
             {
@@ -71,17 +73,16 @@ public sealed class ClassAEntryStaging : Component
         return film;
     }
 
-    async Task Dress(Actor film, DuelPlayerPopSlot slot)
+    Task<(Texture? Country, Texture? Position)> LoadFlags(DuelPlayerPopSlot slot)
     {
         var player = Footballer.Of(DuelPlayerData.Of(slot.Player));
-        var (country, position) = await Own(Task.Run(() => (Disc(LoadAssetUtility.LoadCountryIconNew(player.CountryId)), Disc(LocalPositionUtility.GetPositionIconBig(player.Position)))));
-        Put("First/Country", country);
-        Put("Second/Country", position);
+        return Own(Task.Run(() => (Disc(LoadAssetUtility.LoadCountryIconNew(player.CountryId) is { } flag ? Draw.FlagDisc(flag) : null), Disc(LocalPositionUtility.GetPositionIconBig(player.Position)))));
+    }
 
-        void Put(string place, Texture? texture)
-        {
-            if (texture != null && film.Find(place)?.Get<Renderer>() is { } renderer) renderer.OwnMaterial().Texture = texture;
-        }
+    static void Put(Actor? film, (Texture? Country, Texture? Position) flags)
+    {
+        foreach (var (place, texture) in (ReadOnlySpan<(string, Texture?)>)[("First/Country", flags.Country), ("Second/Country", flags.Position)])
+            if (texture != null && film?.Find(place)?.Get<Renderer>() is { } renderer) renderer.OwnMaterial().Texture = texture;
     }
 
     static Texture? Disc(Picture? picture) => picture == null ? null : Texture.From(picture);

@@ -39,16 +39,8 @@ sealed class TitleController : Component
     async Task AskToWipe()
     {
         if (Dialogs.Instance is not { } dialogs) return;
-        try
-        {
-            if (await Own(dialogs.Ask(GameText.GetText("Word_LocalDataInit"), icon: Icons.Trash, isDanger: true))) WipeLocalData();
-        }
-        catch (OperationCanceledException)
-        {
-            // The first start of the game may still lead to the map: this question must not follow the player there.
-            dialogs.Live()?.CloseDialog();
-            throw;
-        }
+        // The first start of the game may still lead to the map: this question must not follow the player there.
+        if (await Own(dialogs.Ask(GameText.GetText("Word_LocalDataInit"), icon: Icons.Trash, isDanger: true, asker: this))) WipeLocalData();
     }
 
     /// <summary>This device forgets everything, also who plays.</summary>

@@ -19,6 +19,17 @@ public sealed class Fact : Component
     public required Image Picture { get; init; }
     public required Label Caption { get; init; }
     public required Label Value { get; init; }
+
+    /// <summary>Where the words begin.</summary>
+    public float TextLeft => Picture.Actor.Parent!.Rect.Width + 20;
+
+    /// <summary>Lets long names go on in a second line, on cards with room below.</summary>
+    public Fact InTwoLines()
+    {
+        Value.Style = Value.Style with { Wraps = true, ShrinksFirst = true, MaxLines = 2, MinSize = TextStyles.Smallest, LineHeight = 1.1f, Anchor = TextAnchor.Top };
+        Value.Fill(TextLeft, 48, 0, -28);
+        return this;
+    }
 }
 
 /// <summary>What there is, and what it becomes.</summary>

@@ -33,8 +33,6 @@ public static partial class Ui
         var stage = Actor.WithRect("Stage").On(actor).At(480, 90, 600, sheetTop);
         var column = Actor.WithRect("Column").On(actor).At(52, 210, 440, 100);
         column.Add(new VerticalLayout { Spacing = 16, FitsHeight = true });
-        column.Rect.Pivot = Corner.TopLeft;
-        column.Rect.AnchoredPosition = new(52, -210);
         var sheet = Picture(Draw.Sheet(), takesTouches: true).On(actor).Fill(0, sheetTop);
         var close = CloseButton().Pin(Corner.TopLeft, 44, -44).On(actor);
         return actor.Add(new PersonPage { Close = close, Stage = stage, Column = column, Sheet = sheet.Actor, Number = shirtNumber });

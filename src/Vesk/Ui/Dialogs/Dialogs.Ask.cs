@@ -3,10 +3,12 @@ namespace Vesk;
 /// <content>Questions and notices as tasks. They wait for their turn until no other message is open.</content>
 public sealed partial class Dialogs
 {
+    /// <param name="asker">Where it may end while the question is open, its question goes with it.</param>
     /// <returns>True only for yes: who closes the dialog says no.</returns>
-    public async Task<bool> Ask(string message, string? yes = null, string? no = null, string title = "", string icon = "help", bool isDanger = false)
+    public async Task<bool> Ask(string message, string? yes = null, string? no = null, string title = "", string icon = "help", bool isDanger = false, Component? asker = null)
     {
         await Turn();
+        if (asker is { IsDestroyed: true }) return false;
         var isYes = false;
         var answer = new TaskCompletionSource<bool>();
         OpenTwoButtonMessageDialog(message,
@@ -17,6 +19,7 @@ public sealed partial class Dialogs
                 CloseDialog();
             }, isDanger),
             bgCloseEnable: true, onClose: () => answer.SetResult(isYes), title, icon);
+        if (asker != null) Run(() => LeaveWith(asker, answer.Task));
         return await Own(answer.Task);
     }
 
@@ -27,6 +30,12 @@ public sealed partial class Dialogs
         var closed = new TaskCompletionSource();
         OpenOneButtonMessageDialog(message, new(SystemText.GetText("Close"), () => CloseDialog()), bgCloseEnable: true, onClose: closed.SetResult, title, icon);
         await Own(closed.Task);
+    }
+
+    async Task LeaveWith(Component asker, Task answer)
+    {
+        await Until(() => answer.IsCompleted || asker.IsDestroyed);
+        if (!answer.IsCompleted) CloseDialog();
     }
 
     async Task Turn()

@@ -1,0 +1,75 @@
+namespace Vesk;
+
+/// <summary>
+/// A card in a list of the user's footballers. A hold begins letting go: then a press chooses who goes, but whoever is in a team or
+/// protected stays. A list that shows somebody else in a cell says so with <see cref="ChangeSelect(bool)"/>.
+/// </summary>
+public abstract class FriendCell : Component
+{
+    const float Pale = 0.35f;
+
+    /// <summary>While nobody is let go.</summary>
+    public required SimpleLongPressButtonPane LongPressButton { get; init; }
+
+    /// <summary>Lies over the card while some are.</summary>
+    public required SimplePressButtonPane SelectButton { get; init; }
+
+    public required Image Card { get; init; }
+    public required Image Portrait { get; init; }
+
+    /// <summary>In the upper right corner.</summary>
+    public required Image Mark { get; init; }
+
+    public bool DeleteMode { get; private set; }
+    public bool IsSelect { get; private set; }
+
+    /// <summary>He can't be let go.</summary>
+    public abstract bool IsBlocked { get; }
+
+    /// <summary>Of who can be pressed as usual.</summary>
+    protected virtual Picture? UsualMark => null;
+
+    public void ChangeStatus()
+    {
+        DeleteMode = !DeleteMode;
+        IsSelect = false;
+        Show();
+    }
+
+    /// <summary>What the list knows of who is in the cell now; nobody is told.</summary>
+    public void ChangeSelect(bool status)
+    {
+        IsSelect = DeleteMode && status && !IsBlocked;
+        Show();
+    }
+
+    /// <summary>The other way round, and tells the list.</summary>
+    public void ChangeSelect()
+    {
+        ChangeSelect(!IsSelect);
+        Report(IsSelect);
+    }
+
+    protected abstract void Report(bool isSelected);
+
+    protected void Bind(Action? tap, Action? longPress)
+    {
+        LongPressButton.OnReactionComplete = _ => tap?.Invoke();
+        LongPressButton.OnLongPress = () => longPress?.Invoke();
+        SelectButton.OnReactionComplete = _ => ChangeSelect();
+        Show();
+    }
+
+    void Show()
+    {
+        LongPressButton.Enabled = !DeleteMode;
+        SelectButton.Actor.ActiveSelf = DeleteMode;
+        SelectButton.Interactable = !IsBlocked;
+        Card.Picture = IsSelect ? Draw.Card(30, Palette.Flare500) : Draw.Card();
+        Portrait.Color = DeleteMode && IsBlocked ? Color.White.WithAlpha(Pale) : Color.White;
+        Mark.Picture = !DeleteMode ? UsualMark
+            : IsBlocked ? Draw.Disc(Icons.Lock, Palette.Chalk100, Palette.TextOnLightSecond, 0)
+            : Draw.Tick(IsSelect ? TickState.Ready : TickState.NotYet);
+        Mark.Actor.ActiveSelf = Mark.Picture != null;
+    }
+}

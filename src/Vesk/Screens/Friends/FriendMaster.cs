@@ -1,0 +1,37 @@
+namespace Vesk;
+
+/// <summary>One of the user's cards: from head to foot, with friendship and combat power.</summary>
+public sealed class FriendMaster : FriendCell
+{
+    public required Image PositionMark { get; init; }
+    public required Heart FriendShipLevel { get; init; }
+    public required Label NowCP { get; init; }
+    public required Label MaxCP { get; init; }
+    public required Meter CpGauge { get; init; }
+
+    public FriendPlayerDetail? Friend { get; private set; }
+
+    /// <summary>Told whether the card is chosen to go, and its key.</summary>
+    public Action<bool, Ulid>? SelectDeleteAction { get; set; }
+
+    public override bool IsBlocked => Friend is { InDeck: true } or { Locked: true };
+
+    protected override Picture? UsualMark => Friend is { Locked: true } ? Draw.Disc(Icons.Lock, Palette.Ink900, Palette.Gold400, 0) : null;
+
+    public void SetUp(FriendPlayerDetail friend, Action? tap = null, Action? longPress = null)
+    {
+        Friend = friend;
+        var player = Footballer.Of(friend);
+        Portrait.ShowLater(player.Body());
+        PositionMark.Picture = LocalPositionUtility.GetPositionMark(player.Position);
+        FriendShipLevel.Set(friend.BondsLevel);
+        (NowCP.Text, MaxCP.Text) = (friend.Cp.Show(), "/ " + friend.MaxCp.Show());
+        CpGauge.SetNow(friend.MaxCp > 0 ? (float)friend.Cp / friend.MaxCp : 0);
+        // Who is new has that on the same corner.
+        PositionMark.Pin(Corner.TopLeft, 12, friend.NewFlag ? -48 : -14);
+        this.SetNew(friend.NewFlag);
+        Bind(tap, longPress);
+    }
+
+    protected override void Report(bool isSelected) => SelectDeleteAction?.Invoke(isSelected, Friend!.FriendKey);
+}

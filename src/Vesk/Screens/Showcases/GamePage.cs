@@ -1,0 +1,24 @@
+namespace Vesk;
+
+/// <summary>A page of pieces that need the tables and a user who owns something: <c>./shots NAME</c> opens it over the map.</summary>
+abstract class GamePage(string name) : SceneRecipe
+{
+    public sealed override string Name => name;
+
+    public sealed override void Build(Scene scene)
+    {
+        var canvas = Ui.Canvas(name, CanvasOrder.Menu + 10, fillsScreen: true);
+        var page = Ui.Picture(Draw.Flat(Palette.Chalk50), takesTouches: true).On(canvas).Fill().Actor;
+        page.Add(new Filler { Fill = () => Fill(page) });
+        scene.Add(canvas.Actor);
+    }
+
+    protected abstract void Fill(Actor page);
+
+    sealed class Filler : BaseSceneController
+    {
+        public required Action Fill { get; init; }
+
+        protected override void OnMenuStart() => Fill();
+    }
+}

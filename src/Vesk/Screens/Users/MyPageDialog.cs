@@ -1,0 +1,74 @@
+namespace Vesk;
+
+/// <summary>
+/// The dialogs of one's own page and of what opens from it, one after another on the screen's <see cref="DialogStage"/>:
+/// <code>
+/// if (await Own(stage.OpenUseItemDialog(ticket, question)) &amp;&amp; await Own(stage.OpenNameChangeDialog()) is { } name) …
+/// await Own(stage.Close());
+/// </code>
+/// </summary>
+public static class MyPageDialog
+{
+    const int Price = 300;
+
+    /// <summary>Asks whether to use an item, with how many the server says there are. Nothing is used yet; of nothing there is no yes.</summary>
+    public static async Task<bool> OpenUseItemDialog(this DialogStage stage, int itemID, string question, string? yes = null, string? no = null)
+    {
+        await stage.Own(WorldManager.Instance!.FetchPurse());
+        var count = WorldManager.Instance!.GetItemInventryCount(itemID);
+        return await stage.Ask(false, answer => ItemDialog(itemID, count, question, null, count > 0, yes, no, answer));
+    }
+
+    /// <summary>Asks whether to pay gold coins for an item, and shows what they leave. Nothing is paid yet.</summary>
+    public static Task<bool> OpenBuyItemDialog(this DialogStage stage, int itemID, string question, string? yes = null, string? no = null)
+    {
+        var world = WorldManager.Instance!;
+        var coins = world.GetUserTotalCoinPaid();
+        var (purse, after) = DialogParts.Compare(Draw.Coin(paid: true), GameText.GetText("Word_ZantorPoint"), coins);
+        after.ShowAfter(coins - Price);
+        var extra = DialogParts.Stack(20, DialogParts.Price(paid: true, Price, 72).Line, purse);
+        return stage.Ask(false, answer => ItemDialog(itemID, world.GetItemInventryCount(itemID), question, extra, coins >= Price, yes, no, answer));
+    }
+
+    /// <summary>Lets the user write another name, until the server likes it.</summary>
+    /// <returns>Null if he keeps the old one.</returns>
+    public static Task<string?> OpenNameChangeDialog(this DialogStage stage) => stage.Ask<string?>(null, answer =>
+    {
+        var field = Ui.TextField();
+        field.Text = WorldManager.Instance!.UserInfomation.Game.Name;
+        var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Word_ChangeButton"));
+        // The reason for a no stands below the field.
+        var room = DialogParts.Stack(0, field.Actor, Actor.WithRect("Room", rect => rect.SizeDelta = new(0, 56)));
+        var dialog = Ui.Dialog(Icons.Edit, GameText.GetText("Label_MyPage_NewName"), "", room, ok);
+        dialog.AddClose();
+        field.Changed += _ =>
+        {
+            field.Refuse(null);
+            ok.SetEnable(field.Text.Length > 0);
+        };
+        ok.SetEnable(field.Text.Length > 0);
+        ok.OnReactionComplete = _ => dialog.Run(Check);
+        return dialog;
+
+        async Task Check()
+        {
+            var name = field.Text;
+            ok.SetEnable(false);
+            var reply = await dialog.Own(ZRConnectionManager.Instance!.CheckUserName(name));
+            // What he has written meanwhile is another name.
+            if (field.Text != name) return;
+            if (reply is { Ok: true }) answer(name);
+            else field.Refuse(GameText.GetText("Label_MyPage_NameRefused"));
+        }
+    });
+
+    static Dialog ItemDialog(int itemID, int count, string question, Actor? extra, bool isPossible, string? yes, string? no, Action<bool> answer)
+    {
+        var accept = DialogStage.Button(ButtonKind.Primary, yes ?? SystemText.GetText("Yes"), () => answer(true));
+        accept.SetEnable(isPossible);
+        var item = MasterDataManager.Instance?.GetItemMaster(itemID);
+        return Ui.ItemDialog(LoadAssetUtility.LoadItemIcon(itemID), count.Show(), item?.Names.ToLString() ?? "",
+            TextTags.Literal(item?.Descriptions.ToLString() ?? "") + "\n\n" + question, extra,
+            DialogStage.Button(ButtonKind.Secondary, no ?? SystemText.GetText("No"), () => answer(false)), accept);
+    }
+}

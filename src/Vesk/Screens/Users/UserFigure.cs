@@ -1,0 +1,77 @@
+using System.Numerics;
+using Vesk.Content.People;
+
+namespace Vesk;
+
+/// <summary>A user in person on a page of the interface, alive, with a ball at his feet.</summary>
+public sealed class UserFigure : Component
+{
+    /// <summary>Far enough below the world that its cameras never see him.</summary>
+    const float Depth = -3000;
+
+    const float Distance = 9;
+
+    RenderTexture? texture;
+
+    public required RawImage View { get; init; }
+    public required Camera CharacterCamera { get; init; }
+
+    /// <summary>Where he stands.</summary>
+    public required Actor Place { get; init; }
+
+    /// <summary>Null until a user is shown.</summary>
+    public SoccerPlayer? SoccerModel { get; private set; }
+
+    /// <summary>Nothing is drawn for a page that isn't seen.</summary>
+    public bool IsShown
+    {
+        get => CharacterCamera.Enabled;
+        set => CharacterCamera.Enabled = value;
+    }
+
+    /// <param name="foot">The lower edge of the picture in metres over the ground; less than nothing shows the ball as well.</param>
+    /// <param name="head">Its upper edge.</param>
+    public static UserFigure Build(float foot, float head)
+    {
+        var actor = Actor.WithRect("UserFigure");
+        var place = new Actor("UserPosition");
+        place.Transform.LocalPosition = new(0, Depth, 0);
+        var eye = new Actor("CharacterCamera");
+        eye.Transform.LocalPosition = new(0, Depth + (foot + head) / 2, -Distance);
+        var camera = eye.Add(new Camera
+        {
+            Layers = LayerMask.Of(Layers.Person),
+            Clear = CameraClear.Color,
+            Background = Color.Clear,
+            FieldOfView = 2 * MathF.Atan((head - foot) / 2 / Distance) * 180 / MathF.PI,
+            Far = 2 * Distance,
+            Lighting = new() { TowardsSun = new(-0.5f, 0.78f, -0.38f) },
+            Enabled = false
+        });
+        return actor.With(place, eye).Add(new UserFigure { View = actor.Add(new RawImage()), CharacterCamera = camera, Place = place });
+    }
+
+    /// <summary>He appears when he is dressed, in the place of who stood there.</summary>
+    public void Show(AvatarValue? avatar, POSITION_ID position)
+    {
+        SoccerModel.Live()?.Actor.Destroy();
+        var model = SoccerPlayer.Create(hasShadow: false);
+        model.Transform.LocalRotation = Angles.ToRotation(new(0, 180, 0));
+        model.Actor.SetParent(Place);
+        SoccerModel = model;
+        model.Setup2(avatar, LocalPositionUtility.ConvertPositionID(position), AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: true, onComplete: () =>
+        {
+            model.AddBall();
+            model.Actor.SetLayerOfTree(Layers.Person);
+        }).Forget();
+    }
+
+    protected override void Start()
+    {
+        var size = Vector2.Max(Rect.Size, Vector2.One);
+        CharacterCamera.Target = texture = new((int)size.X, (int)size.Y);
+        View.Texture = texture;
+    }
+
+    protected override void OnDestroy() => texture?.Dispose();
+}

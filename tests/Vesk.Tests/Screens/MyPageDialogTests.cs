@@ -1,0 +1,147 @@
+using Kiln;
+using Vesk.Content;
+using Vesk.Contract;
+using Vesk.Tests.Api;
+
+namespace Vesk.Tests.Screens;
+
+/// <summary>The dialogs of one's own page and the cells of the lists, with the tables and items of a real server.</summary>
+public sealed class MyPageDialogTests : ConnectedTest
+{
+    const int NameTicket = 30003;
+
+    readonly DialogStage stage;
+
+    public MyPageDialogTests()
+    {
+        GameContent.Open();
+        TestLanguage.Reset();
+        var recipe = typeof(ManagerRecipe).Assembly.GetTypes().Single(type => type.BaseType == typeof(ManagerRecipe<WorldManager>));
+        Scenes.Open[0].Add(((ManagerRecipe)Activator.CreateInstance(recipe)!).BuildRegistrar());
+        stage = DialogStage.Build("Dialogs");
+        Scenes.Open[0].Add(stage.Actor);
+        StepUntil(WorldManager.IsReady);
+        Connect();
+    }
+
+    [Fact]
+    public void What_the_user_lacks_cannot_be_used_or_bought()
+    {
+        Own(NameTicket, 0);
+        var using_ = stage.OpenUseItemDialog(NameTicket, "");
+        Assert.False(Yes().Enabled);
+        Press(Front()!.CloseButton!);
+        Assert.False(Await(using_));
+        Own(NameTicket, 1);
+        using_ = stage.OpenUseItemDialog(NameTicket, "");
+        Press(Yes());
+        Assert.True(Await(using_));
+
+        foreach (var (coins, isEnough) in new[] { (299, false), (300, true) })
+        {
+            Await(Manager.TestSetPaidCoin(Manager.GetUserKey(), coins));
+            Await(WorldManager.Instance!.FetchPurse());
+            var buying = stage.OpenBuyItemDialog(NameTicket, "");
+            Assert.Equal(isEnough, Yes().Enabled);
+            Assert.Contains(Front()!.Actor.AllInChildren<Label>(), label => label.Text == (coins - 300).Show());
+            Press(isEnough ? Yes() : Front()!.CloseButton!);
+            Assert.Equal(isEnough, Await(buying));
+        }
+        Await(stage.Close());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_name_is_only_handed_on_when_the_server_likes_it()
+    {
+        var naming = stage.OpenNameChangeDialog();
+        var ok = Wait(() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>() != null));
+        var field = Front()!.Actor.GetInChildren<TextField>()!;
+        Assert.True(ok.Enabled);
+        field.Text = "";
+        Assert.False(ok.Enabled);
+        field.Text = new string('x', 500);
+        Press(ok);
+        StepUntil(() => Front()!.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText("Label_MyPage_NameRefused")));
+        Assert.False(ok.Enabled);
+        Assert.False(naming.IsCompleted);
+        field.Text = "Mika";
+        Press(ok);
+        Assert.Equal("Mika", Await(naming));
+    }
+
+    [Fact]
+    public void Only_free_cards_can_be_chosen_to_go()
+    {
+        var player = MasterDataManager.Instance!.PlayerMasterList[0];
+        FriendDetailData Cards(params bool[] locked) =>
+            new(new() { BaseId = player.BaseId }, [.. locked.Select(isLocked => new FriendPlayerDetail { MasterId = player.MasterId, Locked = isLocked })]);
+        var (cell, told, taps) = (Ui.FriendParent(), new List<(bool, long)>(), 0);
+        var canvas = Ui.Canvas("Cells", CanvasOrder.Menu);
+        cell.On(canvas).Pin(Corner.Middle);
+        Scenes.Open[0].Add(canvas.Actor);
+        cell.SelectDeleteAction = (isSelected, id) => told.Add((isSelected, id));
+
+        cell.SetUp(Cards(false, true), () => taps++);
+        Press(cell);
+        cell.ChangeStatus();
+        Press(cell);
+        Assert.Equal((1, false, 0), (taps, cell.IsSelect, told.Count));
+
+        cell.SetUp(Cards(false), () => taps++);
+        cell.ChangeSelect(false);
+        Press(cell);
+        Press(cell);
+        StepUntil(() => told.Count > 1);
+        Assert.Equal([(true, player.BaseId), (false, player.BaseId)], told);
+        Press(cell);
+        cell.ChangeStatus();
+        Assert.False(cell.IsSelect);
+        Press(cell);
+        StepUntil(() => taps == 2);
+    }
+
+    [Fact]
+    public void Boosters_say_which_sizes_the_user_has()
+    {
+        var tables = MasterDataManager.Instance!;
+        var offer = tables.ShopItemMasterList.First(offer => offer.ChildShopItems is { Length: >= 4 });
+        int ItemOf(int size) => tables.GetShopItemMaster(offer.ChildShopItems![size])!.ItemList![0]!.ItemId;
+        Own(ItemOf(1), 2);
+        Own(ItemOf(3), 1);
+        var card = Ui.CheckinBooster();
+        card.Setup(new(offer.ShopItemId, offer.ChildShopItems!));
+        Assert.Equal([false, true, false, true], card.Sizes.Take(4).Select(size => size.IsHeld));
+        Assert.Equal("×3", card.Tile.Count);
+        card.SetEnable(false);
+        card.Setup(new(-1, offer.ChildShopItems!));
+        Assert.False(card.SelectButton.Interactable);
+    }
+
+    /// <summary>No faster than a button allows.</summary>
+    new void Press(Component button)
+    {
+        var frames = 0;
+        StepUntil(() => frames++ >= 45 && Locks == 0);
+        base.Press(button);
+    }
+
+    void Own(int itemID, int count)
+    {
+        Await(Manager.TestSetUserItem(Manager.GetUserKey(), itemID, count));
+        Await(WorldManager.Instance!.FetchPurse());
+    }
+
+    SimplePressButton Yes() => Wait(() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Yes")));
+
+    /// <summary>The dialog that has opened and isn't closing.</summary>
+    Dialog? Front() => stage.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
+
+    T Wait<T>(Func<T?> find) where T : class
+    {
+        // One dialog makes room for the next.
+        var frames = 0;
+        StepUntil(() => frames++ >= 30 && find() != null && Locks == 0, 8);
+        return find()!;
+    }
+}
