@@ -73,19 +73,13 @@ sealed partial class WarpToStudiumController : BaseSceneController
         cell.Setup(user,
             openDetail: () => Errand.Begin(OpenFollowerDetail),
             warp: () => Errand.Begin(() => CheckTeleportOtherStadium(user)),
-            openStadium: () => Errand.Begin(() => ShowStadiumDetail(user.HomeStadium!)));
+            openStadium: () => Errand.Begin(() => Own(Dialogs.OpenStadiumDetailDialog(user.HomeStadium!.StadiumKey))));
     }
 
     async Task OpenFollowerDetail()
     {
         await Own(Doors.Visit(SceneNames.FollowerDetail, Canvas));
         if (Scenes.Knows(SceneNames.FollowerDetail)) await Load();
-    }
-
-    async Task ShowStadiumDetail(StadiumMapInfo stadium)
-    {
-        if (await Own(Server.GetStadiumDetailData(stadium.StadiumKey)) is { } detail) await Own(StadiumDetailDialog.OpenStadiumDetailDialog(Dialogs, detail));
-        else await Refuse();
     }
 
     async Task Finish()
