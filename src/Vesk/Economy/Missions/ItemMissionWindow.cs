@@ -40,7 +40,7 @@ sealed class ItemMissionWindow : Component
         var complete = Actor.WithRect("Complete", rect => rect.SizeDelta = new(ButtonWidth, 120));
         Ui.Picture(Draw.Disc(Icons.Check, Palette.Turf500, Palette.Chalk0, 0)).On(complete).Pin(Corner.Top);
         Ui.Text(TextStyles.Tab.InOneLine() with { Size = 34 }, GameText.GetText("Label_Mission_Received"), Palette.TextOnLightSecond).On(complete).Pin(Corner.Bottom, 0, 0, ButtonWidth, 42);
-        complete.On(card).Pin(Corner.Right, -18);
+        complete.On(card).Pin(Corner.Right, -22);
         return card.Actor.Add(new ItemMissionWindow
         {
             Card = card,
@@ -57,7 +57,7 @@ sealed class ItemMissionWindow : Component
         });
 
         SimplePressButtonPane Button(ButtonKind kind, string text) =>
-            Ui.Button(kind, ButtonSize.Medium, GameText.GetText(text)).On(card).Pin(Corner.Right, -18, 0, ButtonWidth, 98);
+            Ui.Button(kind, ButtonSize.Medium, GameText.GetText(text)).On(card).Pin(Corner.Right, -22, 0, ButtonWidth, 98);
     }
 
     public void Setup(MissionProgressViewModel mission, Action<MissionProgressViewModel> onClick)
