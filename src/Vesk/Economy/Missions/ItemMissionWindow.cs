@@ -64,10 +64,8 @@ sealed class ItemMissionWindow : Component
     {
         data = mission;
         Actor.ActiveSelf = mission.MissionStatus != MISSION_STATUS.None || mission.MissionType == MISSION_TYPE.Tutorial;
-        if (mission.RewardType is not (REWARD_TYPE.Item or REWARD_TYPE.FreeCoin or REWARD_TYPE.Emblem)) Log.Warn($"この報酬タイプは出せぬ:{mission.RewardType}");
-        Item.Picture.Picture = mission.LoadRewardIcon();
-        Item.Count = mission.RewardCount;
-        (Description.Text, ItemName.Text) = (mission.Description, mission.RewardName);
+        ShowReward(Item, mission.Reward);
+        (Description.Text, ItemName.Text) = (mission.Description, mission.Reward.Name);
         (ProgressLeft.Text, ProgressRight.Text) = (mission.SliderNow.Show(), mission.SliderMax.Show());
         ReceiveButton.OnReactionComplete = _ => onClick(data);
         ReceiveButton.Actor.ActiveSelf = mission.IsAccomplished;
@@ -78,6 +76,13 @@ sealed class ItemMissionWindow : Component
         ProgressLeft.Color = mission.Received ? Palette.TextOnLightSecond : Palette.TextOnLightAccent;
         Slider.Picture = mission.Received ? Draw.Flat(Palette.DisabledEdge, 11) : Draw.Gauge(mission.SliderMax > 0 ? (float)mission.SliderNow / mission.SliderMax : 0);
         Arrange();
+    }
+
+    /// <summary>Of coins the name tells how many there are.</summary>
+    public static void ShowReward(ItemTile tile, PresentData reward)
+    {
+        reward.ShowOn(tile);
+        if (reward.Type == PRESENT_TYPE.FreeCoin) tile.Count = "";
     }
 
     /// <summary>A long description takes a second line, and the card grows with it.</summary>

@@ -11,18 +11,15 @@ sealed class MissionScene : SceneRecipe
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
         var frame = Ui.MenuFrame(GameText.GetText("Label_Mission_Title")).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
         var window = Ui.Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas);
-        var stage = DialogStage.Build("MissionDialogs");
-        var purchases = StadiumMenuItemUseBuyDialogs.Build();
+        var dialogs = PresentDialogsCtr.Build();
         scene.Add(canvas.Actor);
-        scene.Add(stage.Actor);
-        scene.Add(purchases.Actor);
+        scene.Add(dialogs.Actor);
         scene.Add(new Actor(nameof(MissionSceneController))).Add(new MissionSceneController
         {
             Window = window,
             CloseButton = frame.Close,
             MissionUI = MissionUIController.Build().On(frame.Sheet),
-            Stage = stage,
-            ItemBuyDialogs = purchases
+            Dialogs = dialogs
         });
     }
 }

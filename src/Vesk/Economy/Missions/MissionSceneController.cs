@@ -8,8 +8,7 @@ sealed class MissionSceneController : BaseSceneController
     public required TweenableUI Window { get; init; }
     public required SimplePressButtonPane CloseButton { get; init; }
     public required MissionUIController MissionUI { get; init; }
-    public required DialogStage Stage { get; init; }
-    public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
+    public required PresentDialogsCtr Dialogs { get; init; }
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
@@ -37,60 +36,32 @@ sealed class MissionSceneController : BaseSceneController
 
     async Task OpenPositionMissionDetail(MissionProgressViewModel mission)
     {
-        var isWanted = await Own(Stage.Ask(false, answer => PositionMissionDetail.Build(mission, () => answer(true))));
-        await Own(Stage.Close());
-        if (isWanted) await Receive(mission);
+        var stage = Dialogs.ItemBuyDialogs.Stage;
+        if (await Own(stage.Ask(false, answer => PositionMissionDetail.Build(mission, () => answer(true))))) await Receive(mission);
+        else await Own(stage.Close());
     }
 
     async Task Receive(MissionProgressViewModel mission)
     {
-        if (await Own(Server.GetMissionReward(mission.MissionId)) is { Ok: true }) await Tell(Ui.OneReceive((PRESENT_TYPE)mission.RewardType, mission.ItemId, mission.ItemCount, mission.RewardName));
-        else await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
-        await Refresh();
+        var answer = await Own(Server.GetMissionReward(mission.MissionId));
+        await ShowResult(answer, [mission.Reward]);
     }
 
     async Task ReceiveAll()
     {
         var type = MissionUI.SelectedType;
-        var rewards = MissionUI.Accomplished(type).ToList();
-        switch (await Own(Server.GetAllMissionReward(type)))
-        {
-            case { Ok: true }:
-                foreach (var mission in rewards) await Tell(Ui.OneReceive((PRESENT_TYPE)mission.RewardType, mission.ItemId, mission.ItemCount, mission.RewardName));
-                await Refresh();
-                break;
-            case { ErrorCode: ERROR_CODE.UserItemLimitOfItemNum }:
-                await Own(Dialogs.Instance!.Tell(GameText.GetText("presentBox_CantReceiveItems_limit")));
-                break;
-            default:
-                await OfferRoom();
-                break;
-        }
+        var rewards = MissionUI.Accomplished(type).Select(mission => mission.Reward).ToArray();
+        var answer = await Own(Server.GetAllMissionReward(type));
+        await ShowResult(answer, rewards, isAll: true);
     }
 
-    async Task OfferRoom()
+    /// <summary>The list comes anew in any case: the server knows better what is left to receive.</summary>
+    async Task ShowResult(APIResponse? answer, IReadOnlyList<PresentData> rewards, bool isAll = false)
     {
-        var wantsRoom = new TaskCompletionSource<bool>();
-        var dialog = Ui.LackOfSpace(() => wantsRoom.SetResult(false), () => wantsRoom.SetResult(true)).On(Stage);
-        dialog.Open();
-        var isWanted = await Own(wantsRoom.Task);
-        dialog.Actor.Destroy();
-        if (isWanted) await Own(ItemBuyDialogs.OpenBagExtensionItemChoiceDialog());
-    }
-
-    /// <summary>The rewards lie in the bag and the purse now.</summary>
-    async Task Refresh()
-    {
+        if (answer is { Ok: true }) await Own(Dialogs.ShowReceived(rewards));
+        else await Own(Dialogs.ShowRefused(answer?.ErrorCode ?? ERROR_CODE.Error, isAll));
         await ShowMissions(MissionUI.SelectedType);
         await Own(WorldManager.Instance!.FetchPurse());
-    }
-
-    /// <summary>Ends when the user has closed it.</summary>
-    async Task Tell(Dialog dialog)
-    {
-        dialog.On(Stage).Open();
-        await Until(() => dialog.Panel.IsClose());
-        dialog.Actor.Destroy();
     }
 
     async Task FinishMenu()

@@ -7,11 +7,16 @@ static class PositionMissionDetail
 
     public static Dialog Build(MissionProgressViewModel mission, Action receive)
     {
-        var reward = Ui.ItemRow(mission.LoadRewardIcon(), mission.RewardCount, mission.RewardName);
+        var reward = Ui.ItemRow(null, "", mission.Reward.Name);
+        ItemMissionWindow.ShowReward(reward.Tile!, mission.Reward);
         reward.Get<Image>()!.Picture = Draw.Strip();
-        var button = mission.Received
-            ? DialogStage.Button(ButtonKind.Disabled, GameText.GetText("Label_Mission_Received"), receive, Icons.Check)
-            : DialogStage.Button(mission.IsAccomplished ? ButtonKind.Primary : ButtonKind.Disabled, GameText.GetText(mission.IsAccomplished ? "Label_Present_Receive" : "Label_Mission_Running"), receive, Icons.Present);
+        var (kind, text, icon) = mission.MissionStatus switch
+        {
+            MISSION_STATUS.Accomplish => (ButtonKind.Primary, "Label_Present_Receive", Icons.Present),
+            MISSION_STATUS.Complete => (ButtonKind.Disabled, "Label_Mission_Received", Icons.Check),
+            _ => (ButtonKind.Disabled, "Label_Mission_Running", null)
+        };
+        var button = DialogStage.Button(kind, GameText.GetText(text), receive, icon);
         var dialog = Ui.Dialog(Icons.Trophy, "", TextTags.Literal(mission.Description), reward.Actor, button);
         dialog.AddClose();
         if (MissionBoard.PositionOf(mission.MissionId) is not POSITION_ID.None and var position)
