@@ -26,6 +26,6 @@ sealed class MissionDailyProgress : Component
     {
         var now = Time.UtcNow;
         if (now > dailyResetDateTime) dailyResetDateTime += TimeSpan.FromDays(1);
-        TimerText.Text = (dailyResetDateTime - now).ToString("hh'h 'mm'm 'ss's'", CultureInfo.InvariantCulture);
+        TimerText.Text = (dailyResetDateTime - now).ToString("hh'h 'mm'm 'ss's '", CultureInfo.InvariantCulture);
     }
 }

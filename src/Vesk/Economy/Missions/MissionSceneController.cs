@@ -3,8 +3,6 @@ namespace Vesk.Economy;
 /// <summary>Fetches the missions, and hands out what they bring.</summary>
 sealed class MissionSceneController : BaseSceneController
 {
-    static readonly MISSION_TYPE[] kinds = [MISSION_TYPE.Tutorial, MISSION_TYPE.Daily, MISSION_TYPE.Achievements, MISSION_TYPE.Position];
-
     public required TweenableUI Window { get; init; }
     public required SimplePressButtonPane CloseButton { get; init; }
     public required MissionUIController MissionUI { get; init; }
@@ -25,7 +23,7 @@ sealed class MissionSceneController : BaseSceneController
     async Task ShowMissions(MISSION_TYPE type)
     {
         var missions = new List<MissionProgressViewModel>();
-        foreach (var kind in kinds)
+        foreach (var kind in MissionUIController.Kinds)
         {
             var answer = await Own(Server.GetMissionProgressList(kind));
             if (kind == MISSION_TYPE.Tutorial) WorldManager.Instance!.TutorialMissionProgress = answer;

@@ -3,10 +3,11 @@ namespace Vesk.Economy;
 /// <summary>The tabs with their pages, and the button that takes all rewards of the page that is shown.</summary>
 sealed class MissionUIController : Component
 {
-    static readonly MISSION_TYPE[] kinds = [MISSION_TYPE.Tutorial, MISSION_TYPE.Daily, MISSION_TYPE.Achievements, MISSION_TYPE.Position];
-
     IReadOnlyList<MissionProgressViewModel> missions = [];
     TabBar? tabs;
+
+    /// <summary>In the order of their tabs.</summary>
+    public static IReadOnlyList<MISSION_TYPE> Kinds { get; } = [MISSION_TYPE.Tutorial, MISSION_TYPE.Daily, MISSION_TYPE.Achievements, MISSION_TYPE.Position];
 
     public required IReadOnlyDictionary<MISSION_TYPE, MissionPage> Pages { get; init; }
     public required SimplePressButtonPane AllReceiveButton { get; init; }
@@ -41,7 +42,7 @@ sealed class MissionUIController : Component
     public void Setup(IReadOnlyList<MissionProgressViewModel> contentViewModel, MISSION_TYPE defaultView)
     {
         missions = contentViewModel;
-        var offered = kinds.Where(kind => kind != MISSION_TYPE.Tutorial || !WorldManager.Instance!.FinishedTutorialMission).ToArray();
+        var offered = Kinds.Where(kind => kind != MISSION_TYPE.Tutorial || !WorldManager.Instance!.FinishedTutorialMission).ToArray();
         tabs?.Actor.Destroy();
         tabs = Ui.TabBar([.. offered.Select(kind => GameText.GetText("Label_Mission_" + NameOf(kind)))]).On(Actor).Across(36);
         for (var i = 0; i < offered.Length; i++) tabs.Tabs[i].SetDot(Accomplished(offered[i]).Any());

@@ -1,0 +1,125 @@
+using Kiln;
+using Vesk.Api;
+using Vesk.Contract;
+using Vesk.Economy;
+using Vesk.Tests.Api;
+
+namespace Vesk.Tests.Economy;
+
+/// <summary>The missions of a user with friends for some positions, at the real server.</summary>
+public sealed class MissionSceneTests : GameTest
+{
+    const int Board = 3;
+
+    readonly GameServer server = new();
+
+    public MissionSceneTests()
+    {
+        (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
+        foreach (var name in new[] { "Below", "SnsLink" }) Scenes.Learn(new Bare(name));
+        Scenes.LoadAlone("Below");
+        Step();
+        SystemBuilder.GameInitialize();
+        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
+        Connection.DummySnsAuth(Connection.LoginUrlInfoList[0].Url!).Forget();
+        StepUntil(() => SystemBuilder.IsInitialized.CurrentValue);
+        foreach (var player in MasterDataManager.Instance!.PlayerMasterList.DistinctBy(player => player.Position).Take(4))
+            Await(Connection.TestAddFriendPlayer(Connection.GetUserKey(), player.MasterId));
+        KilnSceneManager.Instance.LoadScene(SceneNames.Mission);
+        StepUntil(() => Scenes.First<MissionSceneController>() != null);
+        StepUntil(() => Tabs != null && IsIdle);
+    }
+
+    static ZRConnectionManager Connection => ZRConnectionManager.Instance!;
+
+    static MissionSceneController Screen => Scenes.First<MissionSceneController>()!;
+
+    static TabBar? Tabs => Screen.MissionUI.Actor.AllInChildren<TabBar>().LastOrDefault();
+
+    static bool IsIdle => !Screen.Errand.IsBusy;
+
+    static Dialog? Dialog => Screen.Dialogs.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
+
+    [Fact]
+    public void Rewards_of_the_board_are_received_one_by_one_or_together()
+    {
+        Tabs!.Chosen = Board;
+        var waiting = Waiting();
+        Assert.True(waiting.Length > 2);
+        var spot = ((MissionBoard)Screen.MissionUI.Pages[MISSION_TYPE.Position]).Spots.Single(spot => spot.MissionId == waiting[0]);
+        Press(spot.Button);
+        PressDialog("Label_Present_Receive");
+        // Only one at a time.
+        Press(Screen.MissionUI.AllReceiveButton);
+        PressDialog();
+        Assert.Equal(waiting[1..], Waiting());
+
+        Press(Screen.MissionUI.AllReceiveButton);
+        PressDialog();
+        Assert.Equal((Board, MISSION_TYPE.Position), (Tabs.Chosen, Screen.MissionUI.SelectedType));
+        Assert.Empty(Waiting());
+        Assert.False(Screen.MissionUI.AllReceiveButton.Interactable);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void What_does_not_fit_into_the_bag_can_be_received_later()
+    {
+        Tabs!.Chosen = Board;
+        var waiting = Waiting();
+        var world = WorldManager.Instance!;
+        Await(world.FetchPurse());
+        var bag = world.UserInfomation.ItemBox;
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), 10001, bag.GetNumber(10001) + bag.FreeRoom));
+
+        Press(Screen.MissionUI.AllReceiveButton);
+        StepUntil(() => Dialog?.Title.Text == GameText.GetText("Label_Items_FullTitle"));
+        PressDialog();
+        Assert.Equal(waiting, Waiting());
+        Assert.Empty(Errors);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+    }
+
+    /// <summary>What the screen offers, which the server must know as well.</summary>
+    long[] Waiting()
+    {
+        StepUntil(() => IsIdle);
+        long[] shown = [.. Screen.MissionUI.Accomplished(MISSION_TYPE.Position).Select(mission => mission.MissionId)];
+        var asking = Connection.GetMissionProgressList(MISSION_TYPE.Position);
+        Await(asking);
+        Assert.Equal(asking.Result!.MissionList!.Where(mission => mission.Status == MISSION_STATUS.Accomplish).Select(mission => mission.MissionId), shown);
+        return shown;
+    }
+
+    static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);
+
+    /// <summary>Its first button, unless the text says which dialog is awaited.</summary>
+    void PressDialog(string? textID = null)
+    {
+        SimplePressButton? button = null;
+        StepUntil(() => (button = Dialog?.Buttons.GetInChildren<SimplePressButton>()) != null
+            && (button.Face().Text == GameText.GetText("Label_Present_Receive")) == (textID != null));
+        button!.OnReactionComplete!(button.Actor);
+        if (textID == null) StepUntil(() => IsIdle);
+    }
+
+    void Await(Task task)
+    {
+        StepUntil(() => task.IsCompleted);
+        task.GetAwaiter().GetResult();
+    }
+
+    sealed class Bare(string name) : SceneRecipe
+    {
+        public override string Name => name;
+
+        public override void Build(Scene scene)
+        {
+        }
+    }
+}
