@@ -20,9 +20,6 @@ sealed partial class MapUIController
     /// <summary>An item widens the radar.</summary>
     public bool HasZoneCandy => IsInEffect(ITEM_TYPE.ZoneCandy);
 
-    /// <summary>What has to be read before the user walks on. Ends when he has.</summary>
-    public Task ShowNotices() => Task.CompletedTask;
-
     /// <summary>The device doesn't know where it is. Who has read it begins anew, unless the position has come meanwhile.</summary>
     public void OpenLocationNotFound() => Run(async () =>
     {
