@@ -26,7 +26,7 @@ sealed class LoginBonusObject : Component
             day.Fill(32, 50, 200, 170);
             icon.Pin(Corner.Right, -32, 0, 150, 150);
             var name = NameOf(gift);
-            Ui.Text(TextStyles.ButtonM.Left() with { MaxLines = 3 }, gift.Number > 1 || name.Length == 0 ? $"{name} ×{gift.Number.Show()}" : name).On(card).Fill(32, 104, 196, 24);
+            Ui.Text(TextStyles.ButtonM.Left() with { ShrinksFirst = false, MaxLines = 3 }, gift.Number > 1 || name.Length == 0 ? $"{name} ×{gift.Number.Show()}" : name).On(card).Fill(32, 104, 196, 24);
         }
         else
         {

@@ -4,7 +4,7 @@ namespace Vesk.Home;
 sealed class New_LoginBonusController : Component, INotice
 {
     const int Columns = 4;
-    const float Head = 190, Margin = 34, Foot = 212, MostHeight = 4 * (LoginBonusObject.Height + LoginBonusObject.Gap);
+    const float Head = 190, Margin = 34, Foot = 170, MostHeight = 4 * (LoginBonusObject.Height + LoginBonusObject.Gap);
 
     public required DialogStage Stage { get; init; }
 

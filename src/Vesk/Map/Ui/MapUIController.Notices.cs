@@ -11,6 +11,8 @@ sealed partial class MapUIController
         // He may have gone to another screen while the streets were made.
         await Until(() => !IsCovered);
         await Tell(SceneNames.Notices);
+        // Some bring coins.
+        Run(Refresh);
     }
 
     async Task Tell(string sceneName)
