@@ -26,20 +26,20 @@ public sealed class NoticesTests : ConnectedTest
     [Fact]
     public void A_notice_that_fails_keeps_nobody_from_the_map()
     {
-        var told = new List<string>();
-        Scenes.Learn(new Chain(stage => [new Notice(() => throw new InvalidOperationException()), new Notice(async () =>
-        {
-            stage.Tell("…").Forget();
-            await Task.Yield();
-            throw new OperationCanceledException();
-        }), new Notice(() =>
-        {
-            told.Add("last");
-            return Task.CompletedTask;
-        })]));
-        Await(KilnSceneManager.Instance.LoadSceneWithSpindle("Chain"));
-        StepUntil(() => !KilnSceneManager.Instance.IsOpen("Chain"));
-        Assert.Equal(["last"], told);
+        var isLastTold = false;
+        INotice[] notices =
+        [
+            new Notice(() => throw new InvalidOperationException()),
+            new Notice(async () =>
+            {
+                stage.Tell("…").Forget();
+                await Task.Yield();
+                throw new OperationCanceledException();
+            }),
+            new Notice(async () => isLastTold = !stage.IsOpen)
+        ];
+        Await(stage.Actor.Add(new NoticesController { Stage = stage, Notices = notices }).TellAll());
+        Assert.True(isLastTold);
         Assert.Empty(Errors);
     }
 
@@ -58,7 +58,7 @@ public sealed class NoticesTests : ConnectedTest
         Await(stage.Close());
 
         Await(notice.Tell());
-        Preferences.SetString("EventCheck", "what somebody wrote");
+        LocalSaveDataManager.SaveValue("EventCheck", "what somebody wrote");
         var again = notice.Tell();
         StepUntil(() => stage.IsOpen);
         Assert.False(again.IsCompleted);
@@ -77,12 +77,5 @@ public sealed class NoticesTests : ConnectedTest
     sealed class Notice(Func<Task> tell) : INotice
     {
         public Task Tell() => tell();
-    }
-
-    sealed class Chain(Func<DialogStage, INotice[]> notices) : SceneRecipe
-    {
-        public override string Name => "Chain";
-
-        public override void Build(Scene scene) => NoticesScene.Build(scene, notices);
     }
 }

@@ -6,7 +6,8 @@ sealed class NoticesController : BaseSceneController
     public required IReadOnlyList<INotice> Notices { get; init; }
     public required DialogStage Stage { get; init; }
 
-    protected override void OnMenuStart() => Run(async () =>
+    /// <summary>Ends when all have been read.</summary>
+    public async Task TellAll()
     {
         foreach (var notice in Notices)
         {
@@ -21,6 +22,11 @@ sealed class NoticesController : BaseSceneController
             }
             await Own(Stage.Close());
         }
+    }
+
+    protected override void OnMenuStart() => Run(async () =>
+    {
+        await TellAll();
         RemoveScene();
     });
 }
