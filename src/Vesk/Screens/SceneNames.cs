@@ -36,6 +36,8 @@ public static class SceneNames
     // The user's things and people.
     public const string MyPage = "MyPage";
     public const string AwardSetting = "AwardSetting";
+    public const string SupporterTeamChange = "SupporterTeamChange";
+    public const string AvatarChange = "AvatarChange";
 
     /// <summary>Opens from one's own page and before a duel.</summary>
     public const string SpecialSkillSetting = "SpecialSkillSetting";

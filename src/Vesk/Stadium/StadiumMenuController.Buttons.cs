@@ -40,7 +40,7 @@ public sealed partial class StadiumMenuController
         training["Label_Stadium_Skills"].OnReactionComplete = _ => Errand.Begin(TrainSkills);
         Lead(training["Label_Stadium_Positions"], SceneNames.PositionAcquire);
         Lead(club["Label_Stadium_Ranking"], SceneNames.ContributionRanking);
-        Lead(club["Label_Stadium_Shop"], SceneNames.Shop);
+        club["Label_Stadium_Shop"].OnReactionComplete = _ => Errand.Begin(() => Own(BuyPlace.Stadium(Stadium.StadiumKey).Visit(Canvas)));
         club["Label_Stadium_Home"].OnReactionComplete = _ => Errand.Begin(ChangeHome);
         club["Label_Stadium_Info"].OnReactionComplete = _ => Errand.Begin(LookAtStadium);
     }

@@ -7,7 +7,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     /// <returns>Whether the user has bought some.</returns>
     public Task<bool> OpenCheckInBoosterBuyDialog(ITEM_RANK_COLOR rank) => Serve(async () =>
     {
-        var shop = await Own(ZRConnectionManager.Instance!.GetCheckinBoosterShopItemList());
+        var shop = await Own(BuyPlace.CheckInBooster.GetOffers());
         var offers = (shop?.CategoryItems ?? []).SelectMany(category => category.ItemList ?? []).Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>();
         var parent = offers.LastOrDefault(offer => offer.ShopItemValue?.RankColor == rank && offer.ChildShopItems is { Length: > 0 });
         var sizes = (parent?.ChildShopItems ?? []).Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>().ToArray();

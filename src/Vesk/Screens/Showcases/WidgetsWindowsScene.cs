@@ -9,16 +9,19 @@ public sealed class WidgetsWindowsScene : ShowcasePage
 
     protected override void Build(Actor page)
     {
-        var full = Ui.LackOfSpace(() => { }, () => { }).On(page);
-        var present = Ui.OneReceive(PRESENT_TYPE.FreeCoin, 0, 500).On(page);
+        var stage = page.Add(new DialogStage());
         var award = Ui.GetAwardUi().On(page);
         var skill = Ui.TrainingAcquireWindow().On(page);
 
         award.Page.CloseButton.OnReactionComplete = _ =>
         {
             award.Close();
-            present.Panel.OnClosed = full.Open;
-            present.Open();
+            stage.Run(async () =>
+            {
+                await stage.Ask(true, answer => Ui.OneReceive(new(PRESENT_TYPE.FreeCoin, 0, 500), answer));
+                await stage.Ask(true, answer => Ui.LackOfSpace(ExtensionType.Bag, isAll: false, answer));
+                await stage.Close();
+            });
         };
         skill.Initialize(() => award.Open(new() { Rank = EMBLEM_RANK.Rank4, Name = new() { EN = "Giant Killer" } }));
         skill.Setup(POWER_TYPE.Red, GameData.Installed.Read<MD_SpecialSkillBaseMaster[]>("master/specialSkillBase.json")[0]);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vesk;
 
 public static partial class Ui
@@ -18,43 +16,6 @@ public static partial class Ui
         stars.KeepsAspect = true;
         stars.Rect.Height = 64;
         return page.Actor.Add(new GetAwardUi { Page = page, Stars = stars });
-    }
-
-    /// <summary>One present that was received. Make it anew for each.</summary>
-    /// <param name="title">What an award is called; everything else has its own name.</param>
-    public static Dialog OneReceive(PRESENT_TYPE type, int itemId, int amount, string title = "")
-    {
-        var count = amount.ToString("N0", CultureInfo.CurrentCulture);
-        // The names of coins follow the number without a space.
-        var (picture, plate, name) = type switch
-        {
-            PRESENT_TYPE.FreeCoin => (LoadAssetUtility.LoadItemIcon("Icon_ItemZC"), "", count + GameText.GetText("Word_NameZG")),
-            PRESENT_TYPE.PaidCoin => (LoadAssetUtility.LoadItemIcon("Icon_ItemZR"), "", count + GameText.GetText("Word_NameZR")),
-            PRESENT_TYPE.Emblem => (LoadAssetUtility.LoadItemIcon("Icon_Emblem"), count, title),
-            _ => (LoadAssetUtility.LoadItemIcon(itemId), count, MasterDataManager.Instance?.GetItemMaster(itemId)?.Names.ToLString() ?? "")
-        };
-        var close = Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, SystemText.GetText("Close"));
-        var dialog = ItemDialog(picture, plate, GameText.GetText("Label_Present_Received"), TextTags.Literal(name), null, close);
-        close.OnReactionComplete = _ => dialog.Run(dialog.Close);
-        return dialog;
-    }
-
-    /// <summary>Presents don't fit into the bag. Both actions come when the dialog is closed.</summary>
-    /// <param name="confirm">Leads to more room.</param>
-    public static Dialog LackOfSpace(Action back, Action confirm)
-    {
-        var no = Button<SimplePressButton>(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Word_Return"));
-        var yes = Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Items_MoreRoom"));
-        var dialog = Dialog("bag", GameText.GetText("Label_Items_FullTitle"), GameText.GetText("presentBox_CantReceiveItem_limit"), null, no, yes);
-        no.OnReactionComplete = _ => Leave(back);
-        yes.OnReactionComplete = _ => Leave(confirm);
-        return dialog;
-
-        void Leave(Action action) => dialog.Run(async () =>
-        {
-            await dialog.Close();
-            action();
-        });
     }
 
     /// <summary>The name of what was won and a line about it stand on a card.</summary>

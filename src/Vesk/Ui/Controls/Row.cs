@@ -3,7 +3,7 @@ namespace Vesk;
 /// <summary>One entry of a list.</summary>
 public sealed class Row : Component
 {
-    const float PictureWidth = 104, PictureEdge = 26, TextEdge = 36, Gap = 28;
+    const float PictureWidth = 104, PictureEdge = 26, TextEdge = 36, Gap = 28, LineHeight = 44;
 
     /// <summary>Presses the whole row; null if it doesn't open anything.</summary>
     public SimplePressButtonPane? Button { get; init; }
@@ -49,6 +49,18 @@ public sealed class Row : Component
         }
     }
 
+    /// <summary>Gives the second line another one where it needs it; the row grows for it.</summary>
+    public bool Wraps
+    {
+        get;
+        set
+        {
+            field = value;
+            Second.Style = value ? TextStyles.Caption with { MaxLines = 2, MinSize = TextStyles.Smallest } : TextStyles.Caption.InOneLine();
+            Arrange();
+        }
+    }
+
     /// <summary>Shows another entry: for lists that use their rows again.</summary>
     /// <param name="note">Only an item row shows it.</param>
     public void Set(Picture? picture, string name, string second = "", string note = "")
@@ -68,18 +80,25 @@ public sealed class Row : Component
         Note?.Actor.Parent!.ActiveSelf = hasNote;
         End.Rect.Fill(Left, 0, Right);
 
-        var height = Rect.Height;
         var lines = hasSecond && hasNote ? 3 : hasSecond || hasNote ? 2 : 1;
+        var more = 0f;
+        if (Wraps && hasSecond)
+        {
+            Place(Second, 0, 2 * LineHeight);
+            more = MathF.Max(0, Second.PreferredHeight - LineHeight);
+            Rect.Height = MathF.Max(Rect.Height, (lines == 3 ? 186 : 142) + more);
+        }
+        var height = Rect.Height;
         if (lines == 1)
         {
             Place(Name, 0, height);
             return;
         }
-        var top = height / 2 - (lines == 3 ? 74 : 52);
+        var top = height / 2 - (lines == 3 ? 74 : 52) - more / 2;
         Place(Name, top, 48);
         top += lines == 3 ? 52 : 56;
-        if (hasSecond) Place(Second, top, 44);
-        if (hasNote) Place(Note!.Actor.Parent!.Rect, lines == 3 ? top + 48 : top, 44);
+        if (hasSecond) Place(Second, top, LineHeight + more);
+        if (hasNote) Place(Note!.Actor.Parent!.Rect, lines == 3 ? top + 48 + more : top, LineHeight);
     }
 
     void Place(Label line, float top, float height) => Place(line.Rect, top, height);

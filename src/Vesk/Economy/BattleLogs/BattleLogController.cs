@@ -1,0 +1,38 @@
+namespace Vesk.Economy;
+
+/// <summary>Asks for the battles once and opens with them. One thing at a time: a stadium, somebody's page, or the way out.</summary>
+sealed class BattleLogController : BaseSceneController
+{
+    public required TweenableUI MainWindow { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+    public required BattleLog Log { get; init; }
+    public required DialogStage Stage { get; init; }
+    public required Canvas ParentCanvas { get; init; }
+
+    protected override void OnMenuStart()
+    {
+        CloseButton.OnReactionComplete = _ => Errand.Begin(Finish);
+        Log.StadiumChosen = stadium => Errand.Begin(() => Own(Stage.OpenStadiumDetailDialog(stadium.StadiumKey)));
+        Log.UserChosen = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.OtherUserPage, ParentCanvas)));
+        Errand.Begin(Setup);
+    }
+
+    async Task Setup()
+    {
+        if (await Own(ZRConnectionManager.Instance!.GetChallengerGameBattleRecords()) is not { Ok: true } records)
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            RemoveScene();
+            return;
+        }
+        Log.Show(records);
+        MainWindow.Open();
+    }
+
+    async Task Finish()
+    {
+        MainWindow.Close();
+        await Own(MainWindow.Ended);
+        RemoveScene();
+    }
+}

@@ -1,0 +1,95 @@
+namespace Vesk.Economy;
+
+/// <summary>Shows the offers of the global shop or of a stadium's, and sells them through the dialogs that all screens share.</summary>
+sealed class ShopController : BaseSceneController
+{
+    const double AutoScrollDuration = 0.3;
+
+    readonly BuyPlace place = BuyPlace.Enter();
+    readonly Dictionary<ShopSection, Section> headers = [];
+    readonly List<ItemShop> itemList = [];
+
+    public required TweenableUI MainWindow { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+    public required TabBar Tabs { get; init; }
+    public required DraggableScrollView List { get; init; }
+    public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
+
+    protected override void OnMenuStart()
+    {
+        CloseButton.OnReactionComplete = _ => FinishMenu();
+        Ui.PullClose(List, FinishMenu);
+        List.OnBegin += _ => Tweens.Kill(List);
+        MainWindow.Open();
+        Run(WorldManager.Instance!.FetchPurse);
+        Errand.Begin(ShowOffers);
+    }
+
+    async Task ShowOffers()
+    {
+        if (await Own(place.GetOffers()) is not { Ok: true } shop)
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            FinishMenu();
+            return;
+        }
+        foreach (var section in ShopSection.All)
+        {
+            var offers = section.OffersOf(shop, MasterDataManager.Instance!.GetShopItemMaster).ToList();
+            if (offers.Count == 0) continue;
+            headers[section] = Ui.Section(GameText.GetText(section.TextID)).On(List.Content.Actor);
+            foreach (var offer in offers) Add(offer, section);
+        }
+        ShowLimits(shop);
+        Tabs.Chosen = ShopSection.All.Take(2).ToList().FindIndex(headers.ContainsKey);
+        Tabs.Changed = ScrollTo;
+    }
+
+    void Add(MD_ShopItemMaster offer, ShopSection section)
+    {
+        var card = ItemShop.Build(offer).On(List.Content.Actor);
+        card.EntryButton.OnReactionComplete = _ => Errand.Begin(async () =>
+        {
+            if (await Own(Sell(offer, section)) && await Own(place.GetOffers()) is { Ok: true } shop) ShowLimits(shop);
+        });
+        itemList.Add(card);
+    }
+
+    Task<bool> Sell(MD_ShopItemMaster offer, ShopSection section)
+    {
+        if (section == ShopSection.SetItem) return ItemBuyDialogs.OpenSingleBuyDialog(offer.ShopItemId, place);
+        var item = offer.ItemList is [{ } first, ..] ? MasterDataManager.Instance!.GetItemMaster(first.ItemId) : null;
+        return item?.ItemType switch
+        {
+            ITEM_TYPE.BagExtension => ItemBuyDialogs.OpenExtensionItemBuyDialog(offer.ShopItemId, ExtensionType.Bag),
+            ITEM_TYPE.MyfriendExtension => ItemBuyDialogs.OpenExtensionItemBuyDialog(offer.ShopItemId, ExtensionType.Friend),
+            ITEM_TYPE.MyteamExtension => ItemBuyDialogs.OpenExtensionItemBuyDialog(offer.ShopItemId, ExtensionType.Team),
+            _ => ItemBuyDialogs.OpenItemBuyDialog(offer.ShopItemId, place)
+        };
+    }
+
+    void ShowLimits(ShopItemListResponse shop)
+    {
+        foreach (var card in itemList) card.ShowLimit(shop.LimitationItemShoppingList?.FirstOrDefault(bought => bought.ShopItemId == card.Offer.ShopItemId));
+    }
+
+    /// <summary>The list is one; a section without offers has no place in it.</summary>
+    void ScrollTo(int tab)
+    {
+        if (!headers.TryGetValue(ShopSection.All[tab], out var header)) return;
+        var (content, view) = (List.Content, List.Rect.Height);
+        var above = -header.Rect.AnchoredPosition.Y - (1 - header.Rect.Pivot.Y) * header.Rect.Height - 28;
+        var hidden = content.Height - view;
+        if (hidden <= 0) return;
+        List.Stop();
+        Tweens.Kill(List);
+        Tweens.Value(List, () => List.VerticalPosition, value => List.VerticalPosition = value, 1 - Math.Clamp(above / hidden, 0, 1), AutoScrollDuration);
+    }
+
+    void FinishMenu() => Run(async () =>
+    {
+        MainWindow.Close();
+        await Own(MainWindow.Ended);
+        RemoveScene();
+    });
+}

@@ -1,0 +1,116 @@
+namespace Vesk.Profile;
+
+/// <summary>Shows the user to himself. What he changes behind one of its doors is seen when he comes back.</summary>
+sealed class MyPageController : BaseSceneController
+{
+    /// <summary>From here on the list counts as scrolled to its top.</summary>
+    const float NearTop = 0.95f;
+
+    public required UserInfoController UserInfo { get; init; }
+    public required Image Background { get; init; }
+    public required SimpleFlickGesture Flick { get; init; }
+
+    /// <summary>Where a door says that it opens later.</summary>
+    public required Canvas ParentCanvas { get; init; }
+
+    public required DialogStage Stage { get; init; }
+    public required SimplePressButtonPane NameEditButton { get; init; }
+    public required Label HowNiceCount { get; init; }
+    public required SimplePressButtonPane AwardButton { get; init; }
+    public required SimplePressButtonPane TeamButton { get; init; }
+    public required SimplePressButtonPane MatchesButton { get; init; }
+    public required SimplePressButtonPane CostumeButton { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+    static WorldManager World => WorldManager.Instance!;
+
+    protected override void OnMenuStart()
+    {
+        foreach (var button in UserInfo.SkillButtons) Bind(button, SceneNames.SpecialSkillSetting);
+        Bind(AwardButton, SceneNames.AwardSetting);
+        Bind(TeamButton, SceneNames.SupporterTeamChange);
+        Bind(MatchesButton, SceneNames.BattleLogs);
+        Bind(CostumeButton, SceneNames.AvatarChange);
+        NameEditButton.SEName = "01";
+        NameEditButton.OnReactionComplete = _ => Errand.Begin(EditName);
+        UserInfo.Page.Close.OnReactionComplete = _ => FinishMenu();
+        Flick.OnDownComplete = _ => FlickClose();
+        Background.FadeTo(1, UserInfo.BaseWindow.OpenTime);
+        Errand.Begin(Open);
+    }
+
+    void Bind(SimplePressButtonPane button, string sceneName)
+    {
+        button.SEName = "04";
+        button.OnReactionComplete = _ => Errand.Begin(() => Visit(sceneName));
+    }
+
+    async Task Open()
+    {
+        var page = await Own(Server.GetMyPage());
+        if (page is not { Ok: true, UserDetail: { } user })
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            RemoveScene();
+            return;
+        }
+        World.UserDetail = user;
+        if (page.ItemListResponse is { } items) World.Import(items);
+        HowNiceCount.Text = (user.UserState?.TotalNice ?? 0).Show();
+        UserInfo.MyPageSetUp(user);
+    }
+
+    async Task Visit(string sceneName)
+    {
+        if (!Scenes.Knows(sceneName))
+        {
+            Doors.Open(sceneName, ParentCanvas);
+            return;
+        }
+        await Own(Doors.Visit(sceneName, ParentCanvas));
+        await Own(UserInfo.ReturnMyPageTop(update: true));
+    }
+
+    /// <summary>A new name costs a ticket; without one there is nothing to ask.</summary>
+    async Task EditName()
+    {
+        if (World.GetItemInventryCount(LocalItemUtility.NAME_TICKET) <= 0) return;
+        if (await Own(Stage.OpenUseItemDialog(LocalItemUtility.NAME_TICKET, GameText.GetText("Label_MyPage_UseNameTicket"))))
+        {
+            // Who isn't sure writes another one.
+            while (await Own(Stage.OpenNameChangeDialog()) is { } name)
+            {
+                if (!await Own(IsSure(name))) continue;
+                await ChangeUserName(name);
+                break;
+            }
+        }
+        await Own(Stage.Close());
+    }
+
+    Task<bool> IsSure(string name) => Stage.Ask(false, answer =>
+        Ui.Dialog(Icons.Edit, GameText.GetText("Label_MyPage_NewName"), GameText.GetText("UserNameChange_Check", name), null,
+            DialogStage.Button(ButtonKind.Secondary, SystemText.GetText("No"), () => answer(false)),
+            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true))));
+
+    async Task ChangeUserName(string name)
+    {
+        var reply = await Own(Server.ChangeUserName(name));
+        await Own(Task.WhenAll(World.FetchPurse(), UserInfo.ReturnMyPageTop(update: true)));
+        await Own(reply is { Ok: true }
+            ? Stage.Tell(GameText.GetText("UserNameChange_Finish", reply.FilteredName ?? name), icon: Icons.Check)
+            : Stage.Tell(GameText.GetText("Label_Common_Failed")));
+    }
+
+    /// <summary>A flick that scrolls the page doesn't close it.</summary>
+    void FlickClose()
+    {
+        if (UserInfo.ScrollRect.VerticalPosition >= NearTop) FinishMenu();
+    }
+
+    void FinishMenu() => Errand.Begin(async () =>
+    {
+        await Own(Task.WhenAll(UserInfo.FinishMenu(), Background.FadeTo(0, UserInfo.BaseWindow.CloseTime).Over));
+        RemoveScene();
+    });
+}

@@ -1,0 +1,42 @@
+namespace Vesk.Profile;
+
+/// <summary>The user's own page: who he is, and the doors to all that he can change about himself.</summary>
+sealed class MyPageScene : SceneRecipe
+{
+    public override string Name => SceneNames.MyPage;
+
+    public override void Build(Scene scene)
+    {
+        var back = Ui.Canvas("Ground", CanvasOrder.Menu + 9, fillsScreen: true);
+        var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).On(back).Fill();
+        ground.Alpha = 0;
+        var canvas = Ui.Canvas("MyPage", CanvasOrder.Menu + 10);
+        var info = Ui.UserInfo(UserInfoKind.Own).On(canvas);
+        var edit = Ui.RoundButton(Icons.Edit, size: 88).On(info.NameLine);
+        var likes = Ui.Chip(Draw.Icon(Icons.Heart, 60, Palette.Flare300, Palette.Flare300), "").On(info.DominantFoot.Actor.Parent!);
+        likes.Actor.SiblingIndex = 0;
+        var costume = Ui.HudButton(Icons.Shirt, GameText.GetText("Label_MyPage_Costume")).On(info.Page).At(914, 850);
+        var matches = Ui.FactCard(Ui.Fact(Icons.Ball, GameText.GetText("Label_MyPage_Matches"), GameText.GetText("Label_Log_Title"))).On(info.Facts);
+        var stage = DialogStage.Build("Dialogs");
+
+        scene.Add(back.Actor);
+        scene.Add(canvas.Actor);
+        scene.Add(stage.Actor);
+        scene.Add(new Actor(nameof(MyPageController))).Add(new MyPageController
+        {
+            UserInfo = info,
+            Background = ground,
+            Flick = info.Actor.Add(new SimpleFlickGesture()),
+            ParentCanvas = canvas,
+            Stage = stage,
+            NameEditButton = edit,
+            HowNiceCount = likes.Label,
+            AwardButton = CardOf(info.Award.Fact),
+            TeamButton = CardOf(info.Team),
+            MatchesButton = matches,
+            CostumeButton = costume
+        });
+    }
+
+    static SimplePressButtonPane CardOf(Fact fact) => fact.Actor.Parent!.Get<SimplePressButtonPane>()!;
+}

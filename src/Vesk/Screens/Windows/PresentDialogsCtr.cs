@@ -1,0 +1,56 @@
+namespace Vesk;
+
+/// <summary>
+/// Shows what the user has received, or why he hasn't; for presents and the rewards of missions. One for a scene:
+/// <code>
+/// var answer = await Own(server.OpenPresentBox(key));
+/// if (answer is { Ok: true }) await Own(dialogs.ShowReceived([present]));
+/// else await Own(dialogs.ShowRefused(answer?.ErrorCode ?? ERROR_CODE.Error));
+/// </code>
+/// </summary>
+public sealed class PresentDialogsCtr : Component
+{
+    public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
+
+    DialogStage Stage => ItemBuyDialogs.Stage;
+
+    /// <summary>Add its actor to the scene.</summary>
+    public static PresentDialogsCtr Build()
+    {
+        var purchases = StadiumMenuItemUseBuyDialogs.Build();
+        return purchases.Actor.Add(new PresentDialogsCtr { ItemBuyDialogs = purchases });
+    }
+
+    /// <summary>One thing by itself, several in a list. Ends when the user has seen them.</summary>
+    public async Task ShowReceived(IReadOnlyList<PresentData> presents)
+    {
+        if (presents.Count == 0) return;
+        await Own(Stage.Ask(true, answer => presents is [var one] ? Ui.OneReceive(one, answer) : Ui.AllReceive(presents, answer)));
+        await Own(Stage.Close());
+    }
+
+    /// <summary>Tells why nothing was received. Where more room helps it can be bought at once.</summary>
+    /// <param name="isAll">Of several things.</param>
+    /// <returns>Whether there is more room now.</returns>
+    public async Task<bool> ShowRefused(ERROR_CODE code, bool isAll = false)
+    {
+        ExtensionType? lacking = code switch
+        {
+            ERROR_CODE.UserItemLimitOfItemTotalCount => ExtensionType.Bag,
+            ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount => ExtensionType.Friend,
+            _ => null
+        };
+        var wantsRoom = false;
+        if (lacking is { } type) wantsRoom = await Own(Stage.Ask(false, answer => Ui.LackOfSpace(type, isAll, answer)));
+        else await Own(Stage.Tell(GameText.GetText(code != ERROR_CODE.UserItemLimitOfItemNum ? "Label_Common_Failed" : Ui.NoRoomText(isAll))));
+        await Own(Stage.Close());
+        return wantsRoom && await Own(lacking == ExtensionType.Friend ? MoreLockers() : ItemBuyDialogs.OpenBagExtensionItemChoiceDialog());
+    }
+
+    Task<bool> MoreLockers()
+    {
+        var tables = MasterDataManager.Instance!;
+        var locker = tables.ItemMasterList.First(item => item.ItemType == ITEM_TYPE.MyfriendExtension);
+        return ItemBuyDialogs.OpenExtensionItemBuyDialog(tables.GetShopItemIDByItemID(locker.ItemId), ExtensionType.Friend);
+    }
+}
