@@ -38,7 +38,7 @@ sealed class New_LoginBonusController : Component, INotice
         if (bonus.BonusDay >= 1 && bonus.BonusDay <= days.Length)
         {
             await Own(tiles.Actor.AllInChildren<LoginBonusObject>().ElementAt(bonus.BonusDay - 1).Receive());
-            await Own(Stage.Ask(true, answer => BuildReceived(title, days[bonus.BonusDay - 1], () => answer(true))));
+            await Own(Stage.Ask(true, answer => BuildReceived(title, days[bonus.BonusDay - 1], answer)));
             await Own(Stage.Close());
         }
 
@@ -86,12 +86,11 @@ sealed class New_LoginBonusController : Component, INotice
         return (view, height);
     }
 
-    static Dialog BuildReceived(string title, LoginBonusItem gift, Action close)
+    static Dialog BuildReceived(string title, LoginBonusItem gift, Action<bool> answer)
     {
-        var dialog = Ui.OneReceive(gift.Type, (int)gift.Id, gift.Number);
+        var dialog = Ui.OneReceive(new(gift.Type, (int)gift.Id, gift.Number), answer);
         dialog.Title.ReadsTags = true;
         dialog.Title.Text = GameText.GetText("LoginBonus_Receive", title);
-        dialog.Panel.OnClose = close;
         return dialog;
     }
 }
