@@ -65,6 +65,19 @@ public sealed class ItemBoxTests : TitleTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void What_was_bought_on_the_way_is_there()
+    {
+        Open(Balls, 10);
+        PressItem(Balls);
+        Choose("Label_Items_Shop");
+        StepUntil(() => Scenes.IsLoaded(SceneNames.Shop) && Locks == 0);
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), Balls, 60));
+        KilnSceneManager.Instance.UnloadScene(SceneNames.Shop).Forget();
+        StepUntil(() => Front()?.Head.Get<ItemTile>()?.Count == "60");
+        Assert.Equal("60", Tile(Balls)!.Tile.Count);
+    }
+
     void Open(int item, int number)
     {
         AcceptTerms();
