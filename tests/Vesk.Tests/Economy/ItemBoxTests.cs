@@ -1,5 +1,6 @@
 using Kiln;
 using Vesk.Contract;
+using Vesk.Economy;
 
 namespace Vesk.Tests.Economy;
 
@@ -76,6 +77,21 @@ public sealed class ItemBoxTests : TitleTest
         KilnSceneManager.Instance.UnloadScene(SceneNames.Shop).Forget();
         StepUntil(() => Front()?.Head.Get<ItemTile>()?.Count == "60");
         Assert.Equal("60", Tile(Balls)!.Tile.Count);
+    }
+
+    /// <summary>Also past sections with nothing in them.</summary>
+    [Fact]
+    public void Each_tab_leads_to_its_section()
+    {
+        Open(Balls, 1);
+        var things = MasterDataManager.Instance!.ItemMasterList.Where(item => item is { CategoryId: 2 or 5, IsInvisible: false });
+        var shelves = Box.All<ItemShelves>().Single();
+        shelves.Show(things.Select(item => new ItemDataValue { ItemId = item.ItemId, Number = 1 }));
+        Press(shelves.Tabs.Tabs[3]);
+        var header = shelves.Actor.AllInChildren<CategoryHeaderUI>().Single(header => header.ItemCategory == Category.Stadium).Rect;
+        Assert.Equal(0, shelves.List.Content.AnchoredPosition.Y + header.AnchoredPosition.Y + (1 - header.Pivot.Y) * header.Height, 0);
+        Press(shelves.Tabs.Tabs[0]);
+        Assert.Equal(1, shelves.List.VerticalPosition, 3);
     }
 
     void Open(int item, int number)
