@@ -45,6 +45,11 @@ sealed partial class GameCall
         return answer;
     }
 
+    /// <summary>Clients count down to four in the afternoon, when the daily missions begin anew.</summary>
+    DateTime MissionDay => MissionDayOf(Now);
+
+    DateTime MissionDayOf(DateTime utc) => World.Calendar.DayOf(utc.AddHours(8));
+
     static PRESENT_TYPE PresentTypeOf(RewardValue reward) => (PRESENT_TYPE)reward.Type;
 
     IEnumerable<Mission> MissionsOf(MISSION_TYPE type) => World.Missions.Where(mission => mission.Type == type);
@@ -55,8 +60,8 @@ sealed partial class GameCall
         if (watching.Count == 0 || Read<Profile>().IsComputer)
             return;
         var log = Edit<MissionLog>();
-        if (log.Day != Today)
-            (log.Day, log.Today) = (Today, new());
+        if (log.Day != MissionDay)
+            (log.Day, log.Today) = (MissionDay, new());
         log.Today.Add(deed, number);
         foreach (var mission in watching.Where(mission => ResultOf(mission) is null && ProgressOf(mission) >= mission.MaxProgress))
         {
@@ -76,14 +81,14 @@ sealed partial class GameCall
     bool HasWaitingReward(Mission mission) => ResultOf(mission) is { IsRewarded: false };
 
     MissionLog.Result? ResultOf(Mission mission) =>
-        Read<MissionLog>().Done.GetValueOrDefault(mission.MissionId) is { } result && (mission.Type != MISSION_TYPE.Daily || World.Calendar.DayOf(result.Time) == Today)
+        Read<MissionLog>().Done.GetValueOrDefault(mission.MissionId) is { } result && (mission.Type != MISSION_TYPE.Daily || MissionDayOf(result.Time) == MissionDay)
             ? result
             : null;
 
     int ProgressOf(Mission mission)
     {
         var log = Read<MissionLog>();
-        var deeds = mission.Type != MISSION_TYPE.Daily ? Read<Deeds>() : log.Day == Today ? log.Today : new();
+        var deeds = mission.Type != MISSION_TYPE.Daily ? Read<Deeds>() : log.Day == MissionDay ? log.Today : new();
         var total = deeds.Totals.GetValueOrDefault(mission.Deed);
         if (mission.Positions is { } positions)
             total = positions.Count(position => (total >> (int)position & 1) == 1);

@@ -17,9 +17,6 @@ sealed partial class MapUIController
     /// <summary>Where the joystick points, seen on the screen: x right, y up, at most 1 long; zero while nobody holds it.</summary>
     public Vector2 StickDirection => MapMovingController.InputDirection;
 
-    /// <summary>An item widens the radar.</summary>
-    public bool HasZoneCandy => IsInEffect(ITEM_TYPE.ZoneCandy);
-
     /// <summary>What has to be read before the user walks on. Ends when he has.</summary>
     public Task ShowNotices() => Task.CompletedTask;
 
@@ -46,12 +43,6 @@ sealed partial class MapUIController
     {
         MapMovingController.Actor.ActiveSelf = isSteered;
         GPSBanner.Show(DeviceLocation.Status, DeviceLocation.Last.HorizontalAccuracy);
-    }
-
-    bool IsInEffect(ITEM_TYPE type)
-    {
-        foreach (var item in GetMapMenuInfo?.ValidItems?.UsingItems ?? [])
-            if (item.ExpireTime > Time.UtcNow && MasterDataManager.Instance?.GetItemMaster(item.ItemId)?.ItemType == type) return true;
-        return false;
+        if (!isSteered && !IsCovered && WorldManager.Instance!.CheckMovingCandyEnable() == MovingCandyState.Invalid) Errand.Begin(NoticeMovingDisable);
     }
 }

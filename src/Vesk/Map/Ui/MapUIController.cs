@@ -21,6 +21,7 @@ sealed partial class MapUIController : BaseSceneController
         EventButton.OnReactionComplete = _ => Run(OpenEvents);
         Bind(PresentButton, SceneNames.PresentBox);
         Bind(MainMenuButton, SceneNames.MainMenu);
+        Bind(WarpButton, SceneNames.WarpToStadium);
         KompasButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
         if (WorldManager.Instance!.UserDetail is { } user) Show(user);
         Run(UpdateNotificationIcons);
@@ -30,6 +31,7 @@ sealed partial class MapUIController : BaseSceneController
 
     protected override void OnUpdate()
     {
+        UpdateItemTimers();
         if (ZRConnectionManager.Instance is not { NeedUpdateMasterData: true } connection || Scenes.Open[^1] != Actor.Scene) return;
         connection.NeedUpdateMasterData = false;
         CommonDialogSceneController.Open(CommonDialogType.UpdateMaster);
@@ -68,6 +70,7 @@ sealed partial class MapUIController : BaseSceneController
     async Task UpdateNotificationIcons()
     {
         GetMapMenuInfo = await Own(ZRConnectionManager.Instance!.GetMapMenuInformation()) ?? GetMapMenuInfo;
+        TakeMovingCandyTime();
         if (GetMapMenuInfo?.NewCounts is not { } counts) return;
         MissionButton.SetBadge(counts.MissionCount);
         EventButton.SetBadge(counts.InformationEventCount);

@@ -14,6 +14,9 @@ sealed class MapUIScene : SceneRecipe
         var paid = Coins(paid: true).On(canvas).Pin(Corner.TopRight, -40, -50, 264, 64);
         var free = Coins(paid: false).On(canvas).Pin(Corner.TopRight, -40, -128, 264, 64);
 
+        var (boost, zone, candy) = (MapItemTimer.Build(), MapItemTimer.Build(), MapItemTimer.Build());
+        Ui.InLine(16, boost, zone, candy).On(canvas).At(44, 248, 600, 64);
+
         var banner = GPSBanner.Build();
         banner.On(canvas);
         var compass = Ui.RoundButton("compass").On(canvas).Pin(Corner.TopRight, -40, -244);
@@ -25,7 +28,11 @@ sealed class MapUIScene : SceneRecipe
         var events = Button("event", "Label_Map_Event").On(canvas).Pin(Corner.BottomLeft, 256, 96);
         var presents = Button("present", "Label_Map_Presents").On(canvas).Pin(Corner.BottomLeft, 452, 96);
         var menu = Ui.HudButton("menu", GameText.GetText("Label_Map_Menu"), kind: RoundButtonKind.Turf, size: 168).On(canvas).Pin(Corner.BottomRight, -36, 84);
+        var warp = Button(Icons.Warp, "Label_Map_Warp").On(canvas).Pin(Corner.BottomRight, -64, 330);
+        warp.Actor.ActiveSelf = false;
+        var items = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(canvas.Actor);
+        scene.Add(items.Actor);
         scene.Add(new Actor(nameof(MapUIController))).Add(new MapUIController
         {
             MainCanvas = canvas,
@@ -38,7 +45,12 @@ sealed class MapUIScene : SceneRecipe
             MissionButton = missions,
             EventButton = events,
             PresentButton = presents,
-            MainMenuButton = menu
+            MainMenuButton = menu,
+            WarpButton = warp,
+            MapUiExpBoost = boost,
+            MapUiZoneCandy = zone,
+            MapUiMovingCandy = candy,
+            ItemDialogs = items
         });
     }
 

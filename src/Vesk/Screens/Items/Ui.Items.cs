@@ -8,4 +8,13 @@ public static partial class Ui
         var tile = ItemTile(null, "", size);
         return tile.Actor.Add(new IconCtr { Tile = tile });
     }
+
+    /// <summary>The same for what lies in the user's bag.</summary>
+    public static ItemUI BagItem(ItemDataValue value)
+    {
+        var tile = ItemTile(null);
+        var item = tile.Actor.Add(new ItemUI { Tile = tile });
+        item.SetItem(value);
+        return item;
+    }
 }

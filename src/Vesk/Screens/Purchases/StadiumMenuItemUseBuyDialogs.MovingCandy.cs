@@ -14,7 +14,8 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             World.SetMovingCandyTime(Time.UtcNow.AddMinutes(candy.ItemValue?.Minute ?? 0));
             return;
         }
-        World.ResetMovingCandyInfo();
         await Own(Dialogs.Instance!.Tell(GameText.GetText("MovingCandy_StopExtension"), icon: Icons.Candy));
+        // Not before: the figure on the map would run off behind the text.
+        World.ResetMovingCandyInfo();
     }
 }

@@ -19,7 +19,7 @@ public static partial class Ui
         var frame = Actor.WithRect("Received", rect => rect.SizeDelta = new(DialogParts.Width, MathF.Min(presents.Count, mostLines) * line));
         list.On(frame).Fill();
         list.Init(presents.Count);
-        var dialog = Dialog("gift", GameText.GetText("Label_Present_Received"), "", frame, SeenButton(answer));
+        var dialog = Dialog(Icons.Present, GameText.GetText("Label_Present_Received"), "", frame, SeenButton(answer));
         dialog.AddClose();
         return dialog;
 
@@ -37,8 +37,8 @@ public static partial class Ui
         var no = DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false));
         var yes = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Items_MoreRoom"), () => answer(true));
         return type == ExtensionType.Friend
-            ? Dialog(Icons.People, "", GameText.GetText("FriendLimitMessage"), null, no, yes)
-            : Dialog("bag", GameText.GetText("Label_Items_FullTitle"), GameText.GetText(NoRoomText(isAll)), null, no, yes);
+            ? Dialog(Icons.Locker, "", GameText.GetText("FriendLimitMessage"), null, no, yes)
+            : Dialog(Icons.Bag, GameText.GetText("Label_Items_FullTitle"), GameText.GetText(NoRoomText(isAll)), null, no, yes);
     }
 
     internal static string NoRoomText(bool isAll) => isAll ? "presentBox_CantReceiveItems_limit" : "presentBox_CantReceiveItem_limit";

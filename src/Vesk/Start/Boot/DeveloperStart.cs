@@ -10,6 +10,12 @@ static class DeveloperStart
 
     static readonly (int Id, int Number)[] items = [(10001, 100), (10002, 10), (10003, 10), (10004, 10), (10019, 10)];
 
+    static readonly PresentItemBase[] presents =
+    [
+        new() { Type = PRESENT_TYPE.Item, Id = 10002, Number = 3 }, new() { Type = PRESENT_TYPE.FreeCoin, Number = 500 },
+        new() { Type = PRESENT_TYPE.PaidCoin, Number = 50 }, new() { Type = PRESENT_TYPE.Item, Id = 10024, Number = 1 }
+    ];
+
     static Waits Waits => GameRun.Waits;
 
     public static async Task Run()
@@ -32,9 +38,19 @@ static class DeveloperStart
             await connection.TestSetPaidCoin(user, Coins);
         }
         foreach (var (id, number) in items) await connection.TestSetUserItem(user, id, number);
+        await FillPresentBox(connection, user);
         await ChallengerDeck.Arrange(connection);
         await MeetOthers(connection, user);
         WorldManager.Instance!.UserDetail = await connection.GetUserDetail();
+    }
+
+    /// <summary>A footballer first.</summary>
+    static async Task FillPresentBox(ZRConnectionManager connection, Ulid user)
+    {
+        if ((await connection.GetPresentBoxList())?.ItemList is { Length: > 0 }) return;
+        var footballer = new PresentItemBase { Type = PRESENT_TYPE.FriendPlayer, Id = MasterDataManager.Instance!.PlayerMasterList[0].MasterId, Number = 1 };
+        foreach (var present in presents.Prepend(footballer))
+            await connection.TestAddPresentBox(user, present, Time.UtcNow, Time.UtcNow.AddDays(30));
     }
 
     /// <summary>All developers follow one of them, who allows it when he starts.</summary>

@@ -1,0 +1,63 @@
+namespace Vesk.Economy;
+
+sealed class ItemBoxController : BaseSceneController
+{
+    public required Canvas Canvas { get; init; }
+    public required TweenableUI Window { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+
+    /// <summary>How many items there are, and how many fit into the bag.</summary>
+    public required Chip Room { get; init; }
+
+    public required ItemShelves Shelves { get; init; }
+    public required StadiumMenuItemUseBuyDialogs Purchases { get; init; }
+    public required ItemBoxDialogs Dialogs { get; init; }
+
+    static WorldManager World => WorldManager.Instance!;
+
+    protected override void OnMenuStart()
+    {
+        CloseButton.OnReactionComplete = _ => Finish();
+        Ui.PullClose(Shelves.List, Finish);
+        Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);
+        Shelves.Chosen = item => Errand.Begin(() => Open(item.ItemId));
+        Room.Actor.ActiveSelf = false;
+        Window.Open();
+        Errand.Begin(ShowItems);
+    }
+
+    /// <summary>As the server has them now. What was new has been seen with this.</summary>
+    async Task ShowItems()
+    {
+        await Own(World.FetchPurse());
+        var box = World.UserInfomation.ItemBox;
+        Room.Actor.ActiveSelf = true;
+        Room.Label.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{box.GetTotalNumber().Show()}</color> / {box.Capacity.Show()}";
+        Room.Plus!.Actor.ActiveSelf = box.Capacity < World.UserDetail?.UserState?.ItemBoxMaxLimit;
+        Shelves.Show(box.List);
+        await Own(ZRConnectionManager.Instance!.UpdateItemListViewTime());
+    }
+
+    async Task Enlarge()
+    {
+        if (await Own(Purchases.OpenBagExtensionItemChoiceDialog())) await ShowItems();
+    }
+
+    /// <summary>Who comes back from the shop finds the item open again.</summary>
+    async Task Open(int itemID)
+    {
+        while (await Own(Dialogs.Open(itemID)) is var choice and not ItemChoice.Leave)
+        {
+            if (choice == ItemChoice.Shop) await Own(Doors.Visit(SceneNames.Shop, Canvas));
+            await ShowItems();
+            if (choice != ItemChoice.Shop) return;
+        }
+    }
+
+    void Finish() => Run(async () =>
+    {
+        Window.Close();
+        await Own(Window.Ended);
+        RemoveScene();
+    });
+}

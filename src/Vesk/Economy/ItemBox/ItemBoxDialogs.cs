@@ -1,0 +1,115 @@
+namespace Vesk.Economy;
+
+/// <summary>Tells about one item of the bag, uses it and throws it away.</summary>
+sealed class ItemBoxDialogs : Component
+{
+    const int MostAtOnce = 999;
+
+    public required StadiumMenuItemUseBuyDialogs Purchases { get; init; }
+
+    static WorldManager World => WorldManager.Instance!;
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    DialogStage Stage => Purchases.Stage;
+
+    /// <summary>Ends when all is done but the way to the shop, which is the caller's.</summary>
+    public async Task<ItemChoice> Open(int itemID)
+    {
+        if (MasterDataManager.Instance!.GetItemMaster(itemID) is not { } item) return ItemChoice.Leave;
+        var choice = await Own(Stage.Ask(ItemChoice.Leave, answer => Detail(item, answer)));
+        if (choice == ItemChoice.Use) await Use(item);
+        if (choice == ItemChoice.Discard) choice = await Discard(item);
+        await Own(Stage.Close());
+        return choice;
+    }
+
+    public static Dialog Detail(MD_ItemMaster item, Action<ItemChoice> answer)
+    {
+        var tools = Actor.WithRect("Tools", rect => rect.SizeDelta = new(DialogParts.Width, 112));
+        Tool(Icons.Shop, "Label_Items_Shop", () => answer(ItemChoice.Shop)).On(tools).Pin(Corner.Left, 0, 0, 403, 112);
+        Tool(Icons.Trash, "Label_Items_Discard", () => answer(ItemChoice.Discard)).On(tools).Pin(Corner.Right, 0, 0, 403, 112);
+        var use = DialogStage.Button(CanUse(item) ? ButtonKind.Primary : ButtonKind.Disabled, GameText.GetText("Word_Use"), () => answer(ItemChoice.Use));
+        return Card(item, tools, answer, use);
+    }
+
+    public static Dialog DiscardCard(MD_ItemMaster item, out Stepper count, Action<ItemChoice> answer)
+    {
+        (var strip, count) = DialogParts.Count(1, Math.Min(MostAtOnce, World.GetItemInventryCount(item.ItemId)));
+        return Card(item, strip, answer, DialogStage.Button(ButtonKind.Danger, GameText.GetText("Label_Items_Discard"), () => answer(ItemChoice.Discard)));
+    }
+
+    static Dialog Card(MD_ItemMaster item, Actor extra, Action<ItemChoice> answer, SimplePressButton action) => Ui.ItemDialog(
+        LoadAssetUtility.LoadItemIcon(item.ItemId), World.GetItemInventryCount(item.ItemId).Show(), item.Names.ToLString(), TextTags.Literal(item.Descriptions.ToLString()), extra,
+        DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(ItemChoice.Leave)), action);
+
+    static SimplePressButtonPane Tool(string icon, string textID, Action action)
+    {
+        var card = Ui.Picture(Draw.Strip(), takesTouches: true);
+        var content = Ui.Group("Content").On(card).Fill(24, 0, 24);
+        var label = Ui.Text(TextStyles.Row with { Size = 42 }, GameText.GetText(textID)).On(content);
+        content.Add(new IconText { Label = label, Icon = Ui.Icon(icon, 56).On(content), Gap = 18 });
+        card.Actor.Add(new CardFace { Card = card });
+        return card.Actor.Add(new SimplePressButtonPane { SEName = "01", OnReactionComplete = _ => action() });
+    }
+
+    /// <summary>Everything else is used where it helps: in duels, training and stadiums.</summary>
+    static bool CanUse(MD_ItemMaster item) => item.ItemType == ITEM_TYPE.InvitationTicket || item.ItemUseables?.Contains(ITEM_USEABLE_FLAG.Map) == true;
+
+    async Task Use(MD_ItemMaster item)
+    {
+        if (item.ItemType == ITEM_TYPE.InvitationTicket)
+        {
+            await Invite(item.ItemId);
+            return;
+        }
+        var isUsed = await Own(Purchases.OpenItemUseDialog(item.ItemId, null, Server.UseItemOnMap)) != null;
+        if (isUsed && item.ItemType == ITEM_TYPE.MovingCandy) await BeginWalk(item.ItemId);
+    }
+
+    /// <summary>The server knows when the candy wears off.</summary>
+    async Task BeginWalk(int candy)
+    {
+        var information = await Own(Server.GetMapMenuInformation());
+        if (information?.ValidItems?.UsingItems?.FirstOrDefault(item => item.ItemId == candy) is { } used) World.SetMovingCandyTime(used.ExpireTime);
+    }
+
+    async Task Invite(int ticket)
+    {
+        var friends = (await Own(Server.GetFriendList()))?.FriendList?.Length ?? 0;
+        if (friends >= World.UserDetail?.UserState?.FriendPlayerMax)
+        {
+            await Tell("FriendLimitMessage");
+            return;
+        }
+        var answer = await Own(Server.UseInvitationTicket(ticket));
+        if (answer is { Ok: true, Friend: { } friend } && friend.GetFriendPlayer() is { } player) await Welcome(Footballer.Of(player));
+        else await Tell("Label_Common_Failed");
+    }
+
+    async Task Welcome(Footballer player)
+    {
+        var face = Draw.Face(await Own(player.Bust()));
+        var page = Ui.NewTeammate().On(Stage);
+        var seen = new TaskCompletionSource();
+        page.CloseButton.OnReactionComplete = _ => seen.TrySetResult();
+        page.Open(face, player.Name, LocalPositionUtility.GetPositionName(player.Position));
+        await Own(Stage.Close());
+        await Own(seen.Task);
+        await Own(page.Close());
+        page.Actor.Destroy();
+    }
+
+    async Task<ItemChoice> Discard(MD_ItemMaster item)
+    {
+        Stepper count = null!;
+        var choice = await Own(Stage.Ask(ItemChoice.Leave, answer => DiscardCard(item, out count, answer)));
+        if (choice != ItemChoice.Discard) return choice;
+        var number = count.Value;
+        if (await Own(Server.DropItem(item.ItemId, number)) is { Ok: true })
+            await Own(Stage.Tell(GameText.GetText("ItemBox_Delete", item.Names.ToLString(), number.Show(), number.Show()), icon: Icons.Trash));
+        else await Tell("Label_Common_Failed");
+        return choice;
+    }
+
+    Task Tell(string textID) => Own(Stage.Tell(GameText.GetText(textID)));
+}

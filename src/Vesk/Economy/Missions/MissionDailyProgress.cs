@@ -1,0 +1,31 @@
+using System.Globalization;
+
+namespace Vesk.Economy;
+
+/// <summary>Counts down to the next daily missions, which come at four in the afternoon.</summary>
+sealed class MissionDailyProgress : Component
+{
+    const int ResetHour = 16;
+
+    DateTime dailyResetDateTime;
+
+    public required Label TimerText { get; init; }
+
+    public static MissionDailyProgress Build()
+    {
+        var actor = Actor.WithRect("NewMissionsIn");
+        Ui.Icon(Icons.Timer, 46, Palette.TextOnLightAccent).On(actor).Pin(Corner.Left);
+        Ui.Text(TextStyles.Body.InOneLine(), GameText.GetText("Label_Mission_NewIn"), Palette.TextOnLightSecond).On(actor).Fill(62, 10, 300, 10);
+        var time = Ui.Text(TextStyles.Tab.Right().Running() with { Size = 48 }, "", Palette.TextOnLightAccent).On(actor).Pin(Corner.Right, 0, 0, 300, 72);
+        return actor.Add(new MissionDailyProgress { TimerText = time });
+    }
+
+    protected override void Start() => dailyResetDateTime = DateTime.SpecifyKind(Time.UtcNow.ToLocalTime().Date.AddHours(ResetHour), DateTimeKind.Local).ToUniversalTime();
+
+    protected override void Update()
+    {
+        var now = Time.UtcNow;
+        if (now > dailyResetDateTime) dailyResetDateTime += TimeSpan.FromDays(1);
+        TimerText.Text = (dailyResetDateTime - now).ToString("hh'h 'mm'm 'ss's'", CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Vesk.Economy;
+
+/// <summary>Missions below one another.</summary>
+sealed class MissionList : MissionPage
+{
+    readonly List<ItemMissionWindow> rows = [];
+
+    public required DraggableScrollView List { get; init; }
+
+    public static MissionList Build()
+    {
+        var list = Ui.List();
+        list.Content.Actor.Get<VerticalLayout>()!.Padding = new(36, 12, 36, 36);
+        return Ui.Group("Missions", list.Actor).Add(new MissionList { List = list });
+    }
+
+    /// <summary>The daily ones, below the time until there are new ones.</summary>
+    public static MissionList BuildDaily()
+    {
+        var page = Build();
+        MissionDailyProgress.Build().On(page).Across(0, 72, 54);
+        page.List.Fill(0, 72);
+        return page;
+    }
+
+    /// <summary>The rows stay, and with them the place to which the user has scrolled.</summary>
+    public override void Show(IReadOnlyList<MissionProgressViewModel> missions)
+    {
+        while (rows.Count < missions.Count) rows.Add(ItemMissionWindow.Build().On(List.Content.Actor));
+        for (var i = 0; i < rows.Count; i++)
+        {
+            if (i < missions.Count) rows[i].Setup(missions[i], mission => Chosen?.Invoke(mission));
+            else rows[i].Actor.ActiveSelf = false;
+        }
+    }
+}

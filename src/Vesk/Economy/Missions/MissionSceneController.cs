@@ -1,0 +1,73 @@
+namespace Vesk.Economy;
+
+/// <summary>Fetches the missions, and hands out what they bring.</summary>
+sealed class MissionSceneController : BaseSceneController
+{
+    static readonly MISSION_TYPE[] kinds = [MISSION_TYPE.Tutorial, MISSION_TYPE.Daily, MISSION_TYPE.Achievements, MISSION_TYPE.Position];
+
+    public required TweenableUI Window { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+    public required MissionUIController MissionUI { get; init; }
+    public required PresentDialogsCtr Dialogs { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    protected override void OnMenuStart()
+    {
+        CloseButton.OnReactionComplete = _ => Errand.Begin(FinishMenu);
+        MissionUI.AllReceiveButton.OnReactionComplete = _ => Errand.Begin(ReceiveAll);
+        foreach (var (kind, page) in MissionUI.Pages)
+            page.Chosen = mission => Errand.Begin(() => kind == MISSION_TYPE.Position ? OpenPositionMissionDetail(mission) : Receive(mission));
+        Window.Open();
+        Errand.Begin(() => ShowMissions(MISSION_TYPE.Tutorial));
+    }
+
+    async Task ShowMissions(MISSION_TYPE type)
+    {
+        var missions = new List<MissionProgressViewModel>();
+        foreach (var kind in kinds)
+        {
+            var answer = await Own(Server.GetMissionProgressList(kind));
+            if (kind == MISSION_TYPE.Tutorial) WorldManager.Instance!.TutorialMissionProgress = answer;
+            missions.AddRange((answer?.MissionList ?? []).Select(mission => new MissionProgressViewModel(mission, kind)));
+        }
+        MissionUI.Setup(missions, type);
+    }
+
+    async Task OpenPositionMissionDetail(MissionProgressViewModel mission)
+    {
+        var stage = Dialogs.ItemBuyDialogs.Stage;
+        if (await Own(stage.Ask(false, answer => PositionMissionDetail.Build(mission, () => answer(true))))) await Receive(mission);
+        else await Own(stage.Close());
+    }
+
+    async Task Receive(MissionProgressViewModel mission)
+    {
+        var answer = await Own(Server.GetMissionReward(mission.MissionId));
+        await ShowResult(answer, [mission.Reward]);
+    }
+
+    async Task ReceiveAll()
+    {
+        var type = MissionUI.SelectedType;
+        var rewards = MissionUI.Accomplished(type).Select(mission => mission.Reward).ToArray();
+        var answer = await Own(Server.GetAllMissionReward(type));
+        await ShowResult(answer, rewards, isAll: true);
+    }
+
+    /// <summary>The list comes anew in any case: the server knows better what is left to receive.</summary>
+    async Task ShowResult(APIResponse? answer, IReadOnlyList<PresentData> rewards, bool isAll = false)
+    {
+        if (answer is { Ok: true }) await Own(Dialogs.ShowReceived(rewards));
+        else await Own(Dialogs.ShowRefused(answer?.ErrorCode ?? ERROR_CODE.Error, isAll));
+        await ShowMissions(MissionUI.SelectedType);
+        await Own(WorldManager.Instance!.FetchPurse());
+    }
+
+    async Task FinishMenu()
+    {
+        Window.Close();
+        await Own(Window.Ended);
+        RemoveScene();
+    }
+}

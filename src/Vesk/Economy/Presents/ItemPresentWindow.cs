@@ -1,0 +1,31 @@
+using System.Globalization;
+
+namespace Vesk.Economy;
+
+/// <summary>A present in the list, with what it is for and until when it waits.</summary>
+sealed class ItemPresentWindow : Component
+{
+    public required Row Row { get; init; }
+    public required SimplePressButtonPane ReceiveButton { get; init; }
+
+    public static ItemPresentWindow Build()
+    {
+        var row = Ui.ItemRow(null, "", "");
+        row.Note!.Style = TextStyles.Caption.InOneLine();
+        row.Note.Color = Palette.TextOnLightSecond;
+        row.Note.ReadsTags = true;
+        var button = Ui.Button(ButtonKind.Row, ButtonSize.Small, GameText.GetText("Label_Present_Receive")).On(row.End).Pin(Corner.Right);
+        button.SEName = "04";
+        row.EndWidth = button.Rect.Width + 20;
+        return row.Actor.Add(new ItemPresentWindow { Row = row, ReceiveButton = button });
+    }
+
+    public void Show(PresentData present, DateTime limit, Action onReceive)
+    {
+        var until = limit.ToLocalTime().ToString("g", CultureInfo.CurrentCulture);
+        var note = $"<b><color=#{Palette.TextOnLightAccent.ToHex()}>{GameText.GetText("Present_DeadLine")}</color></b>  {until}";
+        Row.Set(null, present.Name, present.Title == present.Name ? "" : present.Title, note);
+        present.ShowOn(Row.Tile!);
+        ReceiveButton.OnReactionComplete = _ => onReceive();
+    }
+}

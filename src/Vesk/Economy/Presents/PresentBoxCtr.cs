@@ -1,0 +1,116 @@
+namespace Vesk.Economy;
+
+/// <summary>Shows the presents page by page. The user receives one or all of them; meanwhile the box stays open.</summary>
+sealed class PresentBoxCtr : BaseSceneController
+{
+    const int PageSize = 20;
+
+    readonly List<ItemPresentWindow> windows = [];
+    List<PresentItem> presents = [];
+
+    public required TweenableUI Tween { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+    public required DraggableScrollView List { get; init; }
+
+    /// <summary>Stands there instead of presents.</summary>
+    public required Actor None { get; init; }
+
+    public required Pager Pager { get; init; }
+    public required SimplePressButtonPane AllReceiveButton { get; init; }
+    public required PresentDialogsCtr CtrDialogs { get; init; }
+
+    static ZRConnectionManager Connection => ZRConnectionManager.Instance!;
+
+    protected override void OnMenuStart()
+    {
+        None.ActiveSelf = false;
+        AllReceiveButton.SEName = "04";
+        AllReceiveButton.Face().SetEnabled(false);
+        AllReceiveButton.OnReactionComplete = _ => Errand.Begin(ReceiveAll);
+        CloseButton.SEName = "05";
+        CloseButton.OnReactionComplete = _ => Errand.Begin(Finish);
+        Ui.PullClose(List, () => Errand.Begin(Finish));
+        Pager.Turned = _ => ShowPage();
+        Tween.Open();
+        Errand.Begin(async () =>
+        {
+            await Own(Connection.UpdatePresentBoxViewTime());
+            if (!await GetList()) await Own(CtrDialogs.ShowRefused(ERROR_CODE.Error));
+        });
+    }
+
+    /// <returns>False if the server didn't tell; then everything stays as it was.</returns>
+    async Task<bool> GetList()
+    {
+        if (await Own(Connection.GetPresentBoxList()) is not { Ok: true } answer) return false;
+        presents = [.. answer.ItemList ?? []];
+        ShowPage();
+        return true;
+    }
+
+    async Task Receive(PresentItem present)
+    {
+        var answer = await Own(Connection.OpenPresentBox(present.PresentBoxKey));
+        if (answer is not { Ok: true })
+        {
+            await Refuse(answer, isAll: false);
+            return;
+        }
+        presents.Remove(present);
+        ShowPage();
+        await Own(CtrDialogs.ShowReceived([DataOf(present)]));
+    }
+
+    /// <summary>The server gives what is there now, so the box is looked through once more before.</summary>
+    async Task ReceiveAll()
+    {
+        if (!await GetList())
+        {
+            await Own(CtrDialogs.ShowRefused(ERROR_CODE.Error));
+            return;
+        }
+        var answer = await Own(Connection.OpenAllPresentBox(dryRun: false));
+        if (answer is not { Ok: true })
+        {
+            await Refuse(answer, isAll: true);
+            return;
+        }
+        PresentData[] received = [.. presents.Select(DataOf)];
+        presents.Clear();
+        ShowPage();
+        await Own(CtrDialogs.ShowReceived(received));
+    }
+
+    async Task Refuse(APIResponse? answer, bool isAll)
+    {
+        await Own(CtrDialogs.ShowRefused(answer?.ErrorCode ?? ERROR_CODE.Error, isAll));
+        await GetList();
+    }
+
+    void ShowPage()
+    {
+        List.Stop();
+        List.Content.AnchoredPosition = default;
+        Pager.Set(Pager.Page, (presents.Count + PageSize - 1) / PageSize);
+        PresentItem[] page = [.. presents.Skip(Pager.Page * PageSize).Take(PageSize)];
+        while (windows.Count < page.Length) windows.Add(ItemPresentWindow.Build().On(List.Content.Actor));
+        for (var i = 0; i < windows.Count; i++)
+        {
+            windows[i].Actor.ActiveSelf = i < page.Length;
+            if (i >= page.Length) continue;
+            var present = page[i];
+            windows[i].Show(DataOf(present), present.LimitTime, () => Errand.Begin(() => Receive(present)));
+        }
+        None.ActiveSelf = presents.Count == 0;
+        AllReceiveButton.Face().SetEnabled(presents.Count > 0);
+    }
+
+    static PresentData DataOf(PresentItem present) => new(present.Type, present.Id, present.Number, present.Message?.ToLString() ?? "");
+
+    async Task Finish()
+    {
+        Tween.Close();
+        await Own(Tween.Ended);
+        RemoveScene();
+    }
+}

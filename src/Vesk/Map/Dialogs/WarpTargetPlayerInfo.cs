@@ -1,0 +1,46 @@
+namespace Vesk.Map;
+
+/// <summary>A followed user in the list, above the stadium where he is at home.</summary>
+sealed class WarpTargetPlayerInfo : Component
+{
+    public required Portrait PlayerIcon { get; init; }
+    public required SimplePressButtonPane PlayerIconButton { get; init; }
+    public required Label PlayerName { get; init; }
+    public required Label Award { get; init; }
+    public required Image AwardMark { get; init; }
+    public required SimplePressButtonPane WarpButton { get; init; }
+    public required StadiumInfoView Stadium { get; init; }
+
+    public static WarpTargetPlayerInfo Build()
+    {
+        var card = Ui.Card(1008, 294);
+        var face = Ui.Portrait(108).On(card).At(30, 24);
+        var name = Ui.Text(TextStyles.Row.InOneLine() with { Size = 46 }, " ").On(card).At(166, 40, 580, 60);
+        var mark = Ui.Icon(Icons.Medal, 36, Palette.TextOnLightSecond, Palette.TextOnLightSecond).On(card).At(166, 102);
+        var award = Ui.Text(TextStyles.Caption.InOneLine(), " ", Palette.TextOnLightSecond).On(card).At(208, 98, 540, 44);
+        var warp = Ui.Button(ButtonKind.Primary, ButtonSize.Medium, GameText.GetText("Word_Warp"), Icons.Warp).On(card).Pin(Corner.TopRight, -26, -38, 230, 104);
+        return card.Actor.Add(new WarpTargetPlayerInfo
+        {
+            PlayerIcon = face,
+            PlayerIconButton = face.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
+            PlayerName = name,
+            Award = award,
+            AwardMark = mark,
+            WarpButton = warp,
+            Stadium = StadiumInfoView.Build().On(card).Pin(Corner.Bottom, 0, 18)
+        });
+    }
+
+    public void Setup(UserFollowInfo user, Action openDetail, Action warp, Action openStadium)
+    {
+        PlayerIcon.Show(LoadAssetUtility.LoadUserBust(user), GameText.GetText("Word_Level") + user.Level);
+        PlayerName.SetText(user.Name);
+        Award.Text = user.Emblem?.ToLString() ?? "";
+        AwardMark.Actor.ActiveSelf = Award.Text.Length > 0;
+        Stadium.Show(user.HomeStadium);
+        PlayerIconButton.OnReactionComplete = _ => openDetail();
+        WarpButton.OnReactionComplete = _ => warp();
+        WarpButton.Face().SetEnabled(user.HomeStadium != null);
+        Stadium.Button.OnReactionComplete = _ => openStadium();
+    }
+}

@@ -1,0 +1,44 @@
+namespace Vesk.Map;
+
+/// <summary>Whom the user follows, with their home stadiums and the way there.</summary>
+sealed class WarpToStadiumScene : SceneRecipe
+{
+    const float FootHeight = 160, HeadHeight = 144;
+
+    public override string Name => SceneNames.WarpToStadium;
+
+    public override void Build(Scene scene)
+    {
+        var canvas = Ui.Canvas(Name, CanvasOrder.Menu + 10, fillsScreen: true);
+        var frame = Ui.MenuFrame(GameText.GetText("Label_Warp_Title"));
+        var home = frame.AddToHead(Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Warp_Home"), Icons.Home));
+        home.Rect.SizeDelta = new(344, 104);
+
+        var listPlace = Ui.Group("Followers").On(frame.Sheet).Fill(0, HeadHeight, 0, FootHeight);
+        var nobody = Ui.Empty(GameText.GetText("Label_Items_EmptyTitle"), GameText.GetText("Label_Warp_Empty")).On(listPlace).Pin(Corner.Middle);
+        nobody.Actor.ActiveSelf = false;
+        var sort = Ui.SortRow().On(frame.Sheet).At(36, 32, 776);
+        sort.Sort.Face().Text = GameText.GetText("Label_Sort_Sort");
+        var pageSize = Ui.Dropdown([.. WarpToStudiumController.PageSizes.Select(size => size.ToString())]).On(frame.Sheet).Pin(Corner.TopRight, -36, -32, 216, 98);
+        var pager = Ui.Pager();
+        Ui.FootBar(pager).On(frame.Sheet);
+        var window = Ui.Panel("Window", PanelMotion.Sheet, frame.Actor).On(canvas);
+        var dialogs = DialogStage.Build("WarpDialogs");
+
+        scene.Add(canvas.Actor);
+        scene.Add(dialogs.Actor);
+        scene.Add(new Actor(nameof(WarpToStudiumController))).Add(new WarpToStudiumController
+        {
+            Canvas = canvas,
+            Window = window,
+            Dialogs = dialogs,
+            CloseButton = frame.Close,
+            HomeButton = home,
+            ListPlace = listPlace,
+            Nobody = nobody,
+            Sorting = sort,
+            PageSize = pageSize,
+            Pager = pager
+        });
+    }
+}

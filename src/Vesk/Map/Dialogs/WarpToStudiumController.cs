@@ -1,0 +1,91 @@
+namespace Vesk.Map;
+
+/// <summary>The list, page by page. What leads away from it is an errand, so only one thing opens at a time.</summary>
+sealed partial class WarpToStudiumController : BaseSceneController
+{
+    UserFollowInfo[] followers = [];
+    InfiniteScroll? list;
+    WarpToSortFilter order = new();
+
+    public static IReadOnlyList<int> PageSizes { get; } = [25, 50, 75, 100];
+
+    public required Canvas Canvas { get; init; }
+    public required TweenableUI Window { get; init; }
+    public required DialogStage Dialogs { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+    public required SimplePressButtonPane HomeButton { get; init; }
+    public required Actor ListPlace { get; init; }
+    public required Empty Nobody { get; init; }
+    public required SortRow Sorting { get; init; }
+    public required OriginalDropdownController PageSize { get; init; }
+    public required Pager Pager { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    int NowViewNumber => PageSizes[PageSize.Value];
+
+    protected override void OnMenuStart()
+    {
+        CloseButton.OnReactionComplete = _ => Errand.Begin(Finish);
+        HomeButton.SEName = "04";
+        HomeButton.OnReactionComplete = _ => Errand.Begin(CheckTeleportMyStadium);
+        Sorting.Sort.OnReactionComplete = _ => Errand.Begin(AskOrder);
+        Sorting.Order.OnReactionComplete = _ => ApplySort(order.Flipped());
+        PageSize.OnSelected = _ => ShowPage(0);
+        Pager.Turned = ShowPage;
+        Window.Open();
+        Run(Load);
+    }
+
+    async Task Load()
+    {
+        var answer = await Own(Server.GetFollowList());
+        followers = order.Apply(answer?.UserList ?? []);
+        ShowPage(Pager.Page);
+    }
+
+    async Task AskOrder()
+    {
+        var next = await Own(order.Ask(Dialogs));
+        Run(Dialogs.Close);
+        if (next != order) ApplySort(next);
+    }
+
+    void ApplySort(WarpToSortFilter next)
+    {
+        order = next;
+        Sorting.IsRising = next.Order == SortFiltering.SortOrder.Ascend;
+        followers = next.Apply(followers);
+        ShowPage(Pager.Page);
+    }
+
+    void ShowPage(int page)
+    {
+        Pager.Set(page, (followers.Length + NowViewNumber - 1) / NowViewNumber);
+        Nobody.Actor.ActiveSelf = followers.Length == 0;
+        list ??= Ui.InfiniteList(WarpTargetPlayerInfo.Build, ShowEntry, spacing: 18, padding: 16).On(ListPlace);
+        list.Init(Math.Min(NowViewNumber, followers.Length - Pager.Page * NowViewNumber));
+    }
+
+    void ShowEntry(int index, WarpTargetPlayerInfo cell)
+    {
+        var user = followers[Pager.Page * NowViewNumber + index];
+        cell.Setup(user,
+            openDetail: () => Errand.Begin(OpenFollowerDetail),
+            warp: () => Errand.Begin(() => CheckTeleportOtherStadium(user)),
+            openStadium: () => Errand.Begin(() => Own(Dialogs.OpenStadiumDetailDialog(user.HomeStadium!.StadiumKey))));
+    }
+
+    async Task OpenFollowerDetail()
+    {
+        await Own(Doors.Visit(SceneNames.FollowerDetail, Canvas));
+        if (Scenes.Knows(SceneNames.FollowerDetail)) await Load();
+    }
+
+    async Task Finish()
+    {
+        Window.Close();
+        await Own(Window.Ended);
+        RemoveScene();
+    }
+}

@@ -1,0 +1,84 @@
+namespace Vesk.Map;
+
+/// <content>The items in effect: their times, and what follows when the moving candy has worn off.</content>
+sealed partial class MapUIController
+{
+    bool isClockWrong;
+
+    public required MapItemTimer MapUiExpBoost { get; init; }
+    public required MapItemTimer MapUiZoneCandy { get; init; }
+    public required MapItemTimer MapUiMovingCandy { get; init; }
+    public required SimplePressButtonPane WarpButton { get; init; }
+    public required StadiumMenuItemUseBuyDialogs ItemDialogs { get; init; }
+
+    /// <summary>An item widens the radar.</summary>
+    public bool HasZoneCandy => GetUse(ITEM_TYPE.ZoneCandy) != null;
+
+    static MD_ItemMaster? MovingCandy => MasterDataManager.Instance?.ItemMasterList.FirstOrDefault(item => item.ItemType == ITEM_TYPE.MovingCandy);
+
+    /// <summary>The server knows of candies that were used on another device.</summary>
+    void TakeMovingCandyTime()
+    {
+        if (GetUse(ITEM_TYPE.MovingCandy) is { } candy) WorldManager.Instance!.SetMovingCandyTime(candy.ExpireTime);
+    }
+
+    void UpdateItemTimers()
+    {
+        Show(MapUiExpBoost, ITEM_TYPE.EXP);
+        Show(MapUiZoneCandy, ITEM_TYPE.ZoneCandy);
+        UpdateMovingCandyTime();
+    }
+
+    void Show(MapItemTimer timer, ITEM_TYPE type)
+    {
+        if (GetUse(type) is { } item) timer.Show(item.ItemId, item.ExpireTime);
+        else timer.Hide();
+    }
+
+    void UpdateMovingCandyTime()
+    {
+        var world = WorldManager.Instance!;
+        var state = world.CheckMovingCandyEnable();
+        WarpButton.Actor.ActiveSelf = state == MovingCandyState.Validity;
+        if (state != MovingCandyState.Validity || MovingCandy is not { } candy) MapUiMovingCandy.Hide();
+        else
+        {
+            var end = world.MovingCandyInfo!.EndTime;
+            MapUiMovingCandy.Show(candy.ItemId, end, isUrgent: true);
+            if (end > Time.UtcNow.AddMinutes((candy.ItemValue?.Minute ?? 0) + 1)) OpenTimeErrorDialog();
+        }
+    }
+
+    /// <summary>Another candy and he walks on, or the map begins anew where his device is.</summary>
+    async Task NoticeMovingDisable()
+    {
+        await Own(ItemDialogs.NoticeMovingDisable());
+        if (WorldManager.Instance!.CheckMovingCandyEnable() != MovingCandyState.None) return;
+        WorldManager.Instance.RequestLoadScene(SceneNames.Map);
+        await Until(() => false);
+    }
+
+    /// <summary>No candy works for so long: the device's clock has been set back.</summary>
+    void OpenTimeErrorDialog()
+    {
+        if (isClockWrong) return;
+        isClockWrong = true;
+        Run(async () =>
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("systemMessage_error_returnToTitle"), icon: Icons.Timer));
+            SystemBuilder.ForceReboot();
+        });
+    }
+
+    /// <summary>What works now. Of several the one that stands first among all items.</summary>
+    ValidUseItem? GetUse(ITEM_TYPE type)
+    {
+        ValidUseItem? first = null;
+        foreach (var item in GetMapMenuInfo?.ValidItems?.UsingItems ?? [])
+        {
+            var isWorking = item.UseTime <= Time.UtcNow && item.ExpireTime > Time.UtcNow;
+            if (isWorking && (first == null || item.ItemId < first.ItemId) && MasterDataManager.Instance?.GetItemMaster(item.ItemId)?.ItemType == type) first = item;
+        }
+        return first;
+    }
+}
