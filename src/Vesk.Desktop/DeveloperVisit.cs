@@ -10,8 +10,10 @@ namespace Vesk.Desktop;
 sealed class DeveloperVisit(Waits waits)
 {
     /// <summary>Begins with the map as the open scene.</summary>
-    public async Task Begin()
+    /// <param name="isForMap">It says what it has to say, as for everybody.</param>
+    public async Task Begin(bool isForMap)
     {
+        Doors.SkipsNotices = !isForMap;
         GameRun.Reset();
         Scenes.LoadAlone(SceneNames.Map).Forget();
         await waits.NextFrame();
@@ -31,7 +33,7 @@ sealed class DeveloperVisit(Waits waits)
             await waits.Own(Scenes.LoadAlone(sceneName));
             return;
         }
-        await Begin();
+        await Begin(isForMap: sceneName == SceneNames.Map);
         if (sceneName != SceneNames.Map) KilnSceneManager.Instance.LoadScene(sceneName);
     }
 }

@@ -75,7 +75,7 @@ sealed class Shots(Launch launch, string folder)
     void Play()
     {
         isPlaying = true;
-        var beginning = launch.Waits.Run(new DeveloperVisit(launch.Waits).Begin);
+        var beginning = launch.Waits.Run(() => new DeveloperVisit(launch.Waits).Begin(isForMap: false));
         RunUntil(() => beginning.IsOver);
         Settle();
     }

@@ -32,6 +32,9 @@ public sealed class Visitor(KilnHost host)
     /// <summary>Waits for a text that can be touched, and presses it where it stands.</summary>
     public Task<bool> Presses(string text) => Presses(() => Texts(text).LastOrDefault(CanTouch));
 
+    /// <summary>Whether that text can be touched now.</summary>
+    public static bool CanPress(string text) => Texts(text).Any(CanTouch);
+
     /// <summary>The same for a button that has only an icon.</summary>
     public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<Button>().LastOrDefault(button => button.Actor.Name == "Button " + icon && IsSeen(button)));
 

@@ -15,6 +15,8 @@ public abstract class Journey : IDisposable
 {
     static readonly string pictures = Path.Combine(FolderOf(), "../../artifacts/journeys");
 
+    static readonly string[] answers = ["Continue", "Close"];
+
     readonly List<LogLine> errors = [];
     int steps;
 
@@ -78,8 +80,7 @@ public abstract class Journey : IDisposable
     {
         await Press("Tap to kick off");
         await See("Menu");
-        await Visitor.Waits(() => Locks == 0);
-        Assert.Equal(0, Locks);
+        await ReadNotices();
     }
 
     /// <summary>The same for somebody new.</summary>
@@ -98,6 +99,23 @@ public abstract class Journey : IDisposable
         await See("Play on this computer");
         await Press("Play on this computer");
         await See("Menu");
+        await ReadNotices();
+    }
+
+    /// <summary>What the map has to say before the first step.</summary>
+    async Task ReadNotices()
+    {
+        Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Notices)), "The map said nothing.");
+        while (Scenes.IsLoaded(SceneNames.Notices))
+        {
+            var button = "";
+            Assert.True(await Visitor.Waits(() => !Scenes.IsLoaded(SceneNames.Notices) || (button = answers.FirstOrDefault(Visitor.CanPress) ?? "").Length > 0), "A notice can't be closed.");
+            if (button.Length == 0) break;
+            await Visitor.Rests();
+            Keep("Notice");
+            if (Visitor.CanPress(button)) await Press(button);
+            await Visitor.Rests();
+        }
         await Visitor.Waits(() => Locks == 0);
         Assert.Equal(0, Locks);
     }

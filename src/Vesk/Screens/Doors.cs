@@ -3,6 +3,9 @@ namespace Vesk;
 /// <summary>Opens screens over the present one, by their <see cref="SceneNames"/>. What isn't built yet says so.</summary>
 public static class Doors
 {
+    /// <summary>Whoever goes to one screen for its own sake isn't held up by what the map has to tell.</summary>
+    public static bool SkipsNotices { get; set; }
+
     /// <param name="canvas">Where the message appears.</param>
     /// <param name="onClosed">The user has come back.</param>
     /// <returns>Whether there is such a screen.</returns>

@@ -10,6 +10,11 @@ public static class SceneNames
     public const string Tutorial = ZRConnectionManager.TutorialScene;
     public const string Map = "Map";
     public const string MapUI = "MapUI";
+
+    /// <summary>What is told before the first step on the map.</summary>
+    public const string Notices = "Notices";
+
+    public const string NewAwards = "NewAwards";
     public const string MainMenu = "MainMenu";
     public const string WarpToStadium = "WarpToStadium";
 

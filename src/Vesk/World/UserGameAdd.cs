@@ -19,6 +19,21 @@ public sealed class UserGameAdd
     public int BlueSpecialSkillEquipmentID { get; set; }
     public int YellowSpecialSkillEquipmentID { get; set; }
 
+    public int GetSpecialSkill(POWER_TYPE color) => color switch
+    {
+        POWER_TYPE.Red => RedSpecialSkillEquipmentID,
+        POWER_TYPE.Blue => BlueSpecialSkillEquipmentID,
+        POWER_TYPE.Yellow => YellowSpecialSkillEquipmentID,
+        _ => 0
+    };
+
+    public void SetSpecialSkill(POWER_TYPE color, int id)
+    {
+        if (color == POWER_TYPE.Red) RedSpecialSkillEquipmentID = id;
+        if (color == POWER_TYPE.Blue) BlueSpecialSkillEquipmentID = id;
+        if (color == POWER_TYPE.Yellow) YellowSpecialSkillEquipmentID = id;
+    }
+
     internal void Import(UserDetail userDetail)
     {
         (Position, DominantFoot) = (LocalPositionUtility.ConvertPositionID(userDetail.Position), userDetail.Dominant);

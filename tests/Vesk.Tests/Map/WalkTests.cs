@@ -82,6 +82,7 @@ public sealed class WalkTests : GameTest
 
     void OpenMap()
     {
+        Doors.SkipsNotices = true;
         Scenes.Learn(new Bare("SnsLink"));
         Scenes.LoadAlone(SceneNames.Map);
         Step();

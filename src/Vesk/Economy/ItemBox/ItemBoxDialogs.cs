@@ -82,8 +82,8 @@ sealed class ItemBoxDialogs : Component
             return;
         }
         var answer = await Own(Server.UseInvitationTicket(ticket));
-        if (answer is { Ok: true, Friend: { } friend } && friend.GetFriendPlayer() is { } player) await Welcome(Footballer.Of(player));
-        else await Tell("Label_Common_Failed");
+        if (answer is not { Ok: true }) await Tell("Label_Common_Failed");
+        else if (answer.Friend?.GetFriendPlayer() is { } player) await Welcome(Footballer.Of(player));
     }
 
     async Task Welcome(Footballer player)

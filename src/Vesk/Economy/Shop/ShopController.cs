@@ -77,9 +77,8 @@ sealed class ShopController : BaseSceneController
     void ScrollTo(int tab)
     {
         if (!headers.TryGetValue(ShopSection.All[tab], out var header)) return;
-        var (content, view) = (List.Content, List.Rect.Height);
-        var above = -header.Rect.AnchoredPosition.Y - (1 - header.Rect.Pivot.Y) * header.Rect.Height - 28;
-        var hidden = content.Height - view;
+        var above = headers.Values.First().Rect.AnchoredPosition.Y - header.Rect.AnchoredPosition.Y;
+        var hidden = List.Content.Height - List.Rect.Height;
         if (hidden <= 0) return;
         List.Stop();
         Tweens.Kill(List);

@@ -13,6 +13,8 @@ sealed class ShopScene : SceneRecipe
         var window = Ui.Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas);
         var tabs = Ui.TabBar([.. ShopSection.All.Select(section => Ui.Tab(GameText.GetText(section.TextID), section.Icon))]);
         frame.AddToHead(CoinCountUI.Build());
+        var list = Ui.List().On(frame.Sheet).Fill(0, 140);
+        list.Content.Actor.Get<VerticalLayout>()!.Padding = new(36, 24, 36, 36);
         var dialogs = StadiumMenuItemUseBuyDialogs.Build();
 
         scene.Add(canvas.Actor);
@@ -22,7 +24,7 @@ sealed class ShopScene : SceneRecipe
             MainWindow = window,
             CloseButton = frame.Close,
             Tabs = tabs.On(frame.Sheet).Across(36, margin: 36),
-            List = Ui.List().On(frame.Sheet).Fill(0, 156),
+            List = list,
             ItemBuyDialogs = dialogs
         });
     }

@@ -17,9 +17,6 @@ sealed partial class MapUIController
     /// <summary>Where the joystick points, seen on the screen: x right, y up, at most 1 long; zero while nobody holds it.</summary>
     public Vector2 StickDirection => MapMovingController.InputDirection;
 
-    /// <summary>What has to be read before the user walks on. Ends when he has.</summary>
-    public Task ShowNotices() => Task.CompletedTask;
-
     /// <summary>The device doesn't know where it is. Who has read it begins anew, unless the position has come meanwhile.</summary>
     public void OpenLocationNotFound() => Run(async () =>
     {

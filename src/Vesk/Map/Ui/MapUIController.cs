@@ -25,6 +25,7 @@ sealed partial class MapUIController : BaseSceneController
         KompasButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
         if (WorldManager.Instance!.UserDetail is { } user) Show(user);
         Run(UpdateNotificationIcons);
+        Run(UpdateMissions);
         Run(FriendFaces.Load);
         IsInitialized = true;
     }
@@ -40,7 +41,9 @@ sealed partial class MapUIController : BaseSceneController
     void Bind(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(async () =>
     {
         await Own(Doors.Visit(sceneName, MainCanvas));
-        if (Scenes.Knows(sceneName)) Run(Refresh);
+        if (!Scenes.Knows(sceneName)) return;
+        Run(Refresh);
+        if (sceneName == SceneNames.Mission) await Tell(SceneNames.NewAwards);
     });
 
     async Task OpenEvents()
@@ -56,8 +59,8 @@ sealed partial class MapUIController : BaseSceneController
             WorldManager.Instance!.UserDetail = user;
             Show(user);
         }
-        WorldManager.Instance!.TutorialMissionProgress = await Own(ZRConnectionManager.Instance!.GetMissionProgressList(MISSION_TYPE.Tutorial));
         await UpdateNotificationIcons();
+        await UpdateMissions();
     }
 
     void Show(UserDetail user)
@@ -71,10 +74,7 @@ sealed partial class MapUIController : BaseSceneController
     {
         GetMapMenuInfo = await Own(ZRConnectionManager.Instance!.GetMapMenuInformation()) ?? GetMapMenuInfo;
         TakeMovingCandyTime();
-        if (GetMapMenuInfo?.NewCounts is not { } counts) return;
-        MissionButton.SetBadge(counts.MissionCount);
-        EventButton.SetBadge(counts.InformationEventCount);
-        PresentButton.SetBadge(counts.PresentBoxCount > 0 ? "!" : "");
+        PresentButton.SetBadge(GetMapMenuInfo?.NewCounts is { PresentBoxCount: > 0 } ? "!" : "");
     }
 
     static string Written(int? coins) => (coins ?? 0).ToString("N0", CultureInfo.CurrentCulture);

@@ -24,6 +24,7 @@ sealed class MapUIScene : SceneRecipe
         var stick = MapMovingController.Build().On(canvas).Pin(Corner.BottomLeft, 60, 330);
         stick.Actor.ActiveSelf = false;
 
+        MissionAppeal.Build(112).On(canvas).Pin(Corner.BottomLeft, 60, 96);
         var missions = Button("mission", "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 60, 96);
         var events = Button("event", "Label_Map_Event").On(canvas).Pin(Corner.BottomLeft, 256, 96);
         var presents = Button("present", "Label_Map_Presents").On(canvas).Pin(Corner.BottomLeft, 452, 96);

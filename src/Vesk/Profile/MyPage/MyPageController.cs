@@ -26,7 +26,7 @@ sealed class MyPageController : BaseSceneController
 
     protected override void OnMenuStart()
     {
-        foreach (var button in UserInfo.SkillButtons) Bind(button, SceneNames.SpecialSkillSetting);
+        BindSkills();
         Bind(AwardButton, SceneNames.AwardSetting);
         Bind(TeamButton, SceneNames.SupporterTeamChange);
         Bind(MatchesButton, SceneNames.BattleLogs);
@@ -37,6 +37,21 @@ sealed class MyPageController : BaseSceneController
         Flick.OnDownComplete = _ => FlickClose();
         Background.FadeTo(1, UserInfo.BaseWindow.OpenTime);
         Errand.Begin(Open);
+    }
+
+    /// <summary>Each opens its own colour.</summary>
+    void BindSkills()
+    {
+        for (var i = 0; i < UserInfo.SkillButtons.Count; i++)
+        {
+            var (button, tab) = (UserInfo.SkillButtons[i], i);
+            button.SEName = "04";
+            button.OnReactionComplete = _ => Errand.Begin(() =>
+            {
+                TabController.TabDefaultValue(tab);
+                return Visit(SceneNames.SpecialSkillSetting);
+            });
+        }
     }
 
     void Bind(SimplePressButtonPane button, string sceneName)

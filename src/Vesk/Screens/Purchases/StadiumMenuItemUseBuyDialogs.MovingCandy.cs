@@ -9,12 +9,13 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         if (World.CheckMovingCandyEnable() != MovingCandyState.Invalid) return;
         var isWanted = await Own(Dialogs.Instance!.Ask(GameText.GetText("MovingCandy_LostTime"), GameText.GetText("Word_Lengthen"), GameText.GetText("Word_Termination"), icon: Icons.Candy));
         var candy = Tables.ItemMasterList.FirstOrDefault(item => item.ItemType == ITEM_TYPE.MovingCandy);
-        if (isWanted && candy != null && await OpenItemUseDialog(candy.ItemId, null, ZRConnectionManager.Instance!.UseItemOnMap, BuyPlace.Global) != null)
+        var isLost = DeviceLocation.Status == LocationStatus.Stopped;
+        if (isWanted && !isLost && candy != null && await OpenItemUseDialog(candy.ItemId, null, ZRConnectionManager.Instance!.UseItemOnMap, BuyPlace.Global) != null)
         {
-            World.SetMovingCandyTime(Time.UtcNow.AddMinutes(candy.ItemValue?.Minute ?? 0));
+            World.SetMovingCandyTime(Time.UtcNow.AddMinutes(Math.Floor(candy.ItemValue?.Minute ?? 0)));
             return;
         }
-        await Own(Dialogs.Instance!.Tell(GameText.GetText("MovingCandy_StopExtension"), icon: Icons.Candy));
+        await Own(Dialogs.Instance!.Tell(GameText.GetText(isWanted && isLost ? "MovingCandy_GpsError" : "MovingCandy_StopExtension"), icon: Icons.Candy));
         // Not before: the figure on the map would run off behind the text.
         World.ResetMovingCandyInfo();
     }

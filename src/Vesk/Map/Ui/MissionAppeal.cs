@@ -1,0 +1,35 @@
+namespace Vesk.Map;
+
+/// <summary>Draws the eye to the missions as long as those of the tutorial aren't done. Stands behind their button.</summary>
+sealed class MissionAppeal : Component
+{
+    const float HalfSeconds = 0.6f;
+
+    public required Actor Content { get; init; }
+    public required CanvasGroup Highlight { get; init; }
+    public required Image Arrow { get; init; }
+    public required Image Circle { get; init; }
+
+    /// <param name="size">Of the button.</param>
+    public static MissionAppeal Build(float size)
+    {
+        var root = Actor.WithRect("MissionAppeal", rect => rect.SizeDelta = new(size));
+        var content = Ui.Group("Content").On(root);
+        var circle = Ui.Picture(Draw.Flat(Palette.Turf400.WithAlpha(0.5f), size / 2)).On(content).Fill();
+        var light = Ui.Picture(Draw.Flat(Palette.Gold400, size / 2 + 10)).On(content).Fill(-10, -10, -10, -10);
+        var arrow = Ui.Icon(Icons.Down, 84, Palette.Gold400, Palette.Gold400).On(content).Pin(Corner.Top, 0, 96);
+        return root.Add(new MissionAppeal { Content = content, Highlight = light.Actor.Add(new CanvasGroup { Alpha = 0 }), Arrow = arrow, Circle = circle });
+    }
+
+    protected override void Start()
+    {
+        Tweens.Sequence(this)
+            .Insert(0.5, Highlight.FadeTo(1, 0.2).Ease(Ease.Linear))
+            .Insert(1.45, Highlight.FadeTo(0, 0.2).Ease(Ease.Linear))
+            .Loop();
+        Arrow.Rect.AnchoredMoveTo(Arrow.Rect.AnchoredPosition with { Y = Arrow.Rect.AnchoredPosition.Y + 26 }, HalfSeconds).Loop(kind: LoopKind.BackAndForth);
+        Circle.Transform.ScaleTo(1.4f, HalfSeconds).Loop(kind: LoopKind.BackAndForth);
+    }
+
+    protected override void Update() => Content.ActiveSelf = !WorldManager.Instance!.FinishedTutorialMission;
+}

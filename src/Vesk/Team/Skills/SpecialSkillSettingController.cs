@@ -1,0 +1,71 @@
+namespace Vesk.Team;
+
+/// <summary>Shows what the user can and changes what he plays with. The server is asked for the skills once.</summary>
+sealed class SpecialSkillSettingController : BaseSceneController
+{
+    public required TweenableUI Window { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+    public required TabController Tabs { get; init; }
+
+    /// <summary>Red, blue and yellow.</summary>
+    public required IReadOnlyList<SkillColumn> Columns { get; init; }
+
+    public required RankOrderButton Order { get; init; }
+    public required DialogStage Stage { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    protected override void OnMenuStart()
+    {
+        CloseButton.OnReactionComplete = _ => Errand.Begin(Finish);
+        Order.Button.OnReactionComplete = _ => TurnOrder();
+        Tabs.TabChangeAction = tab => Columns[tab].List.VerticalPosition = 1;
+        foreach (var column in Columns) column.Chosen = skill => Errand.Begin(() => Choose(column, skill));
+        Errand.Begin(Setup);
+    }
+
+    async Task Setup()
+    {
+        if (await Own(Server.GetSpecialSkillTrainingList()) is not { Ok: true } trainings)
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            RemoveScene();
+            return;
+        }
+        foreach (var rank in trainings.RankList ?? [])
+        {
+            Columns[0].Add(rank.Rank, rank.RedSkills);
+            Columns[1].Add(rank.Rank, rank.BlueSkills);
+            Columns[2].Add(rank.Rank, rank.YellowSkills);
+        }
+        foreach (var column in Columns) column.Reload();
+        Window.Open();
+    }
+
+    void TurnOrder()
+    {
+        Order.IsDescending = !Order.IsDescending;
+        foreach (var column in Columns) column.Sort(Order.IsDescending);
+    }
+
+    async Task Choose(SkillColumn column, SkillData skill)
+    {
+        if (await Own(Stage.AskForSkill(column.Equipped, skill)))
+        {
+            var isSet = await Own(Server.SetSpecialSkill(skill.BaseMaster.SkillBaseId, skill.PowerType)) is { Ok: true };
+            if (isSet) WorldManager.Instance!.UserInfomation.GameAdd.SetSpecialSkill(skill.PowerType, skill.Id);
+            column.Reload();
+            await Own(isSet
+                ? Stage.Tell(GameText.GetText("SpecialSkillSetting_ChangedSpecialSkill", skill.BaseMaster.Names.ToLString()), icon: Icons.Check)
+                : Stage.Tell(GameText.GetText("Label_Common_Failed")));
+        }
+        await Own(Stage.Close());
+    }
+
+    async Task Finish()
+    {
+        Window.Close();
+        await Own(Window.Ended);
+        RemoveScene();
+    }
+}

@@ -1,0 +1,131 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Economy;
+
+namespace Vesk.Tests.Economy;
+
+/// <summary>Opens the bag at a real server.</summary>
+public sealed class ItemBoxTests : TitleTest
+{
+    const int Candy = 10024, Balls = 10001, Invitation = 50331648;
+
+    static Scene Box => Scenes.Find(SceneNames.ItemBox)!;
+    static WorldManager World => WorldManager.Instance!;
+
+    [Fact]
+    public void Only_what_was_confirmed_is_thrown_away()
+    {
+        Open(Balls, 10);
+        PressItem(Balls);
+        Choose("Label_Items_Discard");
+        Choose("Word_Return");
+        StepUntil(() => Front() == null);
+        Assert.Equal(10, Held(Balls));
+
+        PressItem(Balls);
+        Choose("Label_Items_Discard");
+        StepUntil(() => Front()?.Actor.GetInChildren<Stepper>() != null);
+        Front()!.Actor.GetInChildren<Stepper>()!.Value = 3;
+        Choose("Label_Items_Discard");
+        Choose("Label_Common_Close");
+        StepUntil(() => Tile(Balls)?.Tile.Count == "7");
+        Assert.Equal(7, Held(Balls));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_candy_works_once_at_a_time_and_the_list_follows()
+    {
+        Open(Candy, 2);
+        PressItem(Candy);
+        Choose("Word_Use");
+        Choose("Label_Common_Close");
+        StepUntil(() => Tile(Candy)?.Tile.Count == "1");
+        Assert.Equal(MovingCandyState.Validity, World.CheckMovingCandyEnable());
+
+        PressItem(Candy);
+        Choose("Word_Use");
+        StepUntil(() => Shown("MovingCandy_AlreadyUse") != null);
+        Choose("Label_Common_Close");
+        StepUntil(() => Front() == null);
+        Assert.Equal(1, Held(Candy));
+    }
+
+    [Fact]
+    public void A_ticket_brings_somebody_new()
+    {
+        Open(Invitation, 1);
+        var friends = Await(Connection.GetFriendList())!.FriendList!.Length;
+        PressItem(Invitation);
+        Choose("Word_Use");
+        StepUntil(() => Box.All<WonPage>().Any());
+        Step(60);
+        Press(Box.All<WonPage>().Single().CloseButton);
+        StepUntil(() => !Box.All<WonPage>().Any() && Tile(Invitation) == null);
+        Assert.Equal(friends + 1, Await(Connection.GetFriendList())!.FriendList!.Length);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void What_was_bought_on_the_way_is_there()
+    {
+        Open(Balls, 10);
+        PressItem(Balls);
+        Choose("Label_Items_Shop");
+        StepUntil(() => Scenes.IsLoaded(SceneNames.Shop) && Locks == 0);
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), Balls, 60));
+        KilnSceneManager.Instance.UnloadScene(SceneNames.Shop).Forget();
+        StepUntil(() => Front()?.Head.Get<ItemTile>()?.Count == "60");
+        Assert.Equal("60", Tile(Balls)!.Tile.Count);
+    }
+
+    /// <summary>Also past sections with nothing in them.</summary>
+    [Fact]
+    public void Each_tab_leads_to_its_section()
+    {
+        Open(Balls, 1);
+        var things = MasterDataManager.Instance!.ItemMasterList.Where(item => item is { CategoryId: 2 or 5, IsInvisible: false });
+        var shelves = Box.All<ItemShelves>().Single();
+        shelves.Show(things.Select(item => new ItemDataValue { ItemId = item.ItemId, Number = 1 }));
+        Press(shelves.Tabs.Tabs[3]);
+        var header = shelves.Actor.AllInChildren<CategoryHeaderUI>().Single(header => header.ItemCategory == Category.Stadium).Rect;
+        Assert.Equal(0, shelves.List.Content.AnchoredPosition.Y + header.AnchoredPosition.Y + (1 - header.Pivot.Y) * header.Height, 0);
+        Press(shelves.Tabs.Tabs[0]);
+        Assert.Equal(1, shelves.List.VerticalPosition, 3);
+    }
+
+    void Open(int item, int number)
+    {
+        AcceptTerms();
+        SignIn();
+        AwaitMap();
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), item, number));
+        KilnSceneManager.Instance.LoadScene(SceneNames.ItemBox);
+        StepUntil(() => Box != null && Tile(item) != null && Locks == 0);
+        Step(60);
+    }
+
+    int Held(int item) =>
+        Await(Connection.GetItemList())!.ItemCategoryList!.SelectMany(category => category.ItemList!).FirstOrDefault(held => held.ItemId == item)?.Number ?? 0;
+
+    static ItemUI? Tile(int item) => Box.All<ItemUI>().FirstOrDefault(tile => tile.Value.ItemId == item);
+
+    void PressItem(int item)
+    {
+        StepUntil(() => Front() == null && Locks == 0);
+        Step(30);
+        Press(Tile(item)!);
+    }
+
+    void Choose(string id)
+    {
+        StepUntil(() => Shown(id) != null && Locks == 0);
+        Step(30);
+        Press(Shown(id)!);
+    }
+
+    /// <summary>The dialog that has opened and isn't closing.</summary>
+    static Dialog? Front() => Box.All<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
+
+    static Label? Shown(string id) => Front()?.Actor.AllInChildren<Label>().LastOrDefault(label => label.Text == GameText.GetText(id));
+}

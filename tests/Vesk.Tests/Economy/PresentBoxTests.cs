@@ -1,0 +1,124 @@
+using Kiln;
+using Vesk.Api;
+using Vesk.Contract;
+using Vesk.Economy;
+using Vesk.Tests.Api;
+
+namespace Vesk.Tests.Economy;
+
+/// <summary>Takes presents out of a box with two pages, at the real server.</summary>
+public sealed class PresentBoxTests : GameTest
+{
+    const int Balls = 10001;
+
+    readonly GameServer server = new();
+
+    public PresentBoxTests()
+    {
+        (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
+        foreach (var name in new[] { "Below", "SnsLink" }) Scenes.Learn(new Bare(name));
+        Scenes.LoadAlone("Below");
+        Step();
+        SystemBuilder.GameInitialize();
+        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
+        Connection.DummySnsAuth(Connection.LoginUrlInfoList[0].Url!).Forget();
+        StepUntil(() => SystemBuilder.IsInitialized.CurrentValue);
+        var user = Connection.GetUserKey();
+        Await(Connection.TestClearPresentBox(user));
+        for (var i = 0; i < 25; i++)
+            Await(Connection.TestAddPresentBox(user, new() { Type = PRESENT_TYPE.Item, Id = Balls, Number = 1 }, Time.UtcNow, Time.UtcNow.AddDays(1)));
+        KilnSceneManager.Instance.LoadScene(SceneNames.PresentBox);
+        StepUntil(() => Scenes.First<PresentBoxCtr>() != null);
+        StepUntil(() => Rows.Length > 0 && IsIdle);
+    }
+
+    static ZRConnectionManager Connection => ZRConnectionManager.Instance!;
+
+    static PresentBoxCtr Box => Scenes.First<PresentBoxCtr>()!;
+
+    static ItemPresentWindow[] Rows => [.. Box.List.Actor.AllInChildren<ItemPresentWindow>()];
+
+    static bool IsIdle => !Box.Errand.IsBusy;
+
+    [Fact]
+    public void What_is_received_leaves_the_box_and_a_page_that_is_empty_with_it()
+    {
+        Assert.Equal(20, Rows.Length);
+        Press(Box.Pager.Last);
+        for (var left = 5; left > 0; left--)
+        {
+            Assert.Equal((1, left), (Box.Pager.Page, Rows.Length));
+            Press(Rows[0].ReceiveButton);
+            // Only one at a time.
+            Press(Rows[^1].ReceiveButton);
+            CloseDialog();
+        }
+        Assert.Equal((0, 20, 20), (Box.Pager.Page, Rows.Length, Waiting()));
+
+        Press(Box.AllReceiveButton);
+        CloseDialog();
+        Assert.Equal((0, 0), (Rows.Length, Waiting()));
+        Assert.True(Box.None.ActiveSelf);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void What_does_not_fit_stays_in_the_box()
+    {
+        var world = WorldManager.Instance!;
+        Await(world.FetchPurse());
+        var bag = world.UserInfomation.ItemBox;
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), Balls, bag.GetNumber(Balls) + bag.FreeRoom));
+
+        foreach (var button in new[] { Rows[1].ReceiveButton, Box.AllReceiveButton })
+        {
+            Press(button);
+            StepUntil(() => Dialog is { } dialog && dialog.Title.Text == GameText.GetText("Label_Items_FullTitle"));
+            CloseDialog();
+            Assert.Equal((20, 25), (Rows.Length, Waiting()));
+        }
+        Assert.Empty(Errors);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+    }
+
+    static Dialog? Dialog => Box.CtrDialogs.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
+
+    int Waiting() => Await(Connection.GetPresentBoxList())!.ItemList!.Length;
+
+    static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);
+
+    /// <summary>By its first button, which never buys anything.</summary>
+    void CloseDialog()
+    {
+        StepUntil(() => Dialog != null);
+        var button = Dialog!.Buttons.GetInChildren<SimplePressButton>()!;
+        button.OnReactionComplete!(button.Actor);
+        StepUntil(() => IsIdle);
+    }
+
+    T Await<T>(Task<T> task)
+    {
+        Await((Task)task);
+        return task.Result;
+    }
+
+    void Await(Task task)
+    {
+        StepUntil(() => task.IsCompleted);
+        task.GetAwaiter().GetResult();
+    }
+
+    sealed class Bare(string name) : SceneRecipe
+    {
+        public override string Name => name;
+
+        public override void Build(Scene scene)
+        {
+        }
+    }
+}

@@ -1,0 +1,112 @@
+using Kiln;
+using Vesk.Api;
+using Vesk.Contract;
+using Vesk.Economy;
+using Vesk.Tests.Api;
+
+namespace Vesk.Tests.Economy;
+
+/// <summary>The shop's screen with the offers of a real server.</summary>
+public sealed class ShopTests : GameTest
+{
+    const int Supporters = 1010019, FirstFlag = 2_000_000;
+
+    readonly GameServer server = new();
+
+    [Fact]
+    public void A_stadium_sells_flags_tabs_lead_to_their_section_and_the_head_and_the_limit_follow_a_purchase()
+    {
+        Start();
+        Await(ZRConnectionManager.Instance!.TestSetPaidCoin(ZRConnectionManager.Instance.GetUserKey(), 1000));
+        var canvas = Ui.Canvas("Stadium", CanvasOrder.Menu);
+        Scenes.Open[0].Add(canvas.Actor);
+        var visit = BuyPlace.Stadium(Ulid.NewUlid()).Visit(canvas);
+        var shop = Shop();
+        Assert.Contains(Cards(shop), card => card.Offer.ShopItemId / FirstFlag == 1);
+
+        var headers = shop.List.Actor.AllInChildren<Section>().ToList();
+        var top = headers[0].Rect.ScreenCenter();
+        shop.Tabs.Chosen = 1;
+        StepUntil(() => (headers[1].Rect.ScreenCenter() - top).Length() < 1);
+
+        var card = Cards(shop).Single(card => card.Offer.ShopItemId == Supporters);
+        var limit = card.Offer.DailyLimit;
+        Assert.Equal(GameText.GetText("Label_Shop_LeftToday", limit), card.Row.Note!.Text);
+        card.EntryButton.OnReactionComplete!(card.Actor);
+        Press(shop, button => button.Rect.Height == 190);
+        Press(shop, button => button.Get<ButtonFace>()?.Text == GameText.GetText("Word_Buy"));
+        Press(shop, button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Close"));
+        StepUntil(() => !shop.Errand.IsBusy);
+        Assert.Equal(GameText.GetText("Label_Shop_LeftToday", limit - 1), card.Row.Note.Text);
+        Assert.Equal((1000 - card.Offer.PaidCoinPrice).Show(), Scenes.First<CoinCountUI>()!.MoneyCoin.Label.Text);
+
+        shop.CloseButton.OnReactionComplete!(shop.Actor);
+        Await(visit);
+        Doors.Open(SceneNames.Shop, canvas);
+        Assert.DoesNotContain(Cards(Shop()), next => next.Offer.ShopItemId / FirstFlag == 1);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_section_shows_its_categories_in_turn_and_high_numbers_first()
+    {
+        var offers = new Dictionary<int, short> { [1] = 5, [2] = 9, [3] = 9, [4] = 99, [5] = 7 };
+        var shop = new ShopItemListResponse
+        {
+            CategoryItems = [Part(2, 4), Part(1, 1, 2), Part(3, 5), Part(1, 3, 77)]
+        };
+        var shown = ShopSection.All[1].OffersOf(shop, id => offers.TryGetValue(id, out var order) ? new() { ShopItemId = id, CategoryOrderNo = order } : null);
+        Assert.Equal([2, 3, 1, 4], shown.Select(offer => offer.ShopItemId));
+
+        static ShopCategoryItemListValue Part(int category, params int[] items) => new() { ShopCategoryId = category, ItemList = items };
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+    }
+
+    void Start()
+    {
+        (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
+        foreach (var name in new[] { "Experiment", "SnsLink" }) Scenes.Learn(new Bare(name));
+        Scenes.LoadAlone("Experiment");
+        Step();
+        SystemBuilder.GameInitialize();
+        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
+        ZRConnectionManager.Instance!.DummySnsAuth(ZRConnectionManager.Instance.LoginUrlInfoList[0].Url!).Forget();
+        StepUntil(() => SystemBuilder.IsInitialized.CurrentValue && WorldManager.IsReady());
+        VuiUIManager.Instance!.ConnectionClose(true);
+        StepUntil(() => Locks == 0);
+    }
+
+    void Await(Task task) => StepUntil(() => task.IsCompleted);
+
+    ShopController Shop()
+    {
+        StepUntil(() => Scenes.First<ShopController>() is { Errand.IsBusy: false } shop && shop.MainWindow.IsOpen() && Cards(shop).Count > 0);
+        return Scenes.First<ShopController>()!;
+    }
+
+    static List<ItemShop> Cards(ShopController shop) => [.. shop.List.Actor.AllInChildren<ItemShop>()];
+
+    void Press(ShopController shop, Func<SimplePressButton, bool> which)
+    {
+        var frames = 0;
+        StepUntil(() => frames++ > 30 && Locks == 0 && Find() != null);
+        new TestPointer(() => Step()).Click(Find()!);
+
+        SimplePressButton? Find() => shop.ItemBuyDialogs.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen())?
+            .Actor.AllInChildren<SimplePressButton>().FirstOrDefault(which);
+    }
+
+    sealed class Bare(string name) : SceneRecipe
+    {
+        public override string Name => name;
+
+        public override void Build(Scene scene)
+        {
+        }
+    }
+}

@@ -1,0 +1,149 @@
+using Kiln;
+using Vesk.Api;
+using Vesk.Contract;
+using Vesk.Map;
+using Vesk.Tests.Api;
+using Vesk.Town;
+
+namespace Vesk.Tests.Map;
+
+/// <summary>Moving candy at the real server: where it takes the user, and what follows when it has worn off.</summary>
+public sealed class WarpTests : GameTest
+{
+    const int Candy = 10024;
+
+    readonly MovedClock clock = new();
+    readonly GameServer server;
+
+    public WarpTests()
+    {
+        server = new(clock: clock);
+        Time.Clock = clock;
+        (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
+    }
+
+    static ZRConnectionManager Manager => ZRConnectionManager.Instance!;
+
+    [Fact]
+    public void A_warp_brings_him_to_the_stadium_and_its_end_back_to_his_device()
+    {
+        OpenMap();
+        var device = Here;
+        var friend = FollowSomebody();
+        Assert.False(Hud.WarpButton.Actor.Active);
+        Await(Manager.TestSetUserItem(Manager.GetUserKey(), Candy, 1));
+        Assert.True(Await(Manager.UseItemOnMap(new() { ItemId = Candy, Number = 1 })) is { Ok: true });
+        WorldManager.Instance!.SetMovingCandyTime(Time.UtcNow.AddMinutes(30));
+        StepUntil(() => Hud.WarpButton.Actor.Active);
+
+        Click(Hud.WarpButton);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.WarpToStadium));
+        StepUntil(() => Scenes.First<WarpTargetPlayerInfo>() != null);
+        Step(60);
+        var oldMap = ZRMapMain.Instance;
+        Click(Scenes.First<WarpTargetPlayerInfo>()!.WarpButton);
+        Answer("Word_Warp");
+        AwaitMapAfter(oldMap);
+        var home = friend.HomeStadium!.Locations![0];
+        Assert.True(Here.DistanceTo(new(home.Latitude, home.Longitude)) < 1);
+        Assert.True(Here.DistanceTo(device) > 1000);
+        Assert.Equal(1, Await(Manager.GetFollowList())!.UserList![0].WarpCount);
+
+        clock.Ahead = TimeSpan.FromMinutes(31);
+        oldMap = ZRMapMain.Instance;
+        Answer("Word_Termination");
+        Assert.True(Here.DistanceTo(device) > 1000, "He ran off before he had read the text.");
+        Answer(SystemText.GetText("Close"));
+        AwaitMapAfter(oldMap);
+        Assert.True(Here.DistanceTo(device) < 1);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Equal_ones_are_sorted_by_their_number_and_the_other_way_round_all_are()
+    {
+        UserFollowInfo[] users =
+        [
+            new() { Id = 1, WarpCount = 5, Level = 1, HomeStadium = new() { Level = 9 } }, new() { Id = 2, WarpCount = 5, Level = 8 },
+            new() { Id = 3, WarpCount = 7, Level = 8, HomeStadium = new() { Level = 2 } }
+        ];
+        Assert.Equal([3, 2, 1], Sorted(new()));
+        Assert.Equal([1, 2, 3], Sorted(new WarpToSortFilter().Flipped()));
+        Assert.Equal([3, 2, 1], Sorted(new(SortFiltering.SortType.playerLv)));
+        Assert.Equal([1, 3, 2], Sorted(new(SortFiltering.SortType.stadiumLv)));
+
+        long[] Sorted(WarpToSortFilter order) => [.. order.Apply(users).Select(user => user.Id)];
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+    }
+
+    static MapUIController Hud => Scenes.First<MapUIController>()!;
+
+    static Place Here => new(ZRMapMain.Instance!.LatLng.Latitude, ZRMapMain.Instance.LatLng.Longitude);
+
+    void OpenMap()
+    {
+        Scenes.Learn(new Bare("SnsLink"));
+        Scenes.LoadAlone(SceneNames.Map);
+        Step();
+        SystemBuilder.GameInitialize();
+        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
+        Manager.DummySnsAuth(Manager.LoginUrlInfoList[0].Url!).Forget();
+        AwaitMapAfter(null);
+        KilnSceneManager.Instance.Adopt(SceneNames.Map);
+    }
+
+    void AwaitMapAfter(ZRMapMain? last) => StepUntil(() => ZRMapMain.Instance is { IsMapInitializeLoad: true } map && map != last && Locks == 0);
+
+    /// <summary>Who talks in the chat asks whoever is lonely.</summary>
+    UserFollowInfo FollowSomebody()
+    {
+        Await(Manager.SearchChatMessages(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.None, Here.Latitude, Here.Longitude));
+        var asking = Await(Manager.GetUnapprovedFollowRequestList())!.UserList![0];
+        Await(Manager.AllowUnapprovedFollowRequest(asking.Key));
+        return Await(Manager.GetFollowList())!.UserList!.Single();
+    }
+
+    /// <param name="text">A text id, or what stands on the button.</param>
+    void Answer(string text)
+    {
+        SimplePressButton? button = null;
+        StepUntil(() => (button = Dialogs.Instance!.Actor.AllInChildren<SimplePressButton>().LastOrDefault(IsMeant)) != null);
+        Step(60);
+        Click(button!);
+
+        bool IsMeant(SimplePressButton button) => button.Get<ButtonFace>()?.Text is { } shown && (shown == text || shown == GameText.GetText(text));
+    }
+
+    void Click(Component button)
+    {
+        StepUntil(() => Locks == 0);
+        new TestPointer(() => Step()).Click(button);
+    }
+
+    T Await<T>(Task<T> task)
+    {
+        StepUntil(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+
+    sealed class MovedClock : TimeProvider
+    {
+        public TimeSpan Ahead { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Ahead;
+    }
+
+    sealed class Bare(string name) : SceneRecipe
+    {
+        public override string Name => name;
+
+        public override void Build(Scene scene)
+        {
+        }
+    }
+}

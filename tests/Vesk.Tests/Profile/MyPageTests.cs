@@ -1,0 +1,112 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Profile;
+
+namespace Vesk.Tests.Profile;
+
+/// <summary>The user's own page and his awards, opened over the map with a real server.</summary>
+public sealed class MyPageTests : TitleTest
+{
+    readonly MyPageController page;
+
+    public MyPageTests()
+    {
+        AcceptTerms();
+        SignIn();
+        AwaitMap();
+        KilnSceneManager.Instance.LoadScene(SceneNames.MyPage);
+        StepUntil(() => Scenes.First<MyPageController>() is { Errand.IsBusy: false } opened && opened.UserInfo.BaseWindow.IsOpen());
+        page = Scenes.First<MyPageController>()!;
+    }
+
+    [Fact]
+    public void A_new_name_costs_a_ticket_and_is_asked_for_again_by_who_is_not_sure()
+    {
+        var old = page.UserInfo.NameText.Text;
+        Press(page.NameEditButton);
+        Assert.False(page.Stage.IsOpen);
+
+        Await(Give(LocalItemUtility.NAME_TICKET));
+        Press(page.NameEditButton);
+        Answer(SystemText.GetText("Yes"));
+        Write("Ada");
+        Answer(SystemText.GetText("No"));
+        Assert.Equal(old, page.UserInfo.NameText.Text);
+        Write("Mika");
+        Answer(SystemText.GetText("Yes"));
+        Answer(SystemText.GetText("Close"));
+        StepUntil(() => !page.Errand.IsBusy);
+        Assert.Equal("Mika", page.UserInfo.NameText.Text);
+        Assert.Equal(0, WorldManager.Instance!.GetItemInventryCount(LocalItemUtility.NAME_TICKET));
+
+        Press(page.UserInfo.Page.Close);
+        StepUntil(() => !Scenes.IsLoaded(SceneNames.MyPage));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void The_chosen_award_stands_on_the_page_afterwards()
+    {
+        Await(GiveAwards(1, 2, 3));
+        Press(page.AwardButton);
+        StepUntil(() => Scenes.First<AwardSettingController>() is { Errand.IsBusy: false } opened && opened.Window.IsOpen());
+        var awards = Scenes.First<AwardSettingController>()!;
+        var cell = awards.List.ItemList.Select(cell => cell.Get<AwardSelect>()!).First(cell => cell.Name.Text != awards.NowAwardText.Text);
+        var name = cell.Name.Text;
+        Press(cell.SelectButton);
+        Answer(GameText.GetText("Word_ChangeButton"));
+        Answer(SystemText.GetText("Close"));
+        StepUntil(() => !awards.Errand.IsBusy);
+        Assert.Equal(name, awards.NowAwardText.Text);
+
+        Press(awards.SortRow.Sort);
+        StepUntil(awards.SortFilter.BaseWindow.IsOpen);
+        Press(awards.SortFilter.FilterToggles[4].Button);
+        Press(awards.SortFilter.DecisionButton);
+        StepUntil(() => !awards.Errand.IsBusy && awards.SortFilter.BaseWindow.IsClose());
+        Assert.Empty(awards.List.ItemList);
+
+        Press(awards.CloseButton);
+        StepUntil(() => !page.Errand.IsBusy);
+        Assert.Equal(name, page.UserInfo.Award.Fact.Value.Text);
+        Assert.Empty(Errors);
+    }
+
+    static async Task<bool> Give(int item)
+    {
+        await Connection.TestSetUserItem(Connection.GetUserKey(), item, 1);
+        await WorldManager.Instance!.FetchPurse();
+        return true;
+    }
+
+    static async Task<bool> GiveAwards(params int[] awards)
+    {
+        foreach (var award in awards)
+            await Connection.TestAddPresentBox(Connection.GetUserKey(), new() { Type = PRESENT_TYPE.Emblem, Id = award, Number = 1 }, Time.UtcNow, Time.UtcNow.AddDays(1));
+        return await Connection.OpenAllPresentBox(dryRun: false) is { Ok: true };
+    }
+
+    /// <summary>While the server is asked, the page takes no touches.</summary>
+    new void Press(Component control)
+    {
+        StepUntil(() => Locks == 0);
+        Step(30);
+        base.Press(control);
+    }
+
+    void Write(string name)
+    {
+        StepUntil(() => Scenes.All<TextField>().Any());
+        Scenes.All<TextField>().Last().Text = name;
+        Answer(GameText.GetText("Word_ChangeButton"));
+    }
+
+    /// <summary>In the dialog that has opened and isn't closing.</summary>
+    void Answer(string text)
+    {
+        SimplePressButton? Find() => Scenes.All<Dialog>().Where(dialog => dialog.Panel.IsOpen()).SelectMany(dialog => dialog.Actor.AllInChildren<SimplePressButton>())
+            .LastOrDefault(button => button.Get<ButtonFace>()?.Text == text);
+        StepUntil(() => Find() != null);
+        Press(Find()!);
+    }
+}
