@@ -48,6 +48,18 @@ public class MissionTests
     }
 
     [Fact]
+    public async Task The_day_of_missions_ends_at_four_in_the_afternoon()
+    {
+        await using var server = await TestServer.Start();
+        var (player, friend) = (await server.Join(), await server.Join());
+        server.Clock.SetTo(server.Clock.GetUtcNow().UtcDateTime.Date.AddDays(1).AddHours(15).AddMinutes(50));
+        await player.Hub.SendNice(friend.Key);
+        Assert.Equal((MISSION_STATUS.Accomplish, 1), await StateOf(player, NiceMission));
+        server.Clock.Advance(TimeSpan.FromMinutes(10));
+        Assert.Equal((MISSION_STATUS.Start, 0), await StateOf(player, NiceMission));
+    }
+
+    [Fact]
     public async Task All_rewards_come_together_or_not_at_all()
     {
         await using var server = await TestServer.Start();
