@@ -102,7 +102,11 @@ static class ArenaShaders
     /// <summary>Light round a point. Its colour comes from the corners.</summary>
     public static Shader Halo { get; } = new("Arena halo", Soft)
     {
-        Queue = 2600, Blend = Blend.Add, Cull = Cull.Nothing, HasFog = false, Defaults = new MaterialValues().Set("_Color", Color.White)
+        Queue = 2600,
+        Blend = Blend.Add,
+        Cull = Cull.Nothing,
+        HasFog = false,
+        Defaults = new MaterialValues().Set("_Color", Color.White)
     };
 
     /// <summary>A soft oval: light behind somebody, or the shadow at his feet.</summary>

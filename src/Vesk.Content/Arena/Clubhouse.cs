@@ -120,6 +120,7 @@ static class Clubhouse
                     canvas.Fill(new SKRect(x, y, x + 128, y + 4), 0, Color.Hex("9A6136"));
                     canvas.Fill(new SKRect(x, y, x + 4, y + 256), 0, Color.Hex("9A6136"));
                 }
-        }).ToPixels(size, size)) { Repeats = true };
+        }).ToPixels(size, size))
+        { Repeats = true };
     }
 }

@@ -37,7 +37,11 @@ static partial class SceneryShaders
 
     public static Shader Zone { get; } = new("Zone", Code("zone"))
     {
-        Queue = 2483, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false, Defaults = new MaterialValues().Set("_ZoneColor", Palette.Flare500)
+        Queue = 2483,
+        Blend = Blend.Alpha,
+        Cull = Cull.Nothing,
+        WritesDepth = false,
+        Defaults = new MaterialValues().Set("_ZoneColor", Palette.Flare500)
     };
 
     /// <summary>Over everything, and never in fog.</summary>

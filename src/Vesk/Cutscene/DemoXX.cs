@@ -47,8 +47,17 @@ public sealed class DemoXX : Component
         var director = root.Add(new Director { Wrap = scene.Wrap });
         return root.Add(new DemoXX
         {
-            Script = scene, Director = director, Pivot = pivot, Offence = offence, Defence = defence, Keeper = keeper, Ball = ball, Cameras = cameras,
-            Impulse = impulse, Effects = effects, Ribbon = ribbon
+            Script = scene,
+            Director = director,
+            Pivot = pivot,
+            Offence = offence,
+            Defence = defence,
+            Keeper = keeper,
+            Ball = ball,
+            Cameras = cameras,
+            Impulse = impulse,
+            Effects = effects,
+            Ribbon = ribbon
         });
 
         static Actor[] Mounts(string side, int count) => [.. Enumerable.Range(1, count).Select(i => new Actor($"{side}{i:D2}"))];

@@ -83,7 +83,8 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
     void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(sound.What)))]));
 
     void AddSpeed() => Add(new MixTrack("PlaySpeed", static () => Vector4.One, static (take, _, value) => take.Speed = value.X,
-        [.. Script.Speeds.Select(slow => new Clip(slow.From, slow.Length, new PlaySpeed(slow.Value)))]) { SetsPace = true });
+        [.. Script.Speeds.Select(slow => new Clip(slow.From, slow.Length, new PlaySpeed(slow.Value)))])
+    { SetsPace = true });
 
     void Add(Track track, object? bound = null)
     {

@@ -14,7 +14,7 @@ sealed partial class ZRMapMain
 
     async Task AskForStadiums()
     {
-        for (var isFirst = true;; isFirst = false)
+        for (var isFirst = true; ; isFirst = false)
         {
             var news = new StadiumNews(LatLng, Time.UtcNow);
             var next = DateTime.MinValue;

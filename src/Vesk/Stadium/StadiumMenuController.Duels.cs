@@ -70,7 +70,8 @@ public sealed partial class StadiumMenuController
         {
             var duel = WorldManager.BeginDuel(new DuelInformation(DuelMode.Single)
             {
-                IsSearchDuelTarget = true, RevengeUseCount = playerHistoryList.FirstOrDefault(history => history.TargetKey == slot.PlayerKey)?.RevengePermits ?? 0
+                IsSearchDuelTarget = true,
+                RevengeUseCount = playerHistoryList.FirstOrDefault(history => history.TargetKey == slot.PlayerKey)?.RevengePermits ?? 0
             });
             if (WorldManager.Instance?.UserDetail is { } user) duel.MyTeamData.Members.Add(DuelPlayerData.Of(user));
             duel.EnemyTeamData.Members.Add(DuelPlayerData.Of(slot.Player));
@@ -91,7 +92,10 @@ public sealed partial class StadiumMenuController
         duel.FreezeItemValues = frozen.FreezeData?.FreezeItemList ?? [];
         var game = await Own(Server.GameSessionStart(new()
         {
-            GameType = GAME_TYPE.Friend, OpponentKey = slot.PlayerKey, StadiumKey = Stadium.StadiumKey, FreezeKey = frozen.FreezeData?.FreezeKey ?? default
+            GameType = GAME_TYPE.Friend,
+            OpponentKey = slot.PlayerKey,
+            StadiumKey = Stadium.StadiumKey,
+            FreezeKey = frozen.FreezeData?.FreezeKey ?? default
         }));
         if (game is not { Ok: true, UserPlayers: [{ } user], OpponentPlayers: [{ } opponent] }) return false;
         (duel.GameKey, duel.RevengeUseCount) = (game.GameKey, game.UserBoost?.RevengeCount ?? 0);

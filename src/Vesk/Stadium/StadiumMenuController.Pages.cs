@@ -1,5 +1,3 @@
-using Vesk.Content.Arena;
-
 namespace Vesk.Stadium;
 
 /// <content>Three pages side by side, and the people on the outer ones.</content>

@@ -1,5 +1,3 @@
-using Vesk.Content.Arena;
-
 namespace Vesk.Stadium;
 
 /// <content>Coming and going.</content>
@@ -84,7 +82,10 @@ public sealed partial class StadiumMenuController
         var here = WorldManager.Instance!.CurrentUserLocation;
         var visit = await Own(Server.CheckInStadium(new()
         {
-            StadiumKey = Stadium.StadiumKey, CheckinMode = STADIUM_CHECKIN_MODE.Real, Latitude = here.Latitude, Longitude = here.Longitude
+            StadiumKey = Stadium.StadiumKey,
+            CheckinMode = STADIUM_CHECKIN_MODE.Real,
+            Latitude = here.Latitude,
+            Longitude = here.Longitude
         }));
         if (visit is not { Ok: true, StadiumDetail: { } detail })
         {

@@ -49,8 +49,20 @@ sealed class StadiumMenuScene : SceneRecipe
 
         ring.Host = Add(new Actor(nameof(StadiumMenuController)).Add(new StadiumMenuController
         {
-            Programme = programme, IconFrames = ring, Cameras = cameras, Arena = arena, Bar = bar, PageBar = pageBar, Pages = [training, stadium, club], Panel = panel,
-            Figures = figures, Staging = staging, CinemaBars = bars, ItemDialogs = items, Dialogs = dialogs, Canvas = front
+            Programme = programme,
+            IconFrames = ring,
+            Cameras = cameras,
+            Arena = arena,
+            Bar = bar,
+            PageBar = pageBar,
+            Pages = [training, stadium, club],
+            Panel = panel,
+            Figures = figures,
+            Staging = staging,
+            CinemaBars = bars,
+            ItemDialogs = items,
+            Dialogs = dialogs,
+            Canvas = front
         }));
 
         T Add<T>(T component, Camera? camera = null) where T : Component

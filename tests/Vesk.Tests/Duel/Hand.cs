@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.Contract;
 using Vesk.Duel;
 
 namespace Vesk.Tests.Duel;

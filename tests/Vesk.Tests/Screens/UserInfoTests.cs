@@ -52,8 +52,12 @@ public sealed class UserInfoTests : ConnectedTest
         PlayerSpecialSkillValue Blue(int i) => new() { Type = POWER_TYPE.Blue, Id = skills[i].SkillId };
         info.OtherUserPageSetUp(new()
         {
-            Name = "Ada", Dominant = DOMINANT_ID.Both, EmblemRank = EMBLEM_RANK.Rank2, SupportTeamId = MasterDataManager.Instance.TeamMasterList[0].TeamId,
-            UserState = new() { Exp = new() { Point = 1, NextPoint = 9 } }, OtherUserState = new() { Exp = new() { Point = 130, BasePoint = 100, NextPoint = 180 } },
+            Name = "Ada",
+            Dominant = DOMINANT_ID.Both,
+            EmblemRank = EMBLEM_RANK.Rank2,
+            SupportTeamId = MasterDataManager.Instance.TeamMasterList[0].TeamId,
+            UserState = new() { Exp = new() { Point = 1, NextPoint = 9 } },
+            OtherUserState = new() { Exp = new() { Point = 130, BasePoint = 100, NextPoint = 180 } },
             DuelParameter = new() { RateRed = 34.9f, SpecialSkills = [Blue(0), Blue(1), new() { Type = (POWER_TYPE)7, Id = skills[0].SkillId }] }
         });
         Assert.Equal((30, 80), (info.LevelProgress.ExpGauge.Value, info.LevelProgress.ExpGauge.Max));

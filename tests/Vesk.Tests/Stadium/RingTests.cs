@@ -1,6 +1,5 @@
 using System.Numerics;
 using Kiln;
-using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Stadium;
 
@@ -126,8 +125,12 @@ public sealed class RingTests : UiTest
     {
         var comer = new StadiumPlayer
         {
-            PlayerKey = Ulid.NewUlid(), AppearClass = PLAYER_TRANSACTION_CLASS.Near, AppearStartDateTime = clock.Now.AddSeconds(start), AppearEndDateTime = clock.Now.AddSeconds(start + stay),
-            Ability = random.Next(4) == 0 && power == null ? ABILITY_ID.A : ABILITY_ID.C, DuelParameter = new() { Cp = power ?? random.Next(300, 900) }
+            PlayerKey = Ulid.NewUlid(),
+            AppearClass = PLAYER_TRANSACTION_CLASS.Near,
+            AppearStartDateTime = clock.Now.AddSeconds(start),
+            AppearEndDateTime = clock.Now.AddSeconds(start + stay),
+            Ability = random.Next(4) == 0 && power == null ? ABILITY_ID.A : ABILITY_ID.C,
+            DuelParameter = new() { Cp = power ?? random.Next(300, 900) }
         };
         comers.Add(comer);
         return comer;

@@ -18,7 +18,12 @@ static class WholeFigure
 
     static readonly Dictionary<string, (int X, int Y, int Width, int Height)> places = new()
     {
-        ["_Tops"] = (0, 0, 256, 256), ["Face"] = (256, 0, FaceSize, FaceSize), ["_Pants"] = (256, 128, 256, 128), ["_Shoes"] = (384, 0, 128, 64), ["_Glove"] = (384, 64, 64, 64), ["_Socks"] = (0, 256, 128, 128)
+        ["_Tops"] = (0, 0, 256, 256),
+        ["Face"] = (256, 0, FaceSize, FaceSize),
+        ["_Pants"] = (256, 128, 256, 128),
+        ["_Shoes"] = (384, 0, 128, 64),
+        ["_Glove"] = (384, 64, 64, 64),
+        ["_Socks"] = (0, 256, 128, 128)
     };
 
     static readonly WeakStore<Parts, Mesh> meshes = new(Join);

@@ -34,8 +34,17 @@ static class TableRecipe
 
         var timing = canvas.Actor.Add(new Timing
         {
-            Group = circle, Shade = shade, Line = line, Clock = clock, Ring = ring, Disc = disc, Shine = shine, Circle = white, Arrow = arrow,
-            Results = results, Timer = timer
+            Group = circle,
+            Shade = shade,
+            Line = line,
+            Clock = clock,
+            Ring = ring,
+            Disc = disc,
+            Shine = shine,
+            Circle = white,
+            Arrow = arrow,
+            Results = results,
+            Timer = timer
         });
         return canvas.Actor.Add(new EnergyController { Pool = cards, Timing = timing, Timer = timer, Glow = glow, Hint = Hint(canvas) });
     }
@@ -57,7 +66,14 @@ static class TableRecipe
             Drag = actor.Add(new TransformGesture { Threshold = 0 }),
             Flick = actor.Add(new FlickGesture { MinDistance = 60 }),
             Release = actor.Add(new ReleaseGesture()),
-            Body = body, Skin = skin, Rim = rim, Face = face, Ring = ring, Number = number, Pop = pop, Flash = flash
+            Body = body,
+            Skin = skin,
+            Rim = rim,
+            Face = face,
+            Ring = ring,
+            Number = number,
+            Pop = pop,
+            Flash = flash
         });
     }
 

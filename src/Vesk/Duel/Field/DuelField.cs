@@ -41,7 +41,10 @@ public sealed class DuelField : Component
     /// <summary>The two of a match, and what they play with.</summary>
     public DuelCast Cast(int match, bool isUserAttacking) => new(mine[match], enemies[match])
     {
-        Ball = Ball, MyTeamGoal = MyTeamGoal, EnemyTeamGoal = EnemyTeamGoal, IsUserAttacking = isUserAttacking
+        Ball = Ball,
+        MyTeamGoal = MyTeamGoal,
+        EnemyTeamGoal = EnemyTeamGoal,
+        IsUserAttacking = isUserAttacking
     };
 
     /// <summary>Shows whoever plays in a film, and its ball, and nobody else.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vesk.Duel;
 
 /// <summary>Builds the head-up display: the user left in turf, the opponent right in violet.</summary>

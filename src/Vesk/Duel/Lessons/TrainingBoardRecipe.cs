@@ -16,7 +16,13 @@ static class TrainingBoardRecipe
         var plateText = Ui.Text(TextStyles.ButtonM.InOneLine(), "").On(plate);
         return canvas.Actor.Add(new TrainingBoard
         {
-            Rules = rules, Text = text, Mark = mark, Word = word, Plate = plate.Actor, PlateText = plateText, PlateMark = plateMark
+            Rules = rules,
+            Text = text,
+            Mark = mark,
+            Word = word,
+            Plate = plate.Actor,
+            PlateText = plateText,
+            PlateMark = plateMark
         });
     }
 }

@@ -1,4 +1,3 @@
-using Vesk.Cutscene;
 using Vesk.Effects;
 
 namespace Vesk.Duel;

@@ -1,5 +1,3 @@
-using Vesk.Cutscene;
-
 namespace Vesk.Duel;
 
 /// <content>Ten seconds of cards, and who won them.</content>

@@ -39,7 +39,8 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
         DuelSys.Names.Show(isMine ? DuelInfo.MyTeamData : DuelInfo.EnemyTeamData, !isMine);
         var isTapped = await Show(new(isMine ? "DemoTeamViewWE" : "DemoTeamViewVS")
         {
-            offenseMember = isMine ? Field.MyTeamPlayers : Field.EnemyTeamPlayers, pivotRotation = Angles.ToRotation(new(0, isMine ? 0 : 180, 0))
+            offenseMember = isMine ? Field.MyTeamPlayers : Field.EnemyTeamPlayers,
+            pivotRotation = Angles.ToRotation(new(0, isMine ? 0 : 180, 0))
         });
         DuelSys.Names.Hide();
         return isTapped;

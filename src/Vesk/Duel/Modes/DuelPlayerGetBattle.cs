@@ -1,5 +1,3 @@
-using Vesk.Cutscene;
-
 namespace Vesk.Duel;
 
 /// <summary>Against somebody who stands at a stadium. Whoever wins has a new teammate.</summary>

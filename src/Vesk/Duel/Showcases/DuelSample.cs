@@ -50,8 +50,15 @@ static class DuelSample
         var master = players[index % players.Length];
         return new()
         {
-            Name = master.Names.ToLString(), MasterID = master.MasterId, AvatarValue = master.Avatar, Position = master.Position, Dominant = master.Dominant,
-            Ability = master.Ability, Lv = 6, EnergyParameter = new(cp, 46, 22, 32), SpecialParameter = new()
+            Name = master.Names.ToLString(),
+            MasterID = master.MasterId,
+            AvatarValue = master.Avatar,
+            Position = master.Position,
+            Dominant = master.Dominant,
+            Ability = master.Ability,
+            Lv = 6,
+            EnergyParameter = new(cp, 46, 22, 32),
+            SpecialParameter = new()
         };
     }
 
@@ -61,7 +68,12 @@ static class DuelSample
         Point = player.EnergyParameter.BaseCP + (hasWon ? 2286 : 137),
         Timing = hasWon ? TIMING_TYPE.Perfect : TIMING_TYPE.Great,
         IsSpecial = hasWon,
-        EnergyLvBonusValue = hasWon ? 1.2f : 1, TypeBonusValue = 1.1f, CompatibilityBonusValue = hasWon ? 1.1f : 0.9f, PositionBonusValue = 1.1f,
-        TimingBonusValue = hasWon ? 1.5f : 0.96f, SkillBonusValue = hasWon ? 1.8f : 1, TimeBonusValue = hasWon ? 1.03f : 1.12f
+        EnergyLvBonusValue = hasWon ? 1.2f : 1,
+        TypeBonusValue = 1.1f,
+        CompatibilityBonusValue = hasWon ? 1.1f : 0.9f,
+        PositionBonusValue = 1.1f,
+        TimingBonusValue = hasWon ? 1.5f : 0.96f,
+        SkillBonusValue = hasWon ? 1.8f : 1,
+        TimeBonusValue = hasWon ? 1.03f : 1.12f
     };
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vesk.Content.People;
 using Vesk.Content.Scenery;
 

@@ -8,7 +8,12 @@ public static partial class Ui
         var window = PlayerBustShot();
         return window.Actor.Add(new FriendParentUI
         {
-            Window = window, LongPressButton = window.Button, SelectButton = SelectButton(window.Card), Card = window.Card, Portrait = window.Portrait, Mark = window.Mark
+            Window = window,
+            LongPressButton = window.Button,
+            SelectButton = SelectButton(window.Card),
+            Card = window.Card,
+            Portrait = window.Portrait,
+            Mark = window.Mark
         });
     }
 
@@ -30,8 +35,16 @@ public static partial class Ui
         var mark = Picture(null).On(card).Pin(Corner.TopRight, -12, -12, 68, 68);
         return card.Actor.Add(new FriendMaster
         {
-            LongPressButton = button, SelectButton = SelectButton(card), Card = card, Portrait = body, Mark = mark,
-            PositionMark = position, FriendShipLevel = heart, NowCP = cp, MaxCP = most, CpGauge = gauge
+            LongPressButton = button,
+            SelectButton = SelectButton(card),
+            Card = card,
+            Portrait = body,
+            Mark = mark,
+            PositionMark = position,
+            FriendShipLevel = heart,
+            NowCP = cp,
+            MaxCP = most,
+            CpGauge = gauge
         });
     }
 

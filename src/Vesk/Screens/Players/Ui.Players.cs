@@ -53,8 +53,15 @@ public static partial class Ui
         heart.TakesTouches = false;
         return card.Actor.Add(new PlayerWholeBodyWindow
         {
-            Button = button, Card = card, Portrait = body, PositionMark = position, Hearts = hearts, Cp = cp,
-            HeartsCompared = heartsCompared, CpCompared = cpCompared, ChoiceButton = choice
+            Button = button,
+            Card = card,
+            Portrait = body,
+            PositionMark = position,
+            Hearts = hearts,
+            Cp = cp,
+            HeartsCompared = heartsCompared,
+            CpCompared = cpCompared,
+            ChoiceButton = choice
         });
     }
 

@@ -67,7 +67,8 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             count = chosen;
             paidTotal.Text = new Order(offer, count, COIN_TYPE.Paid).Price.Show();
             freeTotal.Text = new Order(offer, count, COIN_TYPE.Free).Price.Show();
-        });
+        }
+        );
     }
 
     static string Description(MD_ShopItemMaster offer) => TextTags.Literal(offer.Descriptions.ToLString());

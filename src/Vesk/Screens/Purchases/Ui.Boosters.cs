@@ -24,7 +24,12 @@ public static partial class Ui
         var buy = Button(ButtonKind.Secondary, ButtonSize.Small, GameText.GetText("Word_Buy")).On(strip).Pin(Corner.BottomRight, -18, 18, buttonWidth, 78);
         return strip.Actor.Add(new ItemCheckinBoosterWindow
         {
-            Tile = tile, NameText = name, CheckinBonusValue = bonus, Sizes = sizes, SelectButton = select, BuyButton = buy
+            Tile = tile,
+            NameText = name,
+            CheckinBonusValue = bonus,
+            Sizes = sizes,
+            SelectButton = select,
+            BuyButton = buy
         });
     }
 }

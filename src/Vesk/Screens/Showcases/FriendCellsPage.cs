@@ -29,6 +29,12 @@ sealed class FriendCellsPage() : GamePage("FriendCells")
 
     static FriendPlayerDetail Card(MD_PlayerMaster player, int i) => new()
     {
-        MasterId = player.MasterId, BaseMasterId = player.BaseId, Cp = 1205 + i * 1400, MaxCp = 9800, BondsLevel = i * 5 + 1, Locked = i == 3, NewFlag = i == 0
+        MasterId = player.MasterId,
+        BaseMasterId = player.BaseId,
+        Cp = 1205 + i * 1400,
+        MaxCp = 9800,
+        BondsLevel = i * 5 + 1,
+        Locked = i == 3,
+        NewFlag = i == 0
     };
 }

@@ -17,13 +17,22 @@ abstract class UserInfoPage(string name, UserInfoKind kind) : GamePage(name)
         var tables = MasterDataManager.Instance!;
         return new()
         {
-            Name = "みかづき <b>Wolkenkratzer</b>", Level = 52, Avatar = user.Avatar, Position = POSITION_ID.CDM, Dominant = DOMINANT_ID.Both,
-            Emblem = new() { EN = "Giant Killer", JA = "ジャイアントキラー", DE = "Favoritenschreck" }, EmblemRank = EMBLEM_RANK.Rank4,
-            SupportTeamId = tables.TeamMasterList[3].TeamId, HomeStadium = new() { Name = "港の見える丘公園サッカースタジアム" },
+            Name = "みかづき <b>Wolkenkratzer</b>",
+            Level = 52,
+            Avatar = user.Avatar,
+            Position = POSITION_ID.CDM,
+            Dominant = DOMINANT_ID.Both,
+            Emblem = new() { EN = "Giant Killer", JA = "ジャイアントキラー", DE = "Favoritenschreck" },
+            EmblemRank = EMBLEM_RANK.Rank4,
+            SupportTeamId = tables.TeamMasterList[3].TeamId,
+            HomeStadium = new() { Name = "港の見える丘公園サッカースタジアム" },
             OtherUserState = new() { Exp = new() { Point = 13870, BasePoint = 10000, NextPoint = 14500 } },
             DuelParameter = new()
             {
-                Cp = 14268, RateRed = 35, RateBlue = 49, RateYellow = 16,
+                Cp = 14268,
+                RateRed = 35,
+                RateBlue = 49,
+                RateYellow = 16,
                 SpecialSkills = [.. tables.SpecialSkillMasterList.Take(2).Select((skill, i) => new PlayerSpecialSkillValue { Type = (POWER_TYPE)(i + 1), Id = skill.SkillId })]
             }
         };

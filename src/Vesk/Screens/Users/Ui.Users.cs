@@ -39,11 +39,25 @@ public static partial class Ui
 
         return page.Actor.Add(new UserInfoController
         {
-            BaseWindow = Panel(page.Actor, PanelMotion.Sheet), Page = page, Figure = figure, ScrollRect = list,
-            PositionMark = position, NameLine = nameLine, NameText = name, NameSize = nameSize, NameRoom = 500, DominantFoot = foot, CharacterPower = power.Value,
+            BaseWindow = Panel(page.Actor, PanelMotion.Sheet),
+            Page = page,
+            Figure = figure,
+            ScrollRect = list,
+            PositionMark = position,
+            NameLine = nameLine,
+            NameText = name,
+            NameSize = nameSize,
+            NameRoom = 500,
+            DominantFoot = foot,
+            CharacterPower = power.Value,
             LevelProgress = page.Column.Add(new LevelProgressBarUI { LevelPlate = level, ExpGauge = exp }),
-            Skills = skills, SkillButtons = isOwn ? [.. skills.Rows.Select(SkillButton)] : [], CircleParameter = rings,
-            Award = award, Team = team, Stadium = home, Facts = facts
+            Skills = skills,
+            SkillButtons = isOwn ? [.. skills.Rows.Select(SkillButton)] : [],
+            CircleParameter = rings,
+            Award = award,
+            Team = team,
+            Stadium = home,
+            Facts = facts
         });
     }
 

@@ -48,9 +48,23 @@ public sealed class PlayerPanel : Component
         var (right, rightArrow) = Arrow(page, isRight: true);
         return actor.Add(new PlayerPanel
         {
-            Lower = actor.Add(new StadiumMenuTween { Way = -Vector2.UnitY * 1.6f }), Left = left, Right = right, LeftArrow = leftArrow, RightArrow = rightArrow,
-            Plate = plate.Actor, Rank = rank, PlayerName = name, Country = country, Position = position, TotalPower = power, AlreadyMark = already.Actor,
-            Waiting = waiting.Actor, EliteRate = rate, SearchButton = look, DuelPlayButton = duel, RevengeButton = revenge
+            Lower = actor.Add(new StadiumMenuTween { Way = -Vector2.UnitY * 1.6f }),
+            Left = left,
+            Right = right,
+            LeftArrow = leftArrow,
+            RightArrow = rightArrow,
+            Plate = plate.Actor,
+            Rank = rank,
+            PlayerName = name,
+            Country = country,
+            Position = position,
+            TotalPower = power,
+            AlreadyMark = already.Actor,
+            Waiting = waiting.Actor,
+            EliteRate = rate,
+            SearchButton = look,
+            DuelPlayButton = duel,
+            RevengeButton = revenge
         });
     }
 

@@ -27,8 +27,17 @@ public sealed partial class StadiumBar
         return actor.Add(new StadiumBar
         {
             Slide = actor.Add(new StadiumMenuTween { Way = Vector2.UnitY }),
-            LevelPlate = plate, Level = level, StadiumName = name, HomeMark = home, InfoButton = info, MenuButton = menu, CloseButton = close,
-            EliteButton = elites, BoosterButton = booster, FlagButton = flags, ExpBoost = boost
+            LevelPlate = plate,
+            Level = level,
+            StadiumName = name,
+            HomeMark = home,
+            InfoButton = info,
+            MenuButton = menu,
+            CloseButton = close,
+            EliteButton = elites,
+            BoosterButton = booster,
+            FlagButton = flags,
+            ExpBoost = boost
         });
     }
 

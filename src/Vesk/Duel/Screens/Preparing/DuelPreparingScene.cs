@@ -24,8 +24,17 @@ sealed class DuelPreparingScene : SceneRecipe
         scene.Add(dialogs.Actor);
         scene.Add(new Actor(nameof(DuelPreparingController))).Add(new DuelPreparingController
         {
-            MainCanvas = canvas, Window = window, ExpBoost = boost.Actor, Opponent = opponent, User = user, CloseButton = close, ChangeButton = skills,
-            EditButton = edit, DuelNextButton = next, Items = items, FlickGestureClose = page.Add(new OriginalFlickGesture())
+            MainCanvas = canvas,
+            Window = window,
+            ExpBoost = boost.Actor,
+            Opponent = opponent,
+            User = user,
+            CloseButton = close,
+            ChangeButton = skills,
+            EditButton = edit,
+            DuelNextButton = next,
+            Items = items,
+            FlickGestureClose = page.Add(new OriginalFlickGesture())
         });
     }
 }

@@ -29,8 +29,18 @@ static class DuelistCardBuilder
         skills.Actor.ActiveSelf = false;
         return card.Actor.Add(new DuelistCard
         {
-            Portrait = portrait, PlayerName = name, Cp = cp, CpBoost = boost, Status = status, Position = position, Foot = foot, Rings = rings,
-            Skills = skills, Rank = rank, Country = country, Origin = origin
+            Portrait = portrait,
+            PlayerName = name,
+            Cp = cp,
+            CpBoost = boost,
+            Status = status,
+            Position = position,
+            Foot = foot,
+            Rings = rings,
+            Skills = skills,
+            Rank = rank,
+            Country = country,
+            Origin = origin
         });
 
         Label Fact(string textID, float x)

@@ -26,7 +26,14 @@ abstract class DuelOfferScene(string name, string titleID, string hintID) : Scen
         scene.Add(dialogs.Actor);
         scene.Add(new Actor(name)).Add(new DuelRetryController
         {
-            Offer = offer, Clock = clock, Count = count, Prompt = prompt, Screen = screen, LeaveButton = leave, ItemsButton = items, Items = itemPage
+            Offer = offer,
+            Clock = clock,
+            Count = count,
+            Prompt = prompt,
+            Screen = screen,
+            LeaveButton = leave,
+            ItemsButton = items,
+            Items = itemPage
         });
     }
 }

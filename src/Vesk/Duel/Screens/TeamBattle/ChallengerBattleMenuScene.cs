@@ -21,8 +21,15 @@ sealed class ChallengerBattleMenuScene : SceneRecipe
         scene.Add(dialogs.Actor);
         scene.Add(new Actor(nameof(ChallengerBattleMenu))).Add(new ChallengerBattleMenu
         {
-            MainCanvas = canvas, BaseWindow = window, Header = header, CloseButton = close, Opponent = opponent, PlayerTeamInfo = team, NextButton = next,
-            Items = items, FlickClose = page.Add(new OriginalFlickGesture())
+            MainCanvas = canvas,
+            BaseWindow = window,
+            Header = header,
+            CloseButton = close,
+            Opponent = opponent,
+            PlayerTeamInfo = team,
+            NextButton = next,
+            Items = items,
+            FlickClose = page.Add(new OriginalFlickGesture())
         });
     }
 }
