@@ -29,7 +29,11 @@ sealed class BattleRecordSheet : Component
         Ui.Icon(Icons.Next, 36).On(plate).Pin(Corner.Right, -12);
         return card.Actor.Add(new BattleRecordSheet
         {
-            PlayerIcon = face, PlayerName = name, StadiumName = stadium, Date = date, JudgeText = judge,
+            PlayerIcon = face,
+            PlayerName = name,
+            StadiumName = stadium,
+            Date = date,
+            JudgeText = judge,
             UserDetailsButton = card.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
             StadiumDetailsButton = plate.Actor.Add(new SimplePressButtonPane { SEName = "01" })
         });

@@ -10,11 +10,16 @@ sealed class StadiumDetailPage() : GamePage("StadiumDetail")
         page.Scene!.Add(stage.Actor);
         stage.Run(() => stage.OpenStadiumDetailDialog(new StadiumDetail
         {
-            Name = "港の見える丘公園サッカースタジアム", Level = 34, Grade = 7, PowerFlag = POWER_TYPE_FLAG.Red | POWER_TYPE_FLAG.Yellow,
+            Name = "港の見える丘公園サッカースタジアム",
+            Level = 34,
+            Grade = 7,
+            PowerFlag = POWER_TYPE_FLAG.Red | POWER_TYPE_FLAG.Yellow,
             ItemInfo = new()
             {
-                EliteFlagCount = 12, CheckInBoostRank = tables.ShopItemMasterList.Select(offer => offer.ShopItemValue?.RankColor ?? 0).First(rank => rank != 0),
-                PositionFlagType = POSITION_ID.CDM, PositionFlagExpire = Time.UtcNow.AddHours(1)
+                EliteFlagCount = 12,
+                CheckInBoostRank = tables.ShopItemMasterList.Select(offer => offer.ShopItemValue?.RankColor ?? 0).First(rank => rank != 0),
+                PositionFlagType = POSITION_ID.CDM,
+                PositionFlagExpire = Time.UtcNow.AddHours(1)
             },
             StadiumPlayerList = [.. tables.PlayerMasterList.Take(4).Select((player, i) => new StadiumPlayer
             {

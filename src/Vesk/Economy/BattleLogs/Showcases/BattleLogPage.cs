@@ -14,7 +14,8 @@ sealed class BattleLogPage() : GamePage("BattleLogFilled")
 
         GameBattleRecordListValue Records(int first, long won, long lost) => new()
         {
-            TotalWin = won, TotalLose = lost,
+            TotalWin = won,
+            TotalLose = lost,
             BattleList = [.. Enumerable.Range(0, names.Length).Where(i => i % 2 == first).Select(i => new GameBattleRecordValue
             {
                 UserInfo = new() { Key = Ulid.NewUlid(), Name = names[i], Avatar = user.Avatar, HomeStadium = new() { Name = stadiums[i] } },
