@@ -33,6 +33,8 @@ sealed class Tour(Launch launch, string folder)
     public int Run()
     {
         Directory.CreateDirectory(folder);
+        // They are different every day.
+        Doors.SkipsNotices = true;
         Log.Written += Judge;
         visitor.Go(Walk).Over.ContinueWith(_ => launch.Window.Close(), TaskScheduler.Default);
         launch.Window.Run();

@@ -102,8 +102,8 @@ public abstract class Journey : IDisposable
         await ReadNotices();
     }
 
-    /// <summary>What the map has to say before the first step.</summary>
-    async Task ReadNotices()
+    /// <summary>What the map has to say before the first step, each time it opens.</summary>
+    protected async Task ReadNotices()
     {
         Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Notices)), "The map said nothing.");
         while (Scenes.IsLoaded(SceneNames.Notices))

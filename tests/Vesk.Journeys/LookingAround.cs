@@ -11,11 +11,14 @@ public sealed class LookingAround : Journey
         Play(async () =>
         {
             await JoinIn();
-            await Answers("Missions", Later);
+            await Answers("Missions", "First steps");
+            await PressIcon("close");
             await Reads("Event");
 
             await Press("Menu");
-            await Answers("Shop", Later);
+            await Answers("Teams", Later);
+            await Answers("Shop", "Sets");
+            await PressIcon("close");
             await Reads("News");
             await Press("Options");
             await Reads("Help");

@@ -52,7 +52,7 @@ public sealed class StadiumVisit : Journey
 
             await PressIcon("close");
             await See("Menu");
-            Assert.True(await Visitor.Waits(() => Locks == 0), "The map takes no touches.");
+            await ReadNotices();
 
             DeviceLocation.Walker.MoveTo(place.Latitude + 0.02, place.Longitude);
             Assert.True(await Visitor.Waits(() => WorldManager.Instance!.CurrentUserLocation.Latitude > place.Latitude + 0.01));
@@ -60,7 +60,7 @@ public sealed class StadiumVisit : Journey
             await See("The gate is too far away from here. Walk up to it and try again.");
             await Press("Close");
             await See("Menu");
-            Assert.True(await Visitor.Waits(() => Locks == 0), "The map takes no touches after a refusal.");
+            await ReadNotices();
         });
         Assert.Empty(TakeErrors());
     }

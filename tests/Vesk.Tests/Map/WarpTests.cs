@@ -87,6 +87,7 @@ public sealed class WarpTests : GameTest
 
     void OpenMap()
     {
+        Doors.SkipsNotices = true;
         Scenes.Learn(new Bare("SnsLink"));
         Scenes.LoadAlone(SceneNames.Map);
         Step();
