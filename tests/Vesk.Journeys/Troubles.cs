@@ -30,8 +30,8 @@ public sealed class Troubles : Journey
             await Open();
             await JoinIn();
             server!.BeginMaintenance(new() { EN = Notice }, TimeSpan.FromHours(1));
-            // The map may ask the server before the press.
-            if (Visitor.CanPress("Menu")) await Press("Menu");
+            // The map may have asked the server before the press.
+            if (Visitor.CanPress("Menu")) await Visitor.Presses("Menu");
             await See("The pitch is being mown. Take a seat on the bench, we’ll be back soon.");
             await Press("OK");
             await Press("Tap to kick off");
