@@ -9,16 +9,18 @@ namespace Vesk.Tests.Cutscene;
 /// <summary>A player of cut-scenes, two footballers without clothes, a ball and a camera.</summary>
 public abstract class DemoTest : UiTest
 {
+    readonly DemoManager demos;
+
     protected DemoTest()
     {
-        Demos = Scene.Add(new Actor("Demos")).Add(new DemoManager());
-        Demos.SetCamera(Scene.Add(new Actor("Camera")).Add(new Camera()));
+        demos = Scene.Add(new Actor("Demos")).Add(new DemoManager());
+        demos.SetCamera(Scene.Add(new Actor("Camera")).Add(new Camera()));
         (User, Opponent) = (Man("User"), Man("Opponent"));
         Ball = Assets.Load<Mold>("SoccerBallModel/ZantorBall")!.Instantiate(Home).Get<SoccerBall>()!;
         Step();
     }
 
-    protected DemoManager Demos { get; }
+    protected DemoManager Demos => InGame(demos);
     protected Actor Home => field ??= Scene.Add(new Actor("Home"));
     protected SoccerPlayer User { get; }
     protected SoccerPlayer Opponent { get; }

@@ -8,28 +8,41 @@ namespace Vesk.Tests;
 public abstract class UiTest : IDisposable
 {
     readonly List<string> errors = [];
+    readonly SynchronizationContext? context;
+    readonly Scene scene;
+    readonly Canvas canvas;
 
     protected UiTest()
     {
         Log.Written += Note;
         GameContent.Open();
         Host = new();
+        context = SynchronizationContext.Current;
         Scenes.Learn(new EmptyScene());
         var loading = Scenes.Load("Empty");
         Step();
-        Scene = loading.Result;
-        Canvas = Ui.Canvas("Canvas", 0);
-        Scene.Add(Canvas.Actor);
+        scene = loading.Result;
+        canvas = Ui.Canvas("Canvas", 0);
+        scene.Add(canvas.Actor);
         Finger = new(() => Step());
     }
 
     protected KilnHost Host { get; }
-    protected Scene Scene { get; }
-    protected Canvas Canvas { get; }
+    protected Scene Scene => InGame(scene);
+    protected Canvas Canvas => InGame(canvas);
     protected TestPointer Finger { get; }
 
     /// <summary>The error lines of the log, each of which would open the error window.</summary>
     protected IReadOnlyList<string> Errors => errors;
+
+    /// <summary>
+    /// The test runner puts a context of its own around each test, and would wait for ever for what goes on there after the last frame.
+    /// </summary>
+    protected T InGame<T>(T thing)
+    {
+        SynchronizationContext.SetSynchronizationContext(context);
+        return thing;
+    }
 
     protected void Step(int frames = 1)
     {
