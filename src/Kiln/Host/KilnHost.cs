@@ -47,8 +47,6 @@ public sealed partial class KilnHost : IDisposable
     /// <param name="draws">False for frames that nobody would see.</param>
     public void Step(double seconds = Time.FrameLength, bool draws = true)
     {
-        // Whoever calls may have put his own in its place, and what is awaited would go on there.
-        SynchronizationContext.SetSynchronizationContext(MainThread);
         Time.Advance(seconds);
         Systems.Run(FramePhase.Input);
 

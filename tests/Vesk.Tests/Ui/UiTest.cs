@@ -46,7 +46,7 @@ public abstract class UiTest : IDisposable
 
     protected void Step(int frames = 1)
     {
-        for (var i = 0; i < frames; i++) Host.Step();
+        for (var i = 0; i < frames; i++) InGame(Host).Step();
     }
 
     protected void StepSeconds(double seconds) => Step((int)Math.Ceiling(seconds / Time.FrameLength - 1e-6));
