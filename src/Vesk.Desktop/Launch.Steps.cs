@@ -29,7 +29,7 @@ public sealed partial class Launch
     void OpenContent() => Content = company.Start("Content", () =>
     {
         GameContent.Open(DataFolder.Folder("made"));
-        return Task.FromResult<IAsyncDisposable?>(null);
+        return Task.FromResult<IAsyncDisposable?>(Assets.Cache);
     });
 
     void OpenWindow()

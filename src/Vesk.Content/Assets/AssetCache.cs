@@ -6,17 +6,18 @@ namespace Vesk.Content;
 
 /// <summary>
 /// Keeps on disk what takes long to make. A file that is damaged, or whose version is another, is made again;
-/// what was not read for longest goes first when the folder is full.
+/// what was not read for longest goes first when the folder is full. Whatever is finished after its end is made, but not kept.
 /// </summary>
-public sealed class AssetCache
+public sealed class AssetCache : IAsyncDisposable
 {
     const int HashLength = 32;
     const string Extension = ".made";
 
     readonly string? folder;
     readonly long capacity;
-    readonly Lock cleaning = new();
+    readonly Lock writing = new();
     long size;
+    bool isOver;
 
     /// <param name="folder">Null keeps nothing.</param>
     public AssetCache(string? folder, long capacity = 400L << 20)
@@ -49,6 +50,13 @@ public sealed class AssetCache
         return made;
     }
 
+    /// <summary>From now on nothing in the folder is written, so that it can be moved or deleted.</summary>
+    public ValueTask DisposeAsync()
+    {
+        lock (writing) isOver = true;
+        return ValueTask.CompletedTask;
+    }
+
     static byte[]? Read(string file)
     {
         try
@@ -68,35 +76,36 @@ public sealed class AssetCache
     void Write(string file, byte[] thing)
     {
         var part = $"{file}.{Guid.NewGuid():N}.part";
-        try
+        lock (writing)
         {
-            using (var stream = File.Create(part))
+            if (isOver) return;
+            try
             {
-                stream.Write(SHA256.HashData(thing));
-                stream.Write(thing);
+                using (var stream = File.Create(part))
+                {
+                    stream.Write(SHA256.HashData(thing));
+                    stream.Write(thing);
+                }
+                File.Move(part, file, overwrite: true);
+                size += thing.Length + HashLength;
+                if (size > capacity) Clean();
             }
-            File.Move(part, file, overwrite: true);
-            if (Interlocked.Add(ref size, thing.Length + HashLength) > capacity) Clean();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Warn($"Could not keep what was made: {e.Message}");
-            TryDelete(part);
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Log.Warn($"Could not keep what was made: {e.Message}");
+                TryDelete(part);
+            }
         }
     }
 
     /// <summary>Makes room for a quarter of the capacity, so that this is rare.</summary>
     void Clean()
     {
-        lock (cleaning)
-        {
-            var files = new DirectoryInfo(folder!).EnumerateFiles("*" + Extension).OrderBy(file => file.LastWriteTimeUtc).ToArray();
-            var sum = files.Sum(file => file.Length);
-            if (sum > capacity)
-                foreach (var file in files.TakeWhile(_ => sum > capacity * 3 / 4))
-                    if (TryDelete(file.FullName)) sum -= file.Length;
-            Interlocked.Exchange(ref size, sum);
-        }
+        var files = new DirectoryInfo(folder!).EnumerateFiles("*" + Extension).OrderBy(file => file.LastWriteTimeUtc).ToArray();
+        size = files.Sum(file => file.Length);
+        if (size <= capacity) return;
+        foreach (var file in files.TakeWhile(_ => size > capacity * 3 / 4))
+            if (TryDelete(file.FullName)) size -= file.Length;
     }
 
     static bool TryDelete(string file)

@@ -49,6 +49,20 @@ public sealed class AssetCacheTests : IDisposable
         Assert.True(Directory.GetFiles(folder).Length < 5);
     }
 
+    [Fact]
+    public void What_is_finished_after_the_end_leaves_the_folder_alone()
+    {
+        var cache = new AssetCache(folder);
+        var late = cache.GetOrMake("a", 1, () =>
+        {
+            cache.DisposeAsync().AsTask().Wait();
+            return [1, 2, 3];
+        });
+
+        Assert.Equal([1, 2, 3], late);
+        Assert.Empty(Directory.GetFiles(folder));
+    }
+
     byte[] Get(AssetCache cache, string name, int version) => cache.GetOrMake(name, version, () =>
     {
         made++;

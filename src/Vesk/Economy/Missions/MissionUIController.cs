@@ -25,7 +25,7 @@ sealed class MissionUIController : Component
         };
         var actor = Ui.Group("Missions");
         var all = Ui.Button(ButtonKind.Disabled, ButtonSize.Large, GameText.GetText("Label_Present_ReceiveAll"), Icons.Present);
-        var foot = Ui.FootBar(null, all);
+        var foot = Ui.FootBar(all);
         foreach (var page in pages.Values)
         {
             page.On(actor).Fill(0, 154, 0, foot.Rect.Height);

@@ -53,18 +53,18 @@ public static partial class Ui
     /// list.Fill(0, 0, 0, foot.Rect.Height);</code>
     /// Of two buttons the main one is the wider.
     /// </summary>
-    public static Image FootBar(params ReadOnlySpan<Component> buttons) => FootBar(null, buttons);
+    public static Image FootBar(params ReadOnlySpan<SimplePressButtonPane> buttons) => FootBar(null, buttons);
 
-    /// <param name="above">Stands in the middle over the buttons, such as a <see cref="Pager(int, int)"/>.</param>
-    public static Image FootBar(Component? above, params ReadOnlySpan<Component> buttons)
+    /// <param name="pager">Stands in the middle over the buttons.</param>
+    public static Image FootBar(Pager? pager, params ReadOnlySpan<SimplePressButtonPane> buttons)
     {
         var bar = Picture(Draw.Flat(Palette.Chalk50), takesTouches: true);
         Picture(Draw.Flat(Palette.DisabledFace)).On(bar).Across(0, 4, 0);
-        var height = above == null ? 196 : buttons.Length == 0 ? 160 : 318;
+        var height = pager == null ? 196 : buttons.Length == 0 ? 160 : 318;
         var rect = bar.Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
         (rect.SizeDelta, rect.AnchoredPosition) = (new(0, height), Vector2.Zero);
-        above?.On(bar).Pin(Corner.Top, 0, -30);
+        pager?.On(bar).Pin(Corner.Top, 0, -30);
 
         var row = Group("Buttons");
         row.SetParent(bar.Actor);
