@@ -40,7 +40,7 @@ public sealed class ShopTests : GameTest
         Assert.Equal(GameText.GetText("Label_Shop_LeftToday", limit - 1), card.Row.Note.Text);
         Assert.Equal((1000 - card.Offer.PaidCoinPrice).Show(), Scenes.First<CoinCountUI>()!.MoneyCoin.Label.Text);
 
-        shop.CloseButton.OnReactionComplete!(shop.Actor);
+        shop.Menu.Frame.Close.OnReactionComplete!(shop.Actor);
         Await(visit);
         Doors.Open(SceneNames.Shop, canvas);
         Assert.DoesNotContain(Cards(Shop()), next => next.Offer.ShopItemId / FirstFlag == 1);
@@ -85,7 +85,7 @@ public sealed class ShopTests : GameTest
 
     ShopController Shop()
     {
-        StepUntil(() => Scenes.First<ShopController>() is { Errand.IsBusy: false } shop && shop.MainWindow.IsOpen() && Cards(shop).Count > 0);
+        StepUntil(() => Scenes.First<ShopController>() is { Errand.IsBusy: false } shop && shop.Menu.Window.IsOpen() && Cards(shop).Count > 0);
         return Scenes.First<ShopController>()!;
     }
 

@@ -49,7 +49,7 @@ public sealed class MyPageTests : TitleTest
     {
         Await(GiveAwards(1, 2, 3));
         Press(page.AwardButton);
-        StepUntil(() => Scenes.First<AwardSettingController>() is { Errand.IsBusy: false } opened && opened.Window.IsOpen());
+        StepUntil(() => Scenes.First<AwardSettingController>() is { Errand.IsBusy: false } opened && opened.Menu.Window.IsOpen());
         var awards = Scenes.First<AwardSettingController>()!;
         var cell = awards.List.ItemList.Select(cell => cell.Get<AwardSelect>()!).First(cell => cell.Name.Text != awards.NowAwardText.Text);
         var name = cell.Name.Text;
@@ -66,7 +66,7 @@ public sealed class MyPageTests : TitleTest
         StepUntil(() => !awards.Errand.IsBusy && awards.SortFilter.BaseWindow.IsClose());
         Assert.Empty(awards.List.ItemList);
 
-        Press(awards.CloseButton);
+        Press(awards.Menu.Frame.Close);
         StepUntil(() => !page.Errand.IsBusy);
         Assert.Equal(name, page.UserInfo.Award.Fact.Value.Text);
         Assert.Empty(Errors);

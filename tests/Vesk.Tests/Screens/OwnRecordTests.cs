@@ -51,7 +51,7 @@ public sealed class OwnRecordTests : GameTest
         // Nobody has challenged him.
         Press(log.Tabs.Tabs[2]);
         Assert.Equal((0, true, "0"), (log.List.ItemList.Count(), log.NoRecord.Actor.ActiveSelf, log.Counts.GameCountNum.Text));
-        Press(Scenes.First<BattleLogController>()!.CloseButton);
+        Press(Scenes.First<BattleLogController>()!.Menu.Frame.Close);
         StepUntil(() => !Scenes.IsLoaded(SceneNames.BattleLogs));
         Assert.Empty(Errors);
     }

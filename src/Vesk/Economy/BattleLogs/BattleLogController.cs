@@ -1,19 +1,16 @@
 namespace Vesk.Economy;
 
 /// <summary>Asks for the battles once and opens with them. One thing at a time: a stadium, somebody's page, or the way out.</summary>
-sealed class BattleLogController : BaseSceneController
+sealed class BattleLogController : MenuController
 {
-    public required TweenableUI MainWindow { get; init; }
-    public required SimplePressButtonPane CloseButton { get; init; }
     public required BattleLog Log { get; init; }
     public required DialogStage Stage { get; init; }
-    public required Canvas ParentCanvas { get; init; }
 
     protected override void OnMenuStart()
     {
-        CloseButton.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
         Log.StadiumChosen = stadium => Errand.Begin(() => Own(Stage.OpenStadiumDetailDialog(stadium.StadiumKey)));
-        Log.UserChosen = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.OtherUserPage, ParentCanvas)));
+        Log.UserChosen = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.OtherUserPage, Menu.Canvas)));
         Errand.Begin(Setup);
     }
 
@@ -26,13 +23,6 @@ sealed class BattleLogController : BaseSceneController
             return;
         }
         Log.Show(records);
-        MainWindow.Open();
-    }
-
-    async Task Finish()
-    {
-        MainWindow.Close();
-        await Own(MainWindow.Ended);
-        RemoveScene();
+        Menu.Window.Open();
     }
 }

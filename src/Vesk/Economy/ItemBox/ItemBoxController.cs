@@ -1,10 +1,7 @@
 namespace Vesk.Economy;
 
-sealed class ItemBoxController : BaseSceneController
+sealed class ItemBoxController : MenuController
 {
-    public required Canvas Canvas { get; init; }
-    public required TweenableUI Window { get; init; }
-    public required SimplePressButtonPane CloseButton { get; init; }
 
     /// <summary>How many items there are, and how many fit into the bag.</summary>
     public required Chip Room { get; init; }
@@ -17,12 +14,12 @@ sealed class ItemBoxController : BaseSceneController
 
     protected override void OnMenuStart()
     {
-        CloseButton.OnReactionComplete = _ => Finish();
-        Ui.PullClose(Shelves.List, Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Run(Finish);
+        Ui.PullClose(Shelves.List, () => Run(Finish));
         Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);
         Shelves.Chosen = item => Errand.Begin(() => Open(item.ItemId));
         Room.Actor.ActiveSelf = false;
-        Window.Open();
+        Menu.Window.Open();
         Errand.Begin(ShowItems);
     }
 
@@ -48,16 +45,9 @@ sealed class ItemBoxController : BaseSceneController
     {
         while (await Own(Dialogs.Open(itemID)) is var choice and not ItemChoice.Leave)
         {
-            if (choice == ItemChoice.Shop) await Own(Doors.Visit(SceneNames.Shop, Canvas));
+            if (choice == ItemChoice.Shop) await Own(Doors.Visit(SceneNames.Shop, Menu.Canvas));
             await ShowItems();
             if (choice != ItemChoice.Shop) return;
         }
     }
-
-    void Finish() => Run(async () =>
-    {
-        Window.Close();
-        await Own(Window.Ended);
-        RemoveScene();
-    });
 }

@@ -1,10 +1,8 @@
 namespace Vesk.Economy;
 
 /// <summary>Fetches the missions, and hands out what they bring.</summary>
-sealed class MissionSceneController : BaseSceneController
+sealed class MissionSceneController : MenuController
 {
-    public required TweenableUI Window { get; init; }
-    public required SimplePressButtonPane CloseButton { get; init; }
     public required MissionUIController MissionUI { get; init; }
     public required PresentDialogsCtr Dialogs { get; init; }
 
@@ -12,11 +10,11 @@ sealed class MissionSceneController : BaseSceneController
 
     protected override void OnMenuStart()
     {
-        CloseButton.OnReactionComplete = _ => Errand.Begin(FinishMenu);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
         MissionUI.AllReceiveButton.OnReactionComplete = _ => Errand.Begin(ReceiveAll);
         foreach (var (kind, page) in MissionUI.Pages)
             page.Chosen = mission => Errand.Begin(() => kind == MISSION_TYPE.Position ? OpenPositionMissionDetail(mission) : Receive(mission));
-        Window.Open();
+        Menu.Window.Open();
         Errand.Begin(() => ShowMissions(MISSION_TYPE.Tutorial));
     }
 
@@ -60,12 +58,5 @@ sealed class MissionSceneController : BaseSceneController
         else await Own(Dialogs.ShowRefused(answer?.ErrorCode ?? ERROR_CODE.Error, isAll));
         await ShowMissions(MissionUI.SelectedType);
         await Own(WorldManager.Instance!.FetchPurse());
-    }
-
-    async Task FinishMenu()
-    {
-        Window.Close();
-        await Own(Window.Ended);
-        RemoveScene();
     }
 }

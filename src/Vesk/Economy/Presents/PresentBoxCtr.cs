@@ -1,15 +1,13 @@
 namespace Vesk.Economy;
 
 /// <summary>Shows the presents page by page. The user receives one or all of them; meanwhile the box stays open.</summary>
-sealed class PresentBoxCtr : BaseSceneController
+sealed class PresentBoxCtr : MenuController
 {
     const int PageSize = 20;
 
     readonly List<ItemPresentWindow> windows = [];
     List<PresentItem> presents = [];
 
-    public required TweenableUI Tween { get; init; }
-    public required SimplePressButtonPane CloseButton { get; init; }
     public required DraggableScrollView List { get; init; }
 
     /// <summary>Stands there instead of presents.</summary>
@@ -27,11 +25,11 @@ sealed class PresentBoxCtr : BaseSceneController
         AllReceiveButton.SEName = "04";
         AllReceiveButton.Face().SetEnabled(false);
         AllReceiveButton.OnReactionComplete = _ => Errand.Begin(ReceiveAll);
-        CloseButton.SEName = "05";
-        CloseButton.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.SEName = "05";
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
         Ui.PullClose(List, () => Errand.Begin(Finish));
         Pager.Turned = _ => ShowPage();
-        Tween.Open();
+        Menu.Window.Open();
         Errand.Begin(async () =>
         {
             await Own(Connection.UpdatePresentBoxViewTime());
@@ -106,11 +104,4 @@ sealed class PresentBoxCtr : BaseSceneController
     }
 
     static PresentData DataOf(PresentItem present) => new(present.Type, present.Id, present.Number, present.Message?.ToLString() ?? "");
-
-    async Task Finish()
-    {
-        Tween.Close();
-        await Own(Tween.Ended);
-        RemoveScene();
-    }
 }

@@ -7,25 +7,21 @@ sealed class PresentBoxScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas("PresentBox", CanvasOrder.Menu + 10, fillsScreen: true);
-        var frame = Ui.MenuFrame(GameText.GetText("Label_Present_Title")).Pin(Corner.Middle, 0, 0, 1080, 1920);
-        var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
-        var window = Ui.Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas);
+        var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Present_Title"));
 
-        var list = Ui.List().On(frame.Sheet);
-        var none = Ui.Empty(GameText.GetText("Label_Present_EmptyTitle"), GameText.GetText("Label_Present_EmptyText")).On(frame.Sheet).Pin(Corner.Middle, 0, 120);
+        var list = Ui.List().On(menu.Frame.Sheet);
+        var none = Ui.Empty(GameText.GetText("Label_Present_EmptyTitle"), GameText.GetText("Label_Present_EmptyText")).On(menu.Frame.Sheet).Pin(Corner.Middle, 0, 120);
         var pager = Ui.Pager();
         var all = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Present_ReceiveAll"), Icons.Present);
-        var foot = Ui.FootBar(pager, all).On(frame.Sheet);
+        var foot = Ui.FootBar(pager, all).On(menu.Frame.Sheet);
         list.Fill(0, 0, 0, foot.Rect.Height);
 
         var dialogs = PresentDialogsCtr.Build();
-        scene.Add(canvas.Actor);
+        scene.Add(menu.Canvas.Actor);
         scene.Add(dialogs.Actor);
         scene.Add(new Actor(nameof(PresentBoxCtr))).Add(new PresentBoxCtr
         {
-            Tween = window,
-            CloseButton = frame.Close,
+            Menu = menu,
             List = list,
             None = none.Actor,
             Pager = pager,

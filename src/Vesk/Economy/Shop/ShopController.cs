@@ -1,7 +1,7 @@
 namespace Vesk.Economy;
 
 /// <summary>Shows the offers of the global shop or of a stadium's, and sells them through the dialogs that all screens share.</summary>
-sealed class ShopController : BaseSceneController
+sealed class ShopController : MenuController
 {
     const double AutoScrollDuration = 0.3;
 
@@ -9,18 +9,16 @@ sealed class ShopController : BaseSceneController
     readonly Dictionary<ShopSection, Section> headers = [];
     readonly List<ItemShop> itemList = [];
 
-    public required TweenableUI MainWindow { get; init; }
-    public required SimplePressButtonPane CloseButton { get; init; }
     public required TabBar Tabs { get; init; }
     public required DraggableScrollView List { get; init; }
     public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
 
     protected override void OnMenuStart()
     {
-        CloseButton.OnReactionComplete = _ => FinishMenu();
-        Ui.PullClose(List, FinishMenu);
+        Menu.Frame.Close.OnReactionComplete = _ => Run(Finish);
+        Ui.PullClose(List, () => Run(Finish));
         List.OnBegin += _ => Tweens.Kill(List);
-        MainWindow.Open();
+        Menu.Window.Open();
         Run(WorldManager.Instance!.FetchPurse);
         Errand.Begin(ShowOffers);
     }
@@ -30,7 +28,7 @@ sealed class ShopController : BaseSceneController
         if (await Own(place.GetOffers()) is not { Ok: true } shop)
         {
             await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
-            FinishMenu();
+            await Finish();
             return;
         }
         foreach (var section in ShopSection.All)
@@ -84,11 +82,4 @@ sealed class ShopController : BaseSceneController
         Tweens.Kill(List);
         Tweens.Value(List, () => List.VerticalPosition, value => List.VerticalPosition = value, 1 - Math.Clamp(above / hidden, 0, 1), AutoScrollDuration);
     }
-
-    void FinishMenu() => Run(async () =>
-    {
-        MainWindow.Close();
-        await Own(MainWindow.Ended);
-        RemoveScene();
-    });
 }

@@ -9,30 +9,26 @@ sealed class WarpToStadiumScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(Name, CanvasOrder.Menu + 10, fillsScreen: true);
-        var frame = Ui.MenuFrame(GameText.GetText("Label_Warp_Title"));
-        var home = frame.AddToHead(Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Warp_Home"), Icons.Home));
+        var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Warp_Title"));
+        var home = menu.Frame.AddToHead(Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Warp_Home"), Icons.Home));
         home.Rect.SizeDelta = new(344, 104);
 
-        var listPlace = Ui.Group("Followers").On(frame.Sheet).Fill(0, HeadHeight, 0, FootHeight);
+        var listPlace = Ui.Group("Followers").On(menu.Frame.Sheet).Fill(0, HeadHeight, 0, FootHeight);
         var nobody = Ui.Empty(GameText.GetText("Label_Items_EmptyTitle"), GameText.GetText("Label_Warp_Empty")).On(listPlace).Pin(Corner.Middle);
         nobody.Actor.ActiveSelf = false;
-        var sort = Ui.SortRow().On(frame.Sheet).At(36, 32, 776);
+        var sort = Ui.SortRow().On(menu.Frame.Sheet).At(36, 32, 776);
         sort.Sort.Face().Text = GameText.GetText("Label_Sort_Sort");
-        var pageSize = Ui.Dropdown([.. WarpToStudiumController.PageSizes.Select(size => size.ToString())]).On(frame.Sheet).Pin(Corner.TopRight, -36, -32, 216, 98);
+        var pageSize = Ui.Dropdown([.. WarpToStudiumController.PageSizes.Select(size => size.ToString())]).On(menu.Frame.Sheet).Pin(Corner.TopRight, -36, -32, 216, 98);
         var pager = Ui.Pager();
-        Ui.FootBar(pager).On(frame.Sheet);
-        var window = Ui.Panel("Window", PanelMotion.Sheet, frame.Actor).On(canvas);
+        Ui.FootBar(pager).On(menu.Frame.Sheet);
         var dialogs = DialogStage.Build("WarpDialogs");
 
-        scene.Add(canvas.Actor);
+        scene.Add(menu.Canvas.Actor);
         scene.Add(dialogs.Actor);
         scene.Add(new Actor(nameof(WarpToStudiumController))).Add(new WarpToStudiumController
         {
-            Canvas = canvas,
-            Window = window,
+            Menu = menu,
             Dialogs = dialogs,
-            CloseButton = frame.Close,
             HomeButton = home,
             ListPlace = listPlace,
             Nobody = nobody,

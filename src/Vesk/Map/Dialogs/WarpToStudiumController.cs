@@ -1,7 +1,7 @@
 namespace Vesk.Map;
 
 /// <summary>The list, page by page. What leads away from it is an errand, so only one thing opens at a time.</summary>
-sealed partial class WarpToStudiumController : BaseSceneController
+sealed partial class WarpToStudiumController : MenuController
 {
     UserFollowInfo[] followers = [];
     InfiniteScroll? list;
@@ -9,10 +9,7 @@ sealed partial class WarpToStudiumController : BaseSceneController
 
     public static IReadOnlyList<int> PageSizes { get; } = [25, 50, 75, 100];
 
-    public required Canvas Canvas { get; init; }
-    public required TweenableUI Window { get; init; }
     public required DialogStage Dialogs { get; init; }
-    public required SimplePressButtonPane CloseButton { get; init; }
     public required SimplePressButtonPane HomeButton { get; init; }
     public required Actor ListPlace { get; init; }
     public required Empty Nobody { get; init; }
@@ -26,14 +23,14 @@ sealed partial class WarpToStudiumController : BaseSceneController
 
     protected override void OnMenuStart()
     {
-        CloseButton.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
         HomeButton.SEName = "04";
         HomeButton.OnReactionComplete = _ => Errand.Begin(CheckTeleportMyStadium);
         Sorting.Sort.OnReactionComplete = _ => Errand.Begin(AskOrder);
         Sorting.Order.OnReactionComplete = _ => ApplySort(order.Flipped());
         PageSize.OnSelected = _ => ShowPage(0);
         Pager.Turned = ShowPage;
-        Window.Open();
+        Menu.Window.Open();
         Run(Load);
     }
 
@@ -78,14 +75,7 @@ sealed partial class WarpToStudiumController : BaseSceneController
 
     async Task OpenFollowerDetail()
     {
-        await Own(Doors.Visit(SceneNames.FollowerDetail, Canvas));
+        await Own(Doors.Visit(SceneNames.FollowerDetail, Menu.Canvas));
         if (Scenes.Knows(SceneNames.FollowerDetail)) await Load();
-    }
-
-    async Task Finish()
-    {
-        Window.Close();
-        await Own(Window.Ended);
-        RemoveScene();
     }
 }

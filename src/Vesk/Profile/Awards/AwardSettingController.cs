@@ -1,13 +1,11 @@
 namespace Vesk.Profile;
 
 /// <summary>Pages through the awards, sorts and filters them, and shows the chosen one with the user's name.</summary>
-sealed class AwardSettingController : SceneControlBase
+sealed class AwardSettingController : MenuController
 {
     AwardList awards = new([]);
     IReadOnlyList<EmblemValue> page = [];
 
-    public required TweenableUI Window { get; init; }
-    public required SimplePressButtonPane CloseButton { get; init; }
     public required Image Medal { get; init; }
     public required Label NowAwardText { get; init; }
     public required SortRow SortRow { get; init; }
@@ -28,12 +26,12 @@ sealed class AwardSettingController : SceneControlBase
 
     protected override void OnMenuStart()
     {
-        CloseButton.OnReactionComplete = _ => Errand.Begin(Close);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
         SortRow.Sort.OnReactionComplete = _ => Errand.Begin(SortAndFilter);
         SortRow.Order.OnReactionComplete = _ => Flip();
         Footer.Turned = ChangePage;
         NowUserAwardTextSetting();
-        Window.Open();
+        Menu.Window.Open();
         Errand.Begin(GetEmblemList);
     }
 
@@ -42,7 +40,7 @@ sealed class AwardSettingController : SceneControlBase
         if (await Own(Server.GetEmblemList(EMBLEM_TYPE.None)) is not { Ok: true } answer)
         {
             await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
-            await Close();
+            await Finish();
             return;
         }
         awards = new(answer.EmblemList ?? []);
@@ -90,12 +88,5 @@ sealed class AwardSettingController : SceneControlBase
         var (name, rank) = (World.UserDetail?.Emblem, World.UserDetail?.EmblemRank ?? EMBLEM_RANK.None);
         NowAwardText.Text = name?.ToLString() ?? "";
         Medal.Picture = rank == EMBLEM_RANK.None ? Draw.Icon(Icons.Trophy) : Draw.Award((int)rank);
-    }
-
-    async Task Close()
-    {
-        Window.Close();
-        await Own(Window.Ended);
-        RemoveScene();
     }
 }

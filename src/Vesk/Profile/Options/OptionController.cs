@@ -1,12 +1,10 @@
 namespace Vesk.Profile;
 
 /// <summary>The options. Before the user has signed in nobody knows where the server's pages are, so the title greys them out.</summary>
-sealed class OptionController : BaseSceneController
+sealed class OptionController : MenuController
 {
     OptionsUrlValue? addresses;
 
-    public required TweenableUI MainWindow { get; init; }
-    public required SimplePressButtonPane CloseButton { get; init; }
     public required DraggableScrollView List { get; init; }
     public required OptionSwitches Switches { get; init; }
     public required OptionEntries Entries { get; init; }
@@ -22,12 +20,12 @@ sealed class OptionController : BaseSceneController
 
     protected override void OnMenuStart()
     {
-        CloseButton.SEName = "05";
-        CloseButton.OnReactionComplete = _ => Finish();
-        Ui.PullClose(List, Finish);
+        Menu.Frame.Close.SEName = "05";
+        Menu.Frame.Close.OnReactionComplete = _ => Run(Finish);
+        Ui.PullClose(List, () => Run(Finish));
         BindEntries();
         BindRules();
-        MainWindow.Open();
+        Menu.Window.Open();
         if (!IsFromTitle) Run(GetOptionsUrl);
     }
 
@@ -75,11 +73,4 @@ sealed class OptionController : BaseSceneController
     }
 
     async Task GetOptionsUrl() => addresses = await Own(ZRConnectionManager.Instance!.GetOptionsUrl());
-
-    void Finish() => Run(async () =>
-    {
-        MainWindow.Close();
-        await Own(MainWindow.Ended);
-        RemoveScene();
-    });
 }

@@ -7,25 +7,21 @@ sealed class OptionScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas("Options", CanvasOrder.Menu + 10, fillsScreen: true);
+        var menu = Ui.MenuScreen(Name, Text("Title"));
         var dialogs = Ui.Canvas("Dialogs", CanvasOrder.Dialog, fillsScreen: true);
         var pages = Ui.Canvas("Pages", CanvasOrder.Dialog + 1);
 
-        var frame = Ui.MenuFrame(Text("Title")).Pin(Corner.Middle, 0, 0, 1080, 1920);
-        var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
-        var window = Ui.Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas);
         var switches = OptionSwitches.Build();
         var entries = OptionEntries.Build();
-        var list = Ui.List(16, 36, Ui.Section(Text("Game")), switches, Ui.Section(Text("Account")), entries).On(frame.Sheet);
+        var list = Ui.List(16, 36, Ui.Section(Text("Game")), switches, Ui.Section(Text("Account")), entries).On(menu.Frame.Sheet);
         list.Content.Actor.Get<VerticalLayout>()!.Padding = new(36, 28, 36, 36);
 
-        scene.Add(canvas.Actor);
+        scene.Add(menu.Canvas.Actor);
         scene.Add(dialogs.Actor);
         scene.Add(pages.Actor);
         scene.Add(new Actor(nameof(OptionController))).Add(new OptionController
         {
-            MainWindow = window,
-            CloseButton = frame.Close,
+            Menu = menu,
             List = list,
             Switches = switches,
             Entries = entries,

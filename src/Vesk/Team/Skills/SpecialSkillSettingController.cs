@@ -1,10 +1,8 @@
 namespace Vesk.Team;
 
 /// <summary>Shows what the user can and changes what he plays with. The server is asked for the skills once.</summary>
-sealed class SpecialSkillSettingController : BaseSceneController
+sealed class SpecialSkillSettingController : MenuController
 {
-    public required TweenableUI Window { get; init; }
-    public required SimplePressButtonPane CloseButton { get; init; }
     public required TabController Tabs { get; init; }
 
     /// <summary>Red, blue and yellow.</summary>
@@ -17,7 +15,7 @@ sealed class SpecialSkillSettingController : BaseSceneController
 
     protected override void OnMenuStart()
     {
-        CloseButton.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
         Order.Button.OnReactionComplete = _ => TurnOrder();
         Tabs.TabChangeAction = tab => Columns[tab].List.VerticalPosition = 1;
         foreach (var column in Columns) column.Chosen = skill => Errand.Begin(() => Choose(column, skill));
@@ -39,7 +37,7 @@ sealed class SpecialSkillSettingController : BaseSceneController
             Columns[2].Add(rank.Rank, rank.YellowSkills);
         }
         foreach (var column in Columns) column.Reload();
-        Window.Open();
+        Menu.Window.Open();
     }
 
     void TurnOrder()
@@ -60,12 +58,5 @@ sealed class SpecialSkillSettingController : BaseSceneController
                 : Stage.Tell(GameText.GetText("Label_Common_Failed")));
         }
         await Own(Stage.Close());
-    }
-
-    async Task Finish()
-    {
-        Window.Close();
-        await Own(Window.Ended);
-        RemoveScene();
     }
 }

@@ -10,23 +10,19 @@ sealed class SpecialSkillSettingScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas("SpecialSkillSetting", CanvasOrder.Menu + 20, fillsScreen: true);
-        var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
-        var frame = Ui.MenuFrame(GameText.GetText("Word_SpecialSkill")).Pin(Corner.Middle, 0, 0, 1080, 1920);
-        var window = Ui.Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas);
+        var menu = Ui.MenuScreen(Name, GameText.GetText("Word_SpecialSkill"), CanvasOrder.Menu + 20);
 
         SkillColumn[] columns = [SkillColumn.Build(POWER_TYPE.Red), SkillColumn.Build(POWER_TYPE.Blue), SkillColumn.Build(POWER_TYPE.Yellow)];
-        var tabs = Ui.TabPages(Ui.EnergyTabs(), [.. columns.Select(column => column.Actor)]).On(frame.Sheet);
+        var tabs = Ui.TabPages(Ui.EnergyTabs(), [.. columns.Select(column => column.Actor)]).On(menu.Frame.Sheet);
         tabs.Bar.At(44, 36, 868, 104);
-        var order = RankOrderButton.Build().On(frame.Sheet).At(932, 36);
+        var order = RankOrderButton.Build().On(menu.Frame.Sheet).At(932, 36);
 
         var stage = DialogStage.Build("Dialogs");
-        scene.Add(canvas.Actor);
+        scene.Add(menu.Canvas.Actor);
         scene.Add(stage.Actor);
         scene.Add(new Actor(nameof(SpecialSkillSettingController))).Add(new SpecialSkillSettingController
         {
-            Window = window,
-            CloseButton = frame.Close,
+            Menu = menu,
             Tabs = tabs,
             Columns = columns,
             Order = order,

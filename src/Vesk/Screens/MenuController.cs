@@ -1,0 +1,15 @@
+namespace Vesk;
+
+/// <summary>The controller of a <see cref="MenuScreen"/>. It decides itself when the menu opens, and whether anything may hold up its end.</summary>
+public abstract class MenuController : BaseSceneController
+{
+    public required MenuScreen Menu { get; init; }
+
+    /// <summary>Slides the menu away and closes the screen.</summary>
+    protected async Task Finish()
+    {
+        Menu.Window.Close();
+        await Own(Menu.Window.Ended);
+        RemoveScene();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Vesk;
+
+/// <summary>A menu that slides over the screen below: as wide as a phone, on a ground as wide as the window.</summary>
+public sealed record MenuScreen(Canvas Canvas, MenuFrame Frame, TweenableUI Window);
+
+public static partial class Ui
+{
+    public static MenuScreen MenuScreen(string name, string title, int order = CanvasOrder.Menu + 10)
+    {
+        var canvas = Canvas(name, order, fillsScreen: true);
+        var frame = MenuFrame(title).Pin(Corner.Middle, 0, 0, Kiln.Canvas.Reference.X, Kiln.Canvas.Reference.Y);
+        var ground = Picture(Draw.MenuFrame(), takesTouches: true).Fill();
+        return new(canvas, frame, Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas));
+    }
+}
