@@ -30,7 +30,6 @@ static class PictureAssets
         Provide("Map/", MapPictures.Icon);
         Provide("Map/Motif/MotifTex/", Motifs.Texture);
         Provide("StadiumInformation/", StadiumPictures.Icon);
-        Assets.Provide("Backdrop/", Backdrops.Make, heavy: true);
     }
 
     static void Provide(string prefix, Func<string, Picture?> make) => Assets.Provide(prefix, make);

@@ -39,7 +39,6 @@ public class PictureNameTests
     [InlineData("TextImage/English/Text_Draw")]
     [InlineData("AreaIcon/Area_")]
     [InlineData("Map/mapcheckinbooster_none")]
-    [InlineData("Backdrop/Town")]
     public void A_name_that_nobody_declared_has_none(string path) => Assert.Null(Assets.Load<Picture>(path));
 
     /// <summary>Every item on its tile, as small as lists show it.</summary>

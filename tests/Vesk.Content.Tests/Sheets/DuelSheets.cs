@@ -10,6 +10,8 @@ static class DuelSheets
 {
     const float Card = Draw.CardRadius * 2;
 
+    static readonly StadiumScene stadium = new(Daytime.Day);
+
     [Sheet]
     public static void Throwing()
     {
@@ -63,7 +65,7 @@ static class DuelSheets
         canvas.Translate(area.Left, area.Top);
         canvas.Scale(area.Width / 1080);
         canvas.ClipRect(new(0, 0, 1080, 1920));
-        Backdrops.Make("Stadium_Day")!.PaintOn(canvas, new(0, 0, 1080, 1920));
+        stadium.Paint(canvas, 0);
         put(new(canvas));
         canvas.Restore();
     });

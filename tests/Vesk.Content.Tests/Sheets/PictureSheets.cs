@@ -67,12 +67,4 @@ static class PictureSheets
         foreach (var area in (string[])["Asia", "Europe", "SouthAmerica", "NorthAmerica", "Africa", "Neutral"]) sheet.Add(Motifs.Texture("StIcon_Motif" + area), area, 440, 220);
         sheet.Save(0.7f);
     }
-
-    [Sheet]
-    public static void BackdropPictures()
-    {
-        var sheet = new ContactSheet(width: 2300);
-        foreach (var name in (string[])["Town_Day", "Town_Night", "Stadium_Day", "Stadium_Night", "Stadium_Evening_Soft"]) sheet.Add(Backdrops.Make(name), name, 700, 1244);
-        sheet.Save(0.6f);
-    }
 }

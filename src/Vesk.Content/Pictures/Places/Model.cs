@@ -43,14 +43,8 @@ sealed class Model
         Add(color, Vector3.UnitZ, At(0, 0, 1), At(1, 0, 1), At(1, 1, 1), At(0, 1, 1));
     }
 
-    /// <summary>Paints what shows within an area of the canvas.</summary>
+    /// <summary>What shows within an area of the view.</summary>
     /// <param name="edge">Width of a dark line around all of it.</param>
-    public void Paint(SKCanvas canvas, View view, SKRectI area, int edge = 0)
-    {
-        using var image = ToImage(view, area, edge);
-        canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default);
-    }
-
     public SKImage ToImage(View view, SKRectI area, int edge = 0)
     {
         var raster = new FlatRaster(area.Width, area.Height);

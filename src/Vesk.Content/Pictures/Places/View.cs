@@ -10,12 +10,6 @@ sealed class View
     readonly float focal;
     readonly SKPoint middle;
 
-    View(View view, Vector3 place, float scale)
-    {
-        (right, up, forward, focal, middle) = (view.right, view.up, view.forward, view.focal, view.middle);
-        eye = (view.eye - place) / scale;
-    }
-
     /// <param name="pitch">Degrees it looks down.</param>
     /// <param name="yaw">Degrees it is turned clockwise from north.</param>
     /// <param name="angle">How much it sees from top to bottom, in degrees.</param>
@@ -32,27 +26,7 @@ sealed class View
         this.middle = middle;
     }
 
-    /// <summary>The same view from inside a thing that stands at a place, so many times as large as it was modelled.</summary>
-    public View Of(Vector3 place, float scale) => new(this, place, scale);
-
-    /// <summary>From points (x, z) on the ground to the picture, so that flat things can be drawn flat.</summary>
-    public SKMatrix Ground
-    {
-        get
-        {
-            // Each row is linear in x and z; the picture divides by the last one.
-            Vector3 Row(Vector3 axis) => new(axis.X, axis.Z, -Vector3.Dot(axis, eye));
-            var (depth, across, upwards) = (Row(forward), Row(right), Row(up));
-            var x = across * focal + depth * middle.X;
-            var y = -upwards * focal + depth * middle.Y;
-            return new(x.X, x.Y, x.Z, y.X, y.Y, y.Z, depth.X, depth.Y, depth.Z);
-        }
-    }
-
     public float DepthOf(Vector3 point) => Vector3.Dot(point - eye, forward);
-
-    /// <summary>How many units of the picture a metre takes there.</summary>
-    public float ScaleAt(Vector3 point) => focal / MathF.Max(0.1f, DepthOf(point));
 
     public SKPoint Project(Vector3 point)
     {

@@ -8,6 +8,7 @@ public sealed class Toast : Component
 
     protected override void Start() => Run(async () =>
     {
+        UiSound.Play("Notice");
         var group = Get<CanvasGroup>()!;
         await Own(group.FadeTo(1, FadeSeconds).Ease(Ease.OutCubic).Over);
         await UnscaledSeconds(StaySeconds);
