@@ -83,27 +83,27 @@ public sealed class OwnRecordTests : GameTest
     [Fact]
     public void A_teammate_goes_for_coins_and_one_in_a_team_stays()
     {
-        foreach (var player in MasterDataManager.Instance!.PlayerMasterList.DistinctBy(player => player.BaseId).Take(2)) Await(Server.TestAddFriendPlayer(player.MasterId));
-        var cards = Await(Server.GetFriendList())!.FriendList!;
-        Assert.True(Await(Server.LockFriend(cards[0].FriendKey, true))!.Ok);
-        var screen = Open<FriendController>(SceneNames.MyFriends);
-        var cells = screen.Players.List.ItemList.Select(cell => cell.Get<FriendCell>()!).ToDictionary(cell => cell.DetailData!.PlayerDetailList[0].FriendKey);
-        Assert.Equal(cards.Select(card => card.FriendKey).Order(), cells.Keys.Order());
+        foreach (var player in MasterDataManager.Instance!.PlayerMasterList.DistinctBy(player => player.BaseId).Take(2)) Await(Server.TestAddFriendPlayer(Server.GetUserKey(), player.MasterId));
+        Assert.True(Await(Server.LockFriend(Cards().First(card => !card.InDeck).FriendKey, true))!.Ok);
+        var all = Cards();
+        var free = all.Where(card => !card.InDeck && !card.Locked).Select(card => card.FriendKey).Order().ToArray();
+        Assert.InRange(free.Length, 1, all.Length - 2);
 
+        var screen = Open<FriendController>(SceneNames.MyFriends);
         Press(screen.Players.Sorting.More!);
-        foreach (var cell in cells.Values) Press(cell.SelectButton);
-        Assert.Equal(cards.Skip(1).Select(card => card.FriendKey).Order(), screen.Players.MarkedKeys.Order());
+        foreach (var cell in screen.Players.List.ItemList.ToArray()) Press(cell.Get<FriendCell>()!.SelectButton);
+        Assert.Equal(free, screen.Players.MarkedKeys.Order());
         Press(screen.Players.DeleteRunButton);
-        for (var i = 0; i < 2; i++)
-        {
-            StepUntil(() => Front() != null);
-            Press(Front()!.Buttons.AllInChildren<SimplePressButton>().Last());
-        }
+        StepUntil(() => Front() != null);
+        var question = Front()!;
+        Press(question.Buttons.AllInChildren<SimplePressButton>().Last());
+        StepUntil(() => Front() is { } thanks && thanks != question);
+        Press(Front()!.Buttons.AllInChildren<SimplePressButton>().Last());
         StepUntil(() => !screen.Errand.IsBusy);
-        Assert.Equal(cards[0].FriendKey, Assert.Single(Await(Server.GetFriendList())!.FriendList!).FriendKey);
-        Assert.Equal(1, screen.Players.List.Max);
-        Assert.False(screen.Players.IsLettingGo);
+        Assert.Equal((all.Length - free.Length, all.Length - free.Length, false), (Cards().Length, screen.Players.List.Max, screen.Players.IsLettingGo));
         Assert.Empty(Errors);
+
+        FriendPlayerDetail[] Cards() => Await(Server.GetFriendList())!.FriendList!;
     }
 
     public override void Dispose()
