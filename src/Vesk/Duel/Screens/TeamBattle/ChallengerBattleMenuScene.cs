@@ -6,7 +6,7 @@ sealed class ChallengerBattleMenuScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(Name, CanvasOrder.Menu, fillsScreen: true);
+        var canvas = Ui.Canvas(Name, CanvasOrder.Menu + 10, fillsScreen: true);
         var dialogs = StadiumMenuItemUseBuyDialogs.Build();
         var page = Ui.Group("Page", Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor);
         var window = Ui.Panel(page, PanelMotion.Sheet).On(canvas);
