@@ -80,7 +80,7 @@ public sealed class MyPageDialogTests : ConnectedTest
         var canvas = Ui.Canvas("Cells", CanvasOrder.Menu);
         cell.On(canvas).Pin(Corner.Middle);
         Scenes.Open[0].Add(canvas.Actor);
-        cell.SelectDeleteAction = (isSelected, id) => told.Add((isSelected, id));
+        cell.SelectDeleteAction = (isSelected, player) => told.Add((isSelected, player.BasePlayer.BaseId));
 
         cell.SetUp(Cards(false, true), () => taps++);
         Press(cell);

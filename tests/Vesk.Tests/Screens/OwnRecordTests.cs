@@ -6,7 +6,7 @@ using Vesk.Tests.Duel;
 
 namespace Vesk.Tests.Screens;
 
-/// <summary>The battles and skills of a user, on their screens and at a real server.</summary>
+/// <summary>The battles, skills and teammates of a user, on their screens and at a real server.</summary>
 public sealed class OwnRecordTests : UserTest
 {
     public OwnRecordTests()
@@ -65,6 +65,32 @@ public sealed class OwnRecordTests : UserTest
         var equipped = Await(Connection.GetUserDetail())!.DuelParameter!.SpecialSkills!;
         Assert.Equal(column.Equipped!.Id, equipped.Single(skill => skill.Type == POWER_TYPE.Blue).Id);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_teammate_goes_for_coins_and_one_in_a_team_stays()
+    {
+        foreach (var player in MasterDataManager.Instance!.PlayerMasterList.DistinctBy(player => player.BaseId).Take(2)) Await(Connection.TestAddFriendPlayer(Connection.GetUserKey(), player.MasterId));
+        Assert.True(Await(Connection.LockFriend(Cards().First(card => !card.InDeck).FriendKey, true))!.Ok);
+        var all = Cards();
+        var free = all.Where(card => !card.InDeck && !card.Locked).Select(card => card.FriendKey).Order().ToArray();
+        Assert.InRange(free.Length, 1, all.Length - 2);
+
+        var screen = Open<FriendController>(SceneNames.MyFriends);
+        Press(screen.Players.Sorting.More!);
+        foreach (var cell in screen.Players.List.ItemList.ToArray()) Press(cell.Get<FriendCell>()!.SelectButton);
+        Assert.Equal(free, screen.Players.MarkedKeys.Order());
+        Press(screen.Players.DeleteRunButton);
+        StepUntil(() => Front() != null);
+        var question = Front()!;
+        Press(question.Buttons.AllInChildren<SimplePressButton>().Last());
+        StepUntil(() => Front() is { } thanks && thanks != question);
+        Press(Front()!.Buttons.AllInChildren<SimplePressButton>().Last());
+        StepUntil(() => !screen.Errand.IsBusy);
+        Assert.Equal((all.Length - free.Length, all.Length - free.Length, false), (Cards().Length, screen.Players.List.Max, screen.Players.IsLettingGo));
+        Assert.Empty(Errors);
+
+        FriendPlayerDetail[] Cards() => Await(Connection.GetFriendList())!.FriendList!;
     }
 
     T Open<T>(string scene) where T : BaseSceneController

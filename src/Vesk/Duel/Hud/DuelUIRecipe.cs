@@ -130,7 +130,7 @@ static class DuelUIRecipe
 
     static EnergyStock Stock(Component panel)
     {
-        var chip = Ui.Chip("ball", "×000").On(panel).Pin(Corner.BottomRight, -24, 36);
+        var chip = Ui.Chip(Icons.Ball, "×000").On(panel).Pin(Corner.BottomRight, -24, 36);
         return chip.Actor.Add(new EnergyStock { Text = chip.Label });
     }
 

@@ -49,7 +49,7 @@ public sealed class SkillGauge : Component
         Arrow.Actor.ActiveSelf = against is SuperiorityType.Advantage or SuperiorityType.Disadvantage;
         if (against == null) return;
         var color = against == SuperiorityType.Advantage ? Palette.Turf400 : Palette.Flare300;
-        Arrow.Picture = Draw.Icon("up", 40, color, color);
+        Arrow.Picture = Draw.Icon(Icons.Up, 40, color, color);
         Arrow.Transform.LocalRotation = Angles.ToRotation(new(0, 0, against == SuperiorityType.Advantage ? 0 : 180));
     }
 }

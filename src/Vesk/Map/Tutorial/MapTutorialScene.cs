@@ -14,11 +14,11 @@ sealed class MapTutorialScene : SceneRecipe
         Ui.Picture(Draw.Shade(fromTop: true)).On(all).Across(0, 330, 0);
         Ui.Picture(Draw.Shade(fromTop: false)).On(all).Across(1500, 420, 0);
         Ui.Text(TextStyles.Title.Left(), GameText.GetText("Label_Home_Title"), Palette.TextOnDark).On(all).At(52, 56, 800, 100);
-        var close = Ui.RoundButton("close", RoundButtonKind.Light).On(all).Pin(Corner.TopRight, -44, -44);
+        var close = Ui.RoundButton(Icons.Close, RoundButtonKind.Light).On(all).Pin(Corner.TopRight, -44, -44);
 
         var build = Ui.Group("CreateStadiumMenu");
         Hint("Label_Home_DragHint", "tap").On(build).Pin(Corner.Bottom, 0, 240);
-        var create = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Home_Build"), "stadium").On(build).Pin(Corner.Bottom, 0, 84, 840);
+        var create = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Home_Build"), Icons.Stadium).On(build).Pin(Corner.Bottom, 0, 84, 840);
         var choose = Ui.Group("SelectHomeStadium");
         Hint("Label_Home_ChooseHint", "tap").On(choose).Pin(Corner.Bottom, 0, 120);
         var load = Ui.Group("Load");

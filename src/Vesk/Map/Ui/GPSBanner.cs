@@ -12,7 +12,7 @@ sealed class GPSBanner : Component
 
     public static GPSBanner Build()
     {
-        var chip = Ui.Chip("compass", " ", 72).Pin(Corner.Top, 0, -232, 520);
+        var chip = Ui.Chip(Icons.Compass, " ", 72).Pin(Corner.Top, 0, -232, 520);
         var banner = Ui.Panel("GPSBanner", PanelMotion.FromTop, chip.Actor);
         return banner.Actor.Add(new GPSBanner { Banner = banner, BannerText = chip.Label });
     }

@@ -21,7 +21,7 @@ sealed partial class MapUIController
     public void OpenLocationNotFound() => Run(async () =>
     {
         hasPosition = false;
-        await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Map_LocationNotFound"), icon: "compass"));
+        await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Map_LocationNotFound"), icon: Icons.Compass));
         if (!hasPosition) SystemBuilder.ForceReboot();
     });
 

@@ -19,16 +19,16 @@ sealed class MapUIScene : SceneRecipe
 
         var banner = GPSBanner.Build();
         banner.On(canvas);
-        var compass = Ui.RoundButton("compass").On(canvas).Pin(Corner.TopRight, -40, -244);
+        var compass = Ui.RoundButton(Icons.Compass).On(canvas).Pin(Corner.TopRight, -40, -244);
         compass.Actor.Add(new ZRMapKompas { Needle = compass.RoundFace().IconImage.Transform });
         var stick = MapMovingController.Build().On(canvas).Pin(Corner.BottomLeft, 60, 330);
         stick.Actor.ActiveSelf = false;
 
         MissionAppeal.Build(112).On(canvas).Pin(Corner.BottomLeft, 60, 96);
-        var missions = Button("mission", "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 60, 96);
-        var events = Button("event", "Label_Map_Event").On(canvas).Pin(Corner.BottomLeft, 256, 96);
-        var presents = Button("present", "Label_Map_Presents").On(canvas).Pin(Corner.BottomLeft, 452, 96);
-        var menu = Ui.HudButton("menu", GameText.GetText("Label_Map_Menu"), kind: RoundButtonKind.Turf, size: 168).On(canvas).Pin(Corner.BottomRight, -36, 84);
+        var missions = Button(Icons.Mission, "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 60, 96);
+        var events = Button(Icons.Event, "Label_Map_Event").On(canvas).Pin(Corner.BottomLeft, 256, 96);
+        var presents = Button(Icons.Present, "Label_Map_Presents").On(canvas).Pin(Corner.BottomLeft, 452, 96);
+        var menu = Ui.HudButton(Icons.Menu, GameText.GetText("Label_Map_Menu"), kind: RoundButtonKind.Turf, size: 168).On(canvas).Pin(Corner.BottomRight, -36, 84);
         var warp = Button(Icons.Warp, "Label_Map_Warp").On(canvas).Pin(Corner.BottomRight, -64, 330);
         warp.Actor.ActiveSelf = false;
         var items = StadiumMenuItemUseBuyDialogs.Build();

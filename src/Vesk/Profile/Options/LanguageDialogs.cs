@@ -18,8 +18,8 @@ public sealed class LanguageDialogs : Component
         var no = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, SystemText.GetText("No"));
         var yes = Ui.Button(ButtonKind.Primary, ButtonSize.Large, SystemText.GetText("Yes"));
 
-        var select = Ui.ChoiceDialog("globe", GameText.GetText("Label_Options_Language"), buttons);
-        var confirm = Ui.Dialog("globe", "", GameText.GetText("Label_Options_LanguageConfirm"), null, no, yes);
+        var select = Ui.ChoiceDialog(Icons.Globe, GameText.GetText("Label_Options_Language"), buttons);
+        var confirm = Ui.Dialog(Icons.Globe, "", GameText.GetText("Label_Options_LanguageConfirm"), null, no, yes);
         var dialogs = Ui.Group("LanguageDialogs", select.Actor, confirm.Actor)
             .Add(new LanguageDialogs { SelectLanguageDialog = select, ConfirmLanguageDialog = confirm });
 

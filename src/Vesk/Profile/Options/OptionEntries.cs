@@ -13,8 +13,8 @@ sealed class OptionEntries : Component
 
     public static OptionEntries Build()
     {
-        var (language, muted, account) = (Row("globe", "Language"), Row("mute", "Muted"), Row("bond", "LinkedAccount"));
-        var (help, rules, credits, licences) = (Row("help", "Help"), Row("page", "Rules"), Row("people", "Credits"), Row("scales", "Licences"));
+        var (language, muted, account) = (Row(Icons.Globe, "Language"), Row(Icons.Mute, "Muted"), Row(Icons.Bond, "LinkedAccount"));
+        var (help, rules, credits, licences) = (Row(Icons.Help, "Help"), Row(Icons.Page, "Rules"), Row(Icons.People, "Credits"), Row(Icons.Scales, "Licences"));
         return Ui.Options(language, muted, account, help, rules, credits, licences).Add(new OptionEntries
         {
             Language = language,

@@ -18,11 +18,11 @@ sealed class OptionSwitches : Component
 
     public static OptionSwitches Build()
     {
-        var (music, sound, saver) = (Row("music", "Music"), Row("sound", "Sound"), Row("leaf", "BatterySaver"));
-        var (bell, buzz) = (Row("bell", "Notifications"), Row("buzz", "Vibration"));
+        var (music, sound, saver) = (Row(Icons.Music, "Music"), Row(Icons.Sound, "Sound"), Row(Icons.Leaf, "BatterySaver"));
+        var (bell, buzz) = (Row(Icons.Bell, "Notifications"), Row(Icons.Buzz, "Vibration"));
         var card = Ui.Options(music, sound, saver, bell, buzz);
 
-        var arrow = Ui.Icon("down", 40, Palette.TextOnLightSecond, Palette.TextOnLightSecond).On(saver);
+        var arrow = Ui.Icon(Icons.Down, 40, Palette.TextOnLightSecond, Palette.TextOnLightSecond).On(saver);
         arrow.Pin(Corner.Left, 118 + MathF.Min(saver.Label.PreferredWidth, 640) + 20);
         var button = saver.Actor.Add(new SimplePressButtonPane { SEName = "01" });
         saver.Actor.Add(new Image { Picture = Draw.Flat(Palette.Chalk0, 30) });
@@ -79,6 +79,6 @@ sealed class OptionSwitches : Component
     void Explain(bool isOpen)
     {
         BatterySaverText.ActiveSelf = isOpen;
-        BatterySaverArrow.Picture = Draw.Icon(isOpen ? "up" : "down", 60, Palette.TextOnLightSecond, Palette.TextOnLightSecond);
+        BatterySaverArrow.Picture = Draw.Icon(isOpen ? Icons.Up : Icons.Down, 60, Palette.TextOnLightSecond, Palette.TextOnLightSecond);
     }
 }

@@ -14,7 +14,7 @@ public static class SnsSignoutDialog
         new(GameText.GetText("Label_Options_SignOut"), () => Dialogs.Instance?.CloseDialog(onComplete: SignOut), IsDanger: true));
 
     static void Ask(string text, DialogButton no, DialogButton yes) =>
-        Dialogs.Instance?.OpenTwoButtonMessageDialog(text, no, yes, bgCloseEnable: true, title: GameText.GetText("Label_Options_LinkedAccount"), icon: "lock");
+        Dialogs.Instance?.OpenTwoButtonMessageDialog(text, no, yes, bgCloseEnable: true, title: GameText.GetText("Label_Options_LinkedAccount"), icon: Icons.Lock);
 
     static void Close() => Dialogs.Instance?.CloseDialog();
 

@@ -20,14 +20,30 @@ public abstract class FriendCell : Component
     /// <summary>In the upper right corner.</summary>
     public required Image Mark { get; init; }
 
+    /// <summary>A footballer, or one card of his.</summary>
+    public FriendDetailData? DetailData { get; private set; }
+
     public bool DeleteMode { get; private set; }
     public bool IsSelect { get; private set; }
 
+    /// <summary>Told whether he is chosen to go.</summary>
+    public Action<bool, FriendDetailData>? SelectDeleteAction { get; set; }
+
     /// <summary>He can't be let go.</summary>
-    public abstract bool IsBlocked { get; }
+    public bool IsBlocked => DetailData is { } data && (data.GetUseDeckStatus() || data.GetLockStatus());
 
     /// <summary>Of who can be pressed as usual.</summary>
     protected virtual Picture? UsualMark => null;
+
+    public void SetUp(FriendDetailData data, Action? tap = null, Action? longPress = null)
+    {
+        DetailData = data;
+        Fill(data);
+        LongPressButton.OnReactionComplete = _ => tap?.Invoke();
+        LongPressButton.OnLongPress = () => longPress?.Invoke();
+        SelectButton.OnReactionComplete = _ => ChangeSelect();
+        Show();
+    }
 
     public void ChangeStatus()
     {
@@ -47,18 +63,10 @@ public abstract class FriendCell : Component
     public void ChangeSelect()
     {
         ChangeSelect(!IsSelect);
-        Report(IsSelect);
+        SelectDeleteAction?.Invoke(IsSelect, DetailData!);
     }
 
-    protected abstract void Report(bool isSelected);
-
-    protected void Bind(Action? tap, Action? longPress)
-    {
-        LongPressButton.OnReactionComplete = _ => tap?.Invoke();
-        LongPressButton.OnLongPress = () => longPress?.Invoke();
-        SelectButton.OnReactionComplete = _ => ChangeSelect();
-        Show();
-    }
+    protected abstract void Fill(FriendDetailData data);
 
     void Show()
     {

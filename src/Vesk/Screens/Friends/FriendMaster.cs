@@ -9,18 +9,11 @@ public sealed class FriendMaster : FriendCell
     public required Label MaxCP { get; init; }
     public required Meter CpGauge { get; init; }
 
-    public FriendPlayerDetail? Friend { get; private set; }
+    protected override Picture? UsualMark => DetailData?.GetLockStatus() == true ? Draw.Disc(Icons.Lock, Palette.Ink900, Palette.Gold400, 0) : null;
 
-    /// <summary>Told whether the card is chosen to go, and its key.</summary>
-    public Action<bool, Ulid>? SelectDeleteAction { get; set; }
-
-    public override bool IsBlocked => Friend is { InDeck: true } or { Locked: true };
-
-    protected override Picture? UsualMark => Friend is { Locked: true } ? Draw.Disc(Icons.Lock, Palette.Ink900, Palette.Gold400, 0) : null;
-
-    public void SetUp(FriendPlayerDetail friend, Action? tap = null, Action? longPress = null)
+    protected override void Fill(FriendDetailData data)
     {
-        Friend = friend;
+        var friend = data.GetPlayerDetail();
         var player = Footballer.Of(friend);
         Portrait.ShowLater(player.Body());
         PositionMark.Picture = LocalPositionUtility.GetPositionMark(player.Position);
@@ -30,8 +23,5 @@ public sealed class FriendMaster : FriendCell
         // Who is new has that on the same corner.
         PositionMark.Pin(Corner.TopLeft, 12, friend.NewFlag ? -48 : -14);
         this.SetNew(friend.NewFlag);
-        Bind(tap, longPress);
     }
-
-    protected override void Report(bool isSelected) => SelectDeleteAction?.Invoke(isSelected, Friend!.FriendKey);
 }

@@ -43,7 +43,7 @@ public static class PlayerDialogs
         Ui.Picture(Draw.Disc("swap", Palette.Ink800, Palette.TextOnDark)).On(row).Pin(Corner.Middle, 0, 0, 96, 96);
         var change = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Team_ChangePosition"), () => answer(true));
         if (one == null && other == null) change.SetEnable(false);
-        return Ui.Dialog("swap", GameText.GetText("Label_Team_Compare"), "", row,
+        return Ui.Dialog(Icons.Swap, GameText.GetText("Label_Team_Compare"), "", row,
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)), change);
     }
 

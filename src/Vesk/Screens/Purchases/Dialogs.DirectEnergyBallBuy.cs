@@ -15,7 +15,7 @@ public sealed partial class Dialogs
         var units = Ui.TabBar([.. energyBallUnits.Select(unit => unit.ToString(CultureInfo.CurrentCulture))]);
         units.Changed = Choose;
         Choose(units.Chosen);
-        Show(Ui.Dialog("ball", "", message, DialogParts.Stack(20, units.Actor, purse.Actor), No(no), Yes(yes)), bgCloseEnable, onClose);
+        Show(Ui.Dialog(Icons.Ball, "", message, DialogParts.Stack(20, units.Actor, purse.Actor), No(no), Yes(yes)), bgCloseEnable, onClose);
 
         void Choose(int unit)
         {

@@ -69,7 +69,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     {
         var held = World.GetItemInventryCount(itemID);
         var (strip, count) = DialogParts.Count(0, most);
-        var (power, after) = DialogParts.Compare(Draw.Icon("boost", 54, Palette.TextOnLight, Palette.Turf500), GameText.GetText("Label_Common_Cp"), strength(0));
+        var (power, after) = DialogParts.Compare(Draw.Icon(Icons.Boost, 54, Palette.TextOnLight, Palette.Turf500), GameText.GetText("Label_Common_Cp"), strength(0));
         var (stock, left) = DialogParts.Compare(IconOf(offer), GameText.GetText("Label_Common_Have"), held);
         count.Changed = Show;
         count.Value = chosen;

@@ -58,7 +58,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     Task TellBought(Order order)
     {
         var name = NameOf(order.Offer);
-        return Own(Stage.Tell(order.Count == 1 ? GameText.GetText("Word_PurchasedMessage", name) : GameText.GetText("Word_BoughtCount", name, order.Count.Show()), icon: "check"));
+        return Own(Stage.Tell(order.Count == 1 ? GameText.GetText("Word_PurchasedMessage", name) : GameText.GetText("Word_BoughtCount", name, order.Count.Show()), icon: Icons.Check));
     }
 
     static string WordsFor(ERROR_CODE refusal, Room? room) => refusal switch

@@ -14,7 +14,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     static Dialog FormationDialog(Action<int> answer)
     {
         var offers = Tables.ShopItemMasterList.Where(offer => offer.ShopItemType == ITEM_TYPE.FormationCard);
-        var dialog = Ui.Dialog("tactics", GameText.GetText("Label_Team_Formation"), "", OfferList(offers, answer));
+        var dialog = Ui.Dialog(Icons.Tactics, GameText.GetText("Label_Team_Formation"), "", OfferList(offers, answer));
         dialog.AddClose();
         return dialog;
     }

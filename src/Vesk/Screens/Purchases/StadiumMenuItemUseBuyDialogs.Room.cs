@@ -6,6 +6,14 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     /// <returns>Whether the room has grown.</returns>
     public Task<bool> OpenExtensionItemBuyDialog(int shopItemID, ExtensionType type) => Serve(() => Extend(shopItemID, type));
 
+    /// <summary>Room for more teammates.</summary>
+    /// <inheritdoc cref="OpenExtensionItemBuyDialog"/>
+    public Task<bool> OpenFriendExtensionDialog()
+    {
+        var locker = Tables.ItemMasterList.First(item => item.ItemType == ITEM_TYPE.MyfriendExtension);
+        return OpenExtensionItemBuyDialog(Tables.GetShopItemIDByItemID(locker.ItemId), ExtensionType.Friend);
+    }
+
     /// <summary>All that makes the bag larger.</summary>
     /// <inheritdoc cref="OpenExtensionItemBuyDialog"/>
     public Task<bool> OpenBagExtensionItemChoiceDialog() => Serve(EnlargeBag);

@@ -20,7 +20,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         if (answer is { Ok: true })
         {
             var name = item.Names.ToLString();
-            await Own(Stage.Tell(count == 1 ? GameText.GetText("Word_UsedMessage", name) : GameText.GetText("Word_UsedCountMessage", name, count.Show()), icon: "check"));
+            await Own(Stage.Tell(count == 1 ? GameText.GetText("Word_UsedMessage", name) : GameText.GetText("Word_UsedCountMessage", name, count.Show()), icon: Icons.Check));
             return answer;
         }
         await Own(Stage.Tell(WhyNot(item, answer?.ErrorCode ?? default)));

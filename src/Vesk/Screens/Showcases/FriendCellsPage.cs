@@ -17,7 +17,7 @@ sealed class FriendCellsPage() : GamePage("FriendCells")
         for (var i = 0; i < 3; i++)
         {
             var cell = Ui.FriendMaster().On(page).At(36 + i * 344, 890);
-            cell.SetUp(Card(players[i + 6], i * 3));
+            cell.SetUp(new(new(), [Card(players[i + 6], i * 3)]));
             if (i == 2) cell.ChangeStatus();
             cell.ChangeSelect(i == 2);
         }

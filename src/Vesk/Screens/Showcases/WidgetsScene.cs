@@ -50,7 +50,7 @@ public sealed class WidgetsScene : ShowcasePage
             var toggle = Ui.BoosterToggle(size).On(sizes).At(((int)size - 1) * 154, 0);
             toggle.Set((int)size * 4 - 4, size == ITEM_SIZE_ID.M, () => { });
         }
-        var star = Ui.ActiveIcon("star", 92).On(page).At(950, 550);
+        var star = Ui.ActiveIcon(Icons.Star, 92).On(page).At(950, 550);
         star.SetState(true);
         star.RegistAction(() => star.SetState(star.Face.Kind == RoundButtonKind.Disabled));
 

@@ -44,13 +44,6 @@ public sealed class PresentDialogsCtr : Component
         if (lacking is { } type) wantsRoom = await Own(Stage.Ask(false, answer => Ui.LackOfSpace(type, isAll, answer)));
         else await Own(Stage.Tell(GameText.GetText(code != ERROR_CODE.UserItemLimitOfItemNum ? "Label_Common_Failed" : Ui.NoRoomText(isAll))));
         await Own(Stage.Close());
-        return wantsRoom && await Own(lacking == ExtensionType.Friend ? MoreLockers() : ItemBuyDialogs.OpenBagExtensionItemChoiceDialog());
-    }
-
-    Task<bool> MoreLockers()
-    {
-        var tables = MasterDataManager.Instance!;
-        var locker = tables.ItemMasterList.First(item => item.ItemType == ITEM_TYPE.MyfriendExtension);
-        return ItemBuyDialogs.OpenExtensionItemBuyDialog(tables.GetShopItemIDByItemID(locker.ItemId), ExtensionType.Friend);
+        return wantsRoom && await Own(lacking == ExtensionType.Friend ? ItemBuyDialogs.OpenFriendExtensionDialog() : ItemBuyDialogs.OpenBagExtensionItemChoiceDialog());
     }
 }

@@ -31,7 +31,7 @@ static class LoginPage
             return;
         }
         if (message != Nobody) Log.Warn("The login page said something that signs nobody in.");
-        Ui.Toast(GameText.GetText("Label_SignIn_Nobody"), "info").On(page);
+        Ui.Toast(GameText.GetText("Label_SignIn_Nobody"), Icons.Info).On(page);
     }
 
     static bool IsFrom(Uri address, string url) =>

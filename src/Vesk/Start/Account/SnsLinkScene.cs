@@ -12,7 +12,7 @@ sealed class SnsLinkScene : SceneRecipe
         var ways = offered.Where(way => !string.IsNullOrEmpty(way.Url)).OrderBy(way => way.LoginType != LOGIN_TYPE.Email).ToArray();
         var buttons = Array.ConvertAll(ways, ButtonFor);
         var (title, text) = (GameText.GetText("Label_SignIn_Title"), GameText.GetText("Label_SignIn_Text"));
-        var dialog = Ui.Dialog("shirt", title, text, Ui.Grid(828, 124, 24, 1, buttons)).On(canvas);
+        var dialog = Ui.Dialog(Icons.Shirt, title, text, Ui.Grid(828, 124, 24, 1, buttons)).On(canvas);
         // Below the name of the game, like the terms.
         dialog.Card.Pin(Corner.Middle, 0, -258);
         canvas.Actor.Add(new SnsLinkController { Dialog = dialog, Ways = ways, Buttons = buttons });

@@ -26,10 +26,10 @@ sealed class TermsOfUseUI : Component
         privacy.On(pages).Across(140, 124, 0);
 
         var back = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Word_Return"));
-        var accept = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Terms_Accept"), "check");
-        var window = Ui.Dialog("ball", GameText.GetText("Label_Terms_Title"), GameText.GetText("Label_Terms_Text"), pages, back, accept);
+        var accept = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Terms_Accept"), Icons.Check);
+        var window = Ui.Dialog(Icons.Ball, GameText.GetText("Label_Terms_Title"), GameText.GetText("Label_Terms_Text"), pages, back, accept);
         var ok = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"));
-        var notice = Ui.Dialog("warp", GameText.GetText("Label_Terms_Title"), GameText.GetText("Label_Terms_Location"), null, ok);
+        var notice = Ui.Dialog(Icons.Warp, GameText.GetText("Label_Terms_Title"), GameText.GetText("Label_Terms_Location"), null, ok);
 
         // Below the name of the game.
         window.Card.Pin(Corner.Middle, 0, -258);

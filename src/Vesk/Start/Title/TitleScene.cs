@@ -18,8 +18,8 @@ sealed class TitleScene : SceneRecipe
         var message = Ui.Text(TextStyles.Heading, GameText.GetText("Label_Title_Touch"), Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 160, 960, 110);
         message.Actor.Add(new CanvasGroup());
         Ui.Text(TextStyles.Caption.Centered(), GameText.GetText("Label_Title_Version", Config.ClientVersion), Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 64, 960, 50);
-        var settings = Ui.RoundButton("settings", RoundButtonKind.Dark).On(canvas).Pin(Corner.TopRight, -172, -44);
-        var wipe = Ui.RoundButton("trash", RoundButtonKind.Dark).On(canvas).Pin(Corner.TopRight, -40, -44);
+        var settings = Ui.RoundButton(Icons.Settings, RoundButtonKind.Dark).On(canvas).Pin(Corner.TopRight, -172, -44);
+        var wipe = Ui.RoundButton(Icons.Trash, RoundButtonKind.Dark).On(canvas).Pin(Corner.TopRight, -40, -44);
 
         var dialogs = Ui.Canvas("Dialogs", CanvasOrder.Dialog, fillsScreen: true);
         var pages = Ui.Canvas("Pages", CanvasOrder.Dialog + 1);

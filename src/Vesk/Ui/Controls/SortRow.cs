@@ -8,6 +8,9 @@ public sealed class SortRow : Component
     public required Image Down { get; init; }
     public required Image Up { get; init; }
 
+    /// <summary>At the right end; the others take its place while it is hidden.</summary>
+    public SimplePressButtonPane? More { get; init; }
+
     /// <summary>The smallest come first.</summary>
     public bool IsRising
     {
@@ -17,6 +20,15 @@ public sealed class SortRow : Component
             field = value;
             Show();
         }
+    }
+
+    public void ShowMore(bool isShown)
+    {
+        const float orderWidth = 180, moreWidth = 112, gap = 16;
+        More?.Actor.ActiveSelf = isShown;
+        var end = isShown ? moreWidth + gap : 0;
+        Order.Pin(Corner.Right, -end, 0, orderWidth, 98);
+        Sort.Fill(0, 0, orderWidth + gap + end);
     }
 
     internal void Show()

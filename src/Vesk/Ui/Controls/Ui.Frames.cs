@@ -85,15 +85,14 @@ public static partial class Ui
     /// <param name="more">A further button of the list, at the right.</param>
     public static SortRow SortRow(SimplePressButtonPane? more = null)
     {
-        const float orderWidth = 180, moreWidth = 112, gap = 16;
         var actor = Actor.WithRect("SortRow", rect => rect.SizeDelta = new(1000, 98));
-        var end = more == null ? 0 : moreWidth + gap;
-        var sort = Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Sort_Button"), Icons.Filter).On(actor).Fill(0, 0, orderWidth + gap + end);
-        var order = Button(ButtonKind.Secondary, ButtonSize.Medium, "").On(actor).Pin(Corner.Right, -end, 0, orderWidth, 98);
-        more?.On(actor).Pin(Corner.Right, 0, 0, moreWidth, 98);
+        var sort = Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Sort_Button"), Icons.Filter).On(actor);
+        var order = Button(ButtonKind.Secondary, ButtonSize.Medium, "").On(actor);
+        more?.On(actor).Pin(Corner.Right, 0, 0, 112, 98);
         var down = Icon(Icons.Down, 54).On(order.Face().Content).Pin(Corner.Middle, -32);
         var up = Icon(Icons.Up, 54).On(order.Face().Content).Pin(Corner.Middle, 32);
-        var row = actor.Add(new SortRow { Sort = sort, Order = order, Down = down, Up = up });
+        var row = actor.Add(new SortRow { Sort = sort, Order = order, Down = down, Up = up, More = more });
+        row.ShowMore(more != null);
         row.Show();
         return row;
     }

@@ -48,7 +48,7 @@ sealed class DuelItemSelectDialog(StadiumMenuItemUseBuyDialogs shop)
 
     static Dialog List(bool isSold, Action<int?> answer)
     {
-        var dialog = Ui.Dialog("ball", GameText.GetText("Label_Duel_ChooseItems"), "", Ui.Grid(828, 186, 16, 1, [.. duelItemIDs.Select(Choice)]));
+        var dialog = Ui.Dialog(Icons.Ball, GameText.GetText("Label_Duel_ChooseItems"), "", Ui.Grid(828, 186, 16, 1, [.. duelItemIDs.Select(Choice)]));
         dialog.AddClose().Pin(Corner.TopRight, 22, 34, 112, 112);
         return dialog;
 

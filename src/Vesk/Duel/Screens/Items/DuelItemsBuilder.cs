@@ -26,7 +26,8 @@ static class DuelItemsBuilder
         var card = Ui.Picture(Draw.SideCard(opponent: false), takesTouches: true);
         Ui.Picture(Draw.Disc(Icons.Ball, Palette.Chalk0, Palette.TextOnLight, 0)).On(card).Pin(Corner.Left, 50, 0, 256, 256);
         Ui.Text(TextStyles.Row.Left().InOneLine() with { Size = 48 }, GameText.GetText("Label_Duel_EnergyBalls"), Palette.TextOnDark).On(card).At(358, 68, 520, 70);
-        return Card(card, Ui.Text(TextStyles.NumberL.Left() with { Size = 150, Wraps = false }, "", Palette.TextOnDark).On(card).At(354, 150, 560, 170));
+        var few = Ui.Text(TextStyles.Caption.Left().InOneLine(), GameText.GetText("Label_Duel_FewBalls", DuelItemsUI.MostOfRound), Palette.TextOnDarkDanger).On(card).At(358, 314, 610, 50);
+        return Card(card, Ui.Text(TextStyles.NumberL.Left() with { Size = 150, Wraps = false }, "", Palette.TextOnDark).On(card).At(354, 150, 560, 170), few: few);
     }
 
     static DuelItemCard High(POWER_TYPE power, string dark)
@@ -46,12 +47,12 @@ static class DuelItemsBuilder
         return Card(card, Ui.Text(TextStyles.NumberM.Right() with { Size = 62, Wraps = false }, "", Palette.TextOnDark).On(card).Pin(Corner.Right, -120, 0, 220, 84), Corner.Right);
     }
 
-    static DuelItemCard Card(Image card, Label count, System.Numerics.Vector2? plus = null)
+    static DuelItemCard Card(Image card, Label count, System.Numerics.Vector2? plus = null, Label? few = null)
     {
         var mark = Ui.Picture(Draw.Disc(Icons.Plus, Palette.Chalk0, Palette.TextOnLight, 0)).On(card);
         if (plus is { } place) mark.Pin(place, -24, 0, 72, 72);
         else mark.Pin(Corner.TopRight, -22, -22, 72, 72);
         var button = card.Actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true, ClickScale = new(1.03f) });
-        return card.Actor.Add(new DuelItemCard { Button = button, Count = count });
+        return card.Actor.Add(new DuelItemCard { Button = button, Count = count, FewLeft = few });
     }
 }

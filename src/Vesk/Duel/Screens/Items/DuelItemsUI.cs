@@ -6,6 +6,11 @@ namespace Vesk.Duel;
 /// </summary>
 sealed class DuelItemsUI : Component
 {
+    /// <summary>So many energy balls a round may take. With much fewer hardly anybody wins.</summary>
+    public const int MostOfRound = 12;
+
+    const int FewestToWin = 10;
+
     readonly Dictionary<DuelItem, DuelItemInfo> offers = [];
 
     public required IReadOnlyDictionary<DuelItem, DuelItemCard> Cards { get; init; }
@@ -53,7 +58,12 @@ sealed class DuelItemsUI : Component
 
     void Show()
     {
-        foreach (var (kind, card) in Cards) card.Count.Text = "×" + GetItemInventoryCount(kind).Show();
+        foreach (var (kind, card) in Cards)
+        {
+            var count = GetItemInventoryCount(kind);
+            card.Count.Text = "×" + count.Show();
+            card.FewLeft?.Actor.ActiveSelf = count < FewestToWin;
+        }
         var box = WorldManager.Instance!.UserInfomation.ItemBox;
         Bag.Set(box.GetTotalNumber(), box.Capacity);
     }

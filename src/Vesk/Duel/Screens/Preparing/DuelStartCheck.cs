@@ -42,8 +42,7 @@ sealed class DuelStartCheck(Component owner, Canvas canvas, DuelItemsUI items)
         }));
         await owner.Own(stage.Close());
         if (choice == Room.LetGo) await owner.Own(Doors.Visit(SceneNames.MyFriends, canvas));
-        if (choice == Room.Buy && MasterDataManager.Instance!.ItemMasterList.FirstOrDefault(item => item.ItemType == ITEM_TYPE.MyfriendExtension) is { } locker)
-            await owner.Own(items.ItemBuyDialogs.OpenExtensionItemBuyDialog(MasterDataManager.Instance.GetShopItemIDByItemID(locker.ItemId), ExtensionType.Friend));
+        if (choice == Room.Buy) await owner.Own(items.ItemBuyDialogs.OpenFriendExtensionDialog());
     }
 
     enum Room

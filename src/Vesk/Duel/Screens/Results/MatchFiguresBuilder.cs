@@ -30,7 +30,7 @@ static class MatchFiguresBuilder
     {
         var (corner, sign) = isUser ? (Corner.TopLeft, 1) : (Corner.TopRight, -1);
         var icon = Ui.PlayerIcon(isUser ? Palette.Turf400 : Palette.Rival200, 176).On(card).Pin(corner, 60 * sign, 100);
-        var trophy = Ui.Picture(Draw.Disc("trophy", Palette.Gold400, Palette.TextOnLight, 5, Palette.Chalk0)).On(icon).Pin(Corner.TopRight, -4, -96, 78, 78);
+        var trophy = Ui.Picture(Draw.Disc(Icons.Trophy, Palette.Gold400, Palette.TextOnLight, 5, Palette.Chalk0)).On(icon).Pin(Corner.TopRight, -4, -96, 78, 78);
         var style = TextStyles.NumberL.Running() with { Size = 92, Wraps = false };
         var points = Ui.Text(isUser ? style.Left() : style.Right(), "0", isUser ? Palette.TextOnDarkAccent : Palette.Rival200).On(card).Pin(corner, 44 * sign, -176, 420, 100);
         var energy = Ui.Picture(null).On(table).Pin(corner, 140 * sign, -16, 132, 132);

@@ -1,0 +1,97 @@
+namespace Vesk.Team;
+
+/// <summary>The user's footballers and their cards. After everything that changes them the server tells them anew.</summary>
+sealed class FriendController : MenuController
+{
+    /// <summary>How many cards there are, and how many there can be.</summary>
+    public required Chip Room { get; init; }
+
+    public required FriendGrid Players { get; init; }
+    public required FriendCards Cards { get; init; }
+    public required SortController Sorting { get; init; }
+    public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+    static WorldManager World => WorldManager.Instance!;
+
+    DialogStage Stage => ItemBuyDialogs.Stage;
+
+    protected override void OnMenuStart()
+    {
+        Menu.Frame.Close.OnReactionComplete = _ => Leave(Players, () => Errand.Begin(Finish));
+        Cards.Frame.Close.OnReactionComplete = _ => Leave(Cards.Grid, Cards.Close);
+        Ui.PullClose(Players.List.View, () => Errand.Begin(Finish));
+        Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);
+        Players.Chosen = Cards.Show;
+        Cards.Grid.Chosen = _ => Doors.Open(SceneNames.FriendDetail, Menu.Canvas);
+        foreach (var grid in new[] { Players, Cards.Grid })
+        {
+            grid.Sorting.Sort.OnReactionComplete = _ => Errand.Begin(() => Sort(grid));
+            grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo(grid));
+        }
+        Room.Actor.ActiveSelf = false;
+        Errand.Begin(Open);
+    }
+
+    /// <summary>What was new has been seen with this.</summary>
+    async Task Open()
+    {
+        var menu = await Own(Server.GetMyFriendMenu());
+        World.UserDetail = menu?.UserDetail ?? World.UserDetail;
+        Show(menu?.FriendListResponse);
+        Menu.Window.Open();
+        await Own(Server.UpdateFriendListViewTime());
+    }
+
+    void Show(FriendListResponse? friends)
+    {
+        var players = FriendDetailData.Group(friends);
+        Players.Show(players);
+        ShowRoom(players.Sum(player => player.PlayerDetailList.Count));
+        if (Cards.Player is not { } shown) return;
+        if (players.FirstOrDefault(player => player.BasePlayer.BaseId == shown.BasePlayer.BaseId) is { } player) Cards.Show(player);
+        else Cards.Close();
+    }
+
+    void ShowRoom(int cards)
+    {
+        var state = World.UserDetail?.UserState;
+        Room.Actor.ActiveSelf = state != null;
+        Room.Label.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{cards.Show()}</color> / {state?.FriendPlayerMax.Show()}";
+        Room.Plus!.Actor.ActiveSelf = state?.FriendPlayerMax < state?.FriendPlayerMaxLimit;
+    }
+
+    /// <summary>Who lets somebody go comes back to the list first.</summary>
+    static void Leave(FriendGrid grid, Action close)
+    {
+        if (grid.IsLettingGo) grid.IsLettingGo = false;
+        else close();
+    }
+
+    async Task Sort(FriendGrid grid)
+    {
+        if (await Own(Sorting.Ask(grid.Order)) is { } next) grid.Order = next;
+    }
+
+    async Task Enlarge()
+    {
+        if (await Own(ItemBuyDialogs.OpenFriendExtensionDialog())) Show(await Own(Server.GetFriendList()));
+    }
+
+    async Task LetGo(FriendGrid grid)
+    {
+        var keys = grid.MarkedKeys.ToArray();
+        if (keys.Length == 0) await Own(Stage.Tell(GameText.GetText("Transfer_Cant")));
+        else if (await Own(Stage.Ask(false, Question)))
+        {
+            if (await Own(Server.DropFriends(keys)) is { Ok: true } gone) await Own(Stage.Ask<bool>(true, answer => FriendDialogs.Transfer(gone.FreeCoin, answer)));
+            else await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            Show(await Own(Server.GetFriendList()));
+        }
+        await Own(Stage.Close());
+    }
+
+    static Dialog Question(Action<bool> answer) => Ui.Dialog(Icons.Trash, "", GameText.GetText("Transfer_Check"), null,
+        DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
+        DialogStage.Button(ButtonKind.Danger, GameText.GetText("Delete"), () => answer(true)));
+}

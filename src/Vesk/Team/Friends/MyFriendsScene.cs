@@ -1,0 +1,30 @@
+namespace Vesk.Team;
+
+/// <summary>All footballers who play for the user.</summary>
+sealed class MyFriendsScene : SceneRecipe
+{
+    public override string Name => SceneNames.MyFriends;
+
+    public override void Build(Scene scene)
+    {
+        var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Friend_Title"));
+        var room = menu.Frame.AddToHead(Ui.Stock(null, "", 96));
+        room.Label.ReadsTags = true;
+        var players = FriendGrid.Build(Ui.FriendParent).On(menu.Frame.Sheet);
+        var cards = FriendCards.Build().On(menu.Canvas);
+        var sorting = SortController.Build();
+        var purchases = StadiumMenuItemUseBuyDialogs.Build();
+        scene.Add(menu.Canvas.Actor);
+        scene.Add(sorting.Actor);
+        scene.Add(purchases.Actor);
+        scene.Add(new Actor(nameof(FriendController))).Add(new FriendController
+        {
+            Menu = menu,
+            Room = room,
+            Players = players,
+            Cards = cards,
+            Sorting = sorting,
+            ItemBuyDialogs = purchases
+        });
+    }
+}
