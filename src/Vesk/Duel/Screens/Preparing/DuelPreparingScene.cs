@@ -10,6 +10,7 @@ sealed class DuelPreparingScene : SceneRecipe
         var dialogs = StadiumMenuItemUseBuyDialogs.Build();
         var page = Ui.Group("Page", Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor);
         var window = Ui.Panel(page, PanelMotion.Sheet).On(canvas);
+        canvas.Hides = window.IsOpen;
         Ui.Text(TextStyles.Title.InOneLine(), GameText.GetText("Label_Duel_Title"), Palette.TextOnDark).On(page).At(52, 48, 560, 100);
         var boost = Ui.Chip(Icons.Boost, "EXP × 2").On(page).Pin(Corner.TopRight, -190, -66);
         var close = Ui.CloseButton().On(page).Pin(Corner.TopRight, -48, -48);

@@ -10,6 +10,7 @@ sealed class ChallengerBattleMenuScene : SceneRecipe
         var dialogs = StadiumMenuItemUseBuyDialogs.Build();
         var page = Ui.Group("Page", Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor);
         var window = Ui.Panel(page, PanelMotion.Sheet).On(canvas);
+        canvas.Hides = window.IsOpen;
         var header = Ui.Text(TextStyles.Title.InOneLine(), "", Palette.TextOnDark).On(page).At(52, 48, 660, 100);
         var close = Ui.CloseButton().On(page).Pin(Corner.TopRight, -48, -48);
         var opponent = OpponentCard.Build().On(page).Pin(Corner.Top, 0, -206, OpponentCard.Width, OpponentCard.Height);
