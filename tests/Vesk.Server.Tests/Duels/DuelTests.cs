@@ -122,11 +122,7 @@ public class DuelTests
     {
         await using var server = await TestServer.Start();
         var player = await server.Join();
-        var stadium = await player.Home();
-        var opponent = await player.ChoosePlayer(server, stadium);
-        var game = (await player.Challenge(stadium, opponent.PlayerKey)).GameKey;
-        var match = (await player.Hub.GameMatchStart(game, 1))!.MatchKey;
-        var round = (await player.Hub.GameRoundStart(game, match, 1, new()))!.RoundKey;
+        var (opponent, game, match, round) = await BeginRound(server, player);
 
         await server.Restart();
         await player.Connect();
@@ -146,11 +142,7 @@ public class DuelTests
     {
         await using var server = await TestServer.Start();
         var player = await server.Join();
-        var stadium = await player.Home();
-        var opponent = await player.ChoosePlayer(server, stadium);
-        var game = (await player.Challenge(stadium, opponent.PlayerKey)).GameKey;
-        var match = (await player.Hub.GameMatchStart(game, 1))!.MatchKey;
-        var round = (await player.Hub.GameRoundStart(game, match, 1, new()))!.RoundKey;
+        var (opponent, game, match, round) = await BeginRound(server, player);
         await player.Hub.GameRoundEnd(game, match, round, result, new(), new());
 
         await server.Restart();
@@ -178,5 +170,14 @@ public class DuelTests
 
         Assert.Equal((GAME_RESULT_STATUS.Lose, 0, 1, result.BeforeExp), (result.GameResult, result.WinCount, result.LoseCount, result.AfterExp));
         Assert.Empty(result.BonusItems!);
+    }
+
+    static async Task<(StadiumPlayer Opponent, Ulid Game, Ulid Match, Ulid Round)> BeginRound(TestServer server, TestPlayer player)
+    {
+        var stadium = await player.Home();
+        var opponent = await player.ChoosePlayer(server, stadium);
+        var game = (await player.Challenge(stadium, opponent.PlayerKey)).GameKey;
+        var match = (await player.Hub.GameMatchStart(game, 1))!.MatchKey;
+        return (opponent, game, match, (await player.Hub.GameRoundStart(game, match, 1, new()))!.RoundKey);
     }
 }

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Kiln;
-using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Duel;
 using Vesk.Tests.Api;
@@ -8,12 +7,10 @@ using Vesk.Tests.Api;
 namespace Vesk.Tests.Duel;
 
 /// <summary>Whole duels, from the session's start to the reward and the way back, against the real server.</summary>
-public sealed class DuelFlowTests : GameTest
+public sealed class DuelFlowTests : UserTest
 {
     const int Many = 10;
 
-    readonly Calendar calendar = new();
-    readonly GameServer server;
     readonly Cable cable;
     readonly List<string> failures = [];
     int stock;
@@ -21,18 +18,10 @@ public sealed class DuelFlowTests : GameTest
     public DuelFlowTests()
     {
         Log.Written += Note;
-        Time.Clock = calendar;
-        server = new(clock: calendar);
-        cable = new(server.Host.Address);
-        (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
-        foreach (var name in new[] { "Experiment", "SnsLink", "StadiumMenu", "Map" }) Scenes.Learn(new Bare(name));
-        Scenes.LoadAlone("Experiment");
-        Step();
-        SystemBuilder.GameInitialize();
-        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
-        ZRConnectionManager.Instance!.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
-        ZRConnectionManager.Instance.DummySnsAuth(ZRConnectionManager.Instance.LoginUrlInfoList[0].Url!).Forget();
-        StepUntil(() => SystemBuilder.IsInitialized.CurrentValue);
+        cable = new(Server.Host.Address);
+        AwaitSignIn("Below", "StadiumMenu", "Map");
+        Connection.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        FinishSignIn();
         Step(30);
     }
 
@@ -121,8 +110,8 @@ public sealed class DuelFlowTests : GameTest
         for (var i = 0; i < Many; i++)
         {
             // Whoever was played goes, and others come.
-            while (!Await(SeededDuel.Prepare(SceneNames.Duel))) calendar.Later += TimeSpan.FromHours(1);
-            Await(ZRConnectionManager.Instance!.TestSetUserItem(WorldManager.Instance!.UserDetail!.Key, LocalItemUtility.ENERGY_BALL, 60));
+            while (!Await(SeededDuel.Prepare(SceneNames.Duel))) Clock.Ahead += TimeSpan.FromHours(1);
+            Await(Connection.TestSetUserItem(WorldManager.Instance!.UserDetail!.Key, LocalItemUtility.ENERGY_BALL, 60));
             Play(SceneNames.Duel, i % 3 == 0 ? Temper.Hasty : Temper.Leaving, SceneNames.StadiumMenu);
             CountBalls();
             Step(5);
@@ -140,14 +129,8 @@ public sealed class DuelFlowTests : GameTest
         Assert.Equal(stock + (won?.Sum(item => item.Number) ?? 0), Energy());
     }
 
-    int Energy() => Await(ZRConnectionManager.Instance!.GetItemList())!.ItemCategoryList!.SelectMany(category => category.ItemList!)
+    int Energy() => Await(Connection.GetItemList())!.ItemCategoryList!.SelectMany(category => category.ItemList!)
         .FirstOrDefault(item => item.ItemId == LocalItemUtility.ENERGY_BALL)?.Number ?? 0;
-
-    T Await<T>(Task<T> task)
-    {
-        StepUntil(() => task.IsCompleted);
-        return task.GetAwaiter().GetResult();
-    }
 
     void Play(string scene, Temper temper, string end)
     {
@@ -186,25 +169,7 @@ public sealed class DuelFlowTests : GameTest
     public override void Dispose()
     {
         Log.Written -= Note;
-        Time.Clock = TimeProvider.System;
         base.Dispose();
         cable.Dispose();
-        server.Dispose();
-    }
-
-    sealed class Calendar : TimeProvider
-    {
-        public TimeSpan Later { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Later;
-    }
-
-    sealed class Bare(string name) : SceneRecipe
-    {
-        public override string Name => name;
-
-        public override void Build(Scene scene)
-        {
-        }
     }
 }

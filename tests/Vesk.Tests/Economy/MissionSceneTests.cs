@@ -1,36 +1,23 @@
 using Kiln;
-using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Economy;
-using Vesk.Tests.Api;
 
 namespace Vesk.Tests.Economy;
 
 /// <summary>The missions of a user with friends for some positions, at the real server.</summary>
-public sealed class MissionSceneTests : GameTest
+public sealed class MissionSceneTests : UserTest
 {
     const int Board = 3;
 
-    readonly GameServer server = new();
-
     public MissionSceneTests()
     {
-        (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
-        foreach (var name in new[] { "Below", "SnsLink" }) Scenes.Learn(new Bare(name));
-        Scenes.LoadAlone("Below");
-        Step();
-        SystemBuilder.GameInitialize();
-        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
-        Connection.DummySnsAuth(Connection.LoginUrlInfoList[0].Url!).Forget();
-        StepUntil(() => SystemBuilder.IsInitialized.CurrentValue);
+        SignIn();
         foreach (var player in MasterDataManager.Instance!.PlayerMasterList.DistinctBy(player => player.Position).Take(4))
             Await(Connection.TestAddFriendPlayer(Connection.GetUserKey(), player.MasterId));
         KilnSceneManager.Instance.LoadScene(SceneNames.Mission);
         StepUntil(() => Scenes.First<MissionSceneController>() != null);
         StepUntil(() => Tabs != null && IsIdle);
     }
-
-    static ZRConnectionManager Connection => ZRConnectionManager.Instance!;
 
     static MissionSceneController Screen => Scenes.First<MissionSceneController>()!;
 
@@ -79,12 +66,6 @@ public sealed class MissionSceneTests : GameTest
         Assert.Empty(Errors);
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        server.Dispose();
-    }
-
     /// <summary>What the screen offers, which the server must know as well.</summary>
     long[] Waiting()
     {
@@ -106,20 +87,5 @@ public sealed class MissionSceneTests : GameTest
             && (button.Face().Text == GameText.GetText("Label_Present_Receive")) == (textID != null));
         button!.OnReactionComplete!(button.Actor);
         if (textID == null) StepUntil(() => IsIdle);
-    }
-
-    void Await(Task task)
-    {
-        StepUntil(() => task.IsCompleted);
-        task.GetAwaiter().GetResult();
-    }
-
-    sealed class Bare(string name) : SceneRecipe
-    {
-        public override string Name => name;
-
-        public override void Build(Scene scene)
-        {
-        }
     }
 }

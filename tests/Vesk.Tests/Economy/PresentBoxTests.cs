@@ -1,28 +1,17 @@
 using Kiln;
-using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Economy;
-using Vesk.Tests.Api;
 
 namespace Vesk.Tests.Economy;
 
 /// <summary>Takes presents out of a box with two pages, at the real server.</summary>
-public sealed class PresentBoxTests : GameTest
+public sealed class PresentBoxTests : UserTest
 {
     const int Balls = 10001;
 
-    readonly GameServer server = new();
-
     public PresentBoxTests()
     {
-        (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
-        foreach (var name in new[] { "Below", "SnsLink" }) Scenes.Learn(new Bare(name));
-        Scenes.LoadAlone("Below");
-        Step();
-        SystemBuilder.GameInitialize();
-        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
-        Connection.DummySnsAuth(Connection.LoginUrlInfoList[0].Url!).Forget();
-        StepUntil(() => SystemBuilder.IsInitialized.CurrentValue);
+        SignIn();
         var user = Connection.GetUserKey();
         Await(Connection.TestClearPresentBox(user));
         for (var i = 0; i < 25; i++)
@@ -31,8 +20,6 @@ public sealed class PresentBoxTests : GameTest
         StepUntil(() => Scenes.First<PresentBoxCtr>() != null);
         StepUntil(() => Rows.Length > 0 && IsIdle);
     }
-
-    static ZRConnectionManager Connection => ZRConnectionManager.Instance!;
 
     static PresentBoxCtr Box => Scenes.First<PresentBoxCtr>()!;
 
@@ -80,12 +67,6 @@ public sealed class PresentBoxTests : GameTest
         Assert.Empty(Errors);
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        server.Dispose();
-    }
-
     static Dialog? Dialog => Box.CtrDialogs.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
 
     int Waiting() => Await(Connection.GetPresentBoxList())!.ItemList!.Length;
@@ -99,26 +80,5 @@ public sealed class PresentBoxTests : GameTest
         var button = Dialog!.Buttons.GetInChildren<SimplePressButton>()!;
         button.OnReactionComplete!(button.Actor);
         StepUntil(() => IsIdle);
-    }
-
-    T Await<T>(Task<T> task)
-    {
-        Await((Task)task);
-        return task.Result;
-    }
-
-    void Await(Task task)
-    {
-        StepUntil(() => task.IsCompleted);
-        task.GetAwaiter().GetResult();
-    }
-
-    sealed class Bare(string name) : SceneRecipe
-    {
-        public override string Name => name;
-
-        public override void Build(Scene scene)
-        {
-        }
     }
 }

@@ -1,23 +1,19 @@
 using Kiln;
-using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Economy;
-using Vesk.Tests.Api;
 
 namespace Vesk.Tests.Economy;
 
 /// <summary>The shop's screen with the offers of a real server.</summary>
-public sealed class ShopTests : GameTest
+public sealed class ShopTests : UserTest
 {
     const int Supporters = 1010019, FirstFlag = 2_000_000;
-
-    readonly GameServer server = new();
 
     [Fact]
     public void A_stadium_sells_flags_tabs_lead_to_their_section_and_the_head_and_the_limit_follow_a_purchase()
     {
         Start();
-        Await(ZRConnectionManager.Instance!.TestSetPaidCoin(ZRConnectionManager.Instance.GetUserKey(), 1000));
+        Await(Connection.TestSetPaidCoin(Connection.GetUserKey(), 1000));
         var canvas = Ui.Canvas("Stadium", CanvasOrder.Menu);
         Scenes.Open[0].Add(canvas.Actor);
         var visit = BuyPlace.Stadium(Ulid.NewUlid()).Visit(canvas);
@@ -61,27 +57,13 @@ public sealed class ShopTests : GameTest
         static ShopCategoryItemListValue Part(int category, params int[] items) => new() { ShopCategoryId = category, ItemList = items };
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        server.Dispose();
-    }
-
     void Start()
     {
-        (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
-        foreach (var name in new[] { "Experiment", "SnsLink" }) Scenes.Learn(new Bare(name));
-        Scenes.LoadAlone("Experiment");
-        Step();
-        SystemBuilder.GameInitialize();
-        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
-        ZRConnectionManager.Instance!.DummySnsAuth(ZRConnectionManager.Instance.LoginUrlInfoList[0].Url!).Forget();
-        StepUntil(() => SystemBuilder.IsInitialized.CurrentValue && WorldManager.IsReady());
+        SignIn();
+        StepUntil(WorldManager.IsReady);
         VuiUIManager.Instance!.ConnectionClose(true);
         StepUntil(() => Locks == 0);
     }
-
-    void Await(Task task) => StepUntil(() => task.IsCompleted);
 
     ShopController Shop()
     {
@@ -99,14 +81,5 @@ public sealed class ShopTests : GameTest
 
         SimplePressButton? Find() => shop.ItemBuyDialogs.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen())?
             .Actor.AllInChildren<SimplePressButton>().FirstOrDefault(which);
-    }
-
-    sealed class Bare(string name) : SceneRecipe
-    {
-        public override string Name => name;
-
-        public override void Build(Scene scene)
-        {
-        }
     }
 }

@@ -1,20 +1,14 @@
 using System.Numerics;
 using Kiln;
-using Vesk.Api;
 using Vesk.Map;
-using Vesk.Tests.Api;
 using Vesk.Town;
 
 namespace Vesk.Tests.Map;
 
 /// <summary>Somebody walks over the map while the real server tells what stands there.</summary>
-public sealed class WalkTests : GameTest
+public sealed class WalkTests : UserTest
 {
     static readonly TownPlan town = new();
-
-    readonly GameServer server = new();
-
-    public WalkTests() => (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
 
     static ZRMapMain Map => ZRMapMain.Instance!;
 
@@ -72,23 +66,12 @@ public sealed class WalkTests : GameTest
         Assert.Empty(Errors);
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        server.Dispose();
-    }
-
     static Place Here => new(Map.LatLng.Latitude, Map.LatLng.Longitude);
 
     void OpenMap()
     {
         Doors.SkipsNotices = true;
-        Scenes.Learn(new Bare("SnsLink"));
-        Scenes.LoadAlone(SceneNames.Map);
-        Step();
-        SystemBuilder.GameInitialize();
-        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
-        ZRConnectionManager.Instance!.DummySnsAuth(ZRConnectionManager.Instance.LoginUrlInfoList[0].Url!).Forget();
+        SignIn(SceneNames.Map);
         StepUntil(() => ZRMapMain.Instance is { IsMapInitializeLoad: true });
         KilnSceneManager.Instance.Adopt(SceneNames.Map);
     }
@@ -116,13 +99,4 @@ public sealed class WalkTests : GameTest
     }
 
     static StadiumIcon[] IconsAt(Plaza plaza) => [.. Map.Stadiums.Icons.Where(icon => new Place(icon.Place.Latitude, icon.Place.Longitude).DistanceTo(plaza.Place) < 1)];
-
-    sealed class Bare(string name) : SceneRecipe
-    {
-        public override string Name => name;
-
-        public override void Build(Scene scene)
-        {
-        }
-    }
 }

@@ -1,28 +1,14 @@
 using Kiln;
-using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Map;
-using Vesk.Tests.Api;
 using Vesk.Town;
 
 namespace Vesk.Tests.Map;
 
 /// <summary>Moving candy at the real server: where it takes the user, and what follows when it has worn off.</summary>
-public sealed class WarpTests : GameTest
+public sealed class WarpTests : UserTest
 {
     const int Candy = 10024;
-
-    readonly MovedClock clock = new();
-    readonly GameServer server;
-
-    public WarpTests()
-    {
-        server = new(clock: clock);
-        Time.Clock = clock;
-        (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
-    }
-
-    static ZRConnectionManager Manager => ZRConnectionManager.Instance!;
 
     [Fact]
     public void A_warp_brings_him_to_the_stadium_and_its_end_back_to_his_device()
@@ -31,8 +17,8 @@ public sealed class WarpTests : GameTest
         var device = Here;
         var friend = FollowSomebody();
         Assert.False(Hud.WarpButton.Actor.Active);
-        Await(Manager.TestSetUserItem(Manager.GetUserKey(), Candy, 1));
-        Assert.True(Await(Manager.UseItemOnMap(new() { ItemId = Candy, Number = 1 })) is { Ok: true });
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), Candy, 1));
+        Assert.True(Await(Connection.UseItemOnMap(new() { ItemId = Candy, Number = 1 })) is { Ok: true });
         WorldManager.Instance!.SetMovingCandyTime(Time.UtcNow.AddMinutes(30));
         StepUntil(() => Hud.WarpButton.Actor.Active);
 
@@ -47,9 +33,9 @@ public sealed class WarpTests : GameTest
         var home = friend.HomeStadium!.Locations![0];
         Assert.True(Here.DistanceTo(new(home.Latitude, home.Longitude)) < 1);
         Assert.True(Here.DistanceTo(device) > 1000);
-        Assert.Equal(1, Await(Manager.GetFollowList())!.UserList![0].WarpCount);
+        Assert.Equal(1, Await(Connection.GetFollowList())!.UserList![0].WarpCount);
 
-        clock.Ahead = TimeSpan.FromMinutes(31);
+        Clock.Ahead = TimeSpan.FromMinutes(31);
         oldMap = ZRMapMain.Instance;
         Answer("Word_Termination");
         Assert.True(Here.DistanceTo(device) > 1000, "He ran off before he had read the text.");
@@ -75,12 +61,6 @@ public sealed class WarpTests : GameTest
         long[] Sorted(WarpToSortFilter order) => [.. order.Apply(users).Select(user => user.Id)];
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        server.Dispose();
-    }
-
     static MapUIController Hud => Scenes.First<MapUIController>()!;
 
     static Place Here => new(ZRMapMain.Instance!.LatLng.Latitude, ZRMapMain.Instance.LatLng.Longitude);
@@ -88,12 +68,7 @@ public sealed class WarpTests : GameTest
     void OpenMap()
     {
         Doors.SkipsNotices = true;
-        Scenes.Learn(new Bare("SnsLink"));
-        Scenes.LoadAlone(SceneNames.Map);
-        Step();
-        SystemBuilder.GameInitialize();
-        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
-        Manager.DummySnsAuth(Manager.LoginUrlInfoList[0].Url!).Forget();
+        SignIn(SceneNames.Map);
         AwaitMapAfter(null);
         KilnSceneManager.Instance.Adopt(SceneNames.Map);
     }
@@ -103,10 +78,10 @@ public sealed class WarpTests : GameTest
     /// <summary>Who talks in the chat asks whoever is lonely.</summary>
     UserFollowInfo FollowSomebody()
     {
-        Await(Manager.SearchChatMessages(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.None, Here.Latitude, Here.Longitude));
-        var asking = Await(Manager.GetUnapprovedFollowRequestList())!.UserList![0];
-        Await(Manager.AllowUnapprovedFollowRequest(asking.Key));
-        return Await(Manager.GetFollowList())!.UserList!.Single();
+        Await(Connection.SearchChatMessages(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.None, Here.Latitude, Here.Longitude));
+        var asking = Await(Connection.GetUnapprovedFollowRequestList())!.UserList![0];
+        Await(Connection.AllowUnapprovedFollowRequest(asking.Key));
+        return Await(Connection.GetFollowList())!.UserList!.Single();
     }
 
     /// <param name="text">A text id, or what stands on the button.</param>
@@ -124,27 +99,5 @@ public sealed class WarpTests : GameTest
     {
         StepUntil(() => Locks == 0);
         new TestPointer(() => Step()).Click(button);
-    }
-
-    T Await<T>(Task<T> task)
-    {
-        StepUntil(() => task.IsCompleted);
-        return task.GetAwaiter().GetResult();
-    }
-
-    sealed class MovedClock : TimeProvider
-    {
-        public TimeSpan Ahead { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Ahead;
-    }
-
-    sealed class Bare(string name) : SceneRecipe
-    {
-        public override string Name => name;
-
-        public override void Build(Scene scene)
-        {
-        }
     }
 }

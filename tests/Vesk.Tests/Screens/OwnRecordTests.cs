@@ -1,33 +1,20 @@
 using Kiln;
-using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Economy;
 using Vesk.Team;
-using Vesk.Tests.Api;
 using Vesk.Tests.Duel;
 
 namespace Vesk.Tests.Screens;
 
 /// <summary>The battles and skills of a user, on their screens and at a real server.</summary>
-public sealed class OwnRecordTests : GameTest
+public sealed class OwnRecordTests : UserTest
 {
-    readonly GameServer server = new();
-
     public OwnRecordTests()
     {
-        (Config.RestOrigin, Config.RestSecret) = (server.Host.Address, GameServer.Secret);
-        foreach (var name in new[] { "Experiment", "SnsLink", "Map" }) Scenes.Learn(new Bare(name));
-        Scenes.LoadAlone("Experiment");
-        Step();
-        SystemBuilder.GameInitialize();
-        StepUntil(() => ZRConnectionManager.Instance is { IsSNSAuthWaiting: true } && Scenes.IsLoaded("SnsLink"));
-        Server.DummySnsAuth(Server.LoginUrlInfoList[0].Url!).Forget();
-        StepUntil(() => SystemBuilder.IsInitialized.CurrentValue);
+        SignIn("Below", "Map");
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
         Step(30);
     }
-
-    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
     [Fact]
     public void A_battle_stands_in_the_log_and_leads_to_the_opponents_stadium()
@@ -35,8 +22,8 @@ public sealed class OwnRecordTests : GameTest
         Assert.True(Await(TeamDuels.Prepare(DuelMode.Challenge)));
         // Who gives up has lost.
         var game = WorldManager.DuelInformation.GameKey;
-        Assert.True(Await(Server.GameMatchStart(game, 1))!.Ok);
-        Assert.True(Await(Server.GameSessionEnd(game))!.Ok);
+        Assert.True(Await(Connection.GameMatchStart(game, 1))!.Ok);
+        Assert.True(Await(Connection.GameSessionEnd(game))!.Ok);
         var log = Open<BattleLogController>(SceneNames.BattleLogs).Log;
         Assert.Equal(("1", "0", "1", "0.0%"), (log.Counts.GameCountNum.Text, log.Counts.WinCountNum.Text, log.Counts.LoseCountNum.Text, log.Counts.RatioTextNum.Text));
         var sheet = Assert.Single(log.List.ItemList).Get<BattleRecordSheet>()!;
@@ -60,7 +47,7 @@ public sealed class OwnRecordTests : GameTest
     public void A_skill_is_played_with_as_soon_as_the_server_agrees()
     {
         var skills = MasterDataManager.Instance!.SpecialSkillMasterList.Select(skill => skill.SkillBaseId).Distinct().Take(2).ToArray();
-        foreach (var skill in skills) Await(Server.TestSetUserSpecialSkill(Server.GetUserKey(), skill, POWER_TYPE.Blue));
+        foreach (var skill in skills) Await(Connection.TestSetUserSpecialSkill(Connection.GetUserKey(), skill, POWER_TYPE.Blue));
         TabController.TabDefaultValue(1);
         var screen = Open<SpecialSkillSettingController>(SceneNames.SpecialSkillSetting);
         Assert.Equal(1, screen.Tabs.NowNum);
@@ -75,15 +62,9 @@ public sealed class OwnRecordTests : GameTest
             StepUntil(() => column.Equipped?.BaseMaster.Names.ToLString() == cell.SkillNameText.Text && Front() is { Title.Text: "" });
             Press(Front()!.Buttons.AllInChildren<SimplePressButton>().Last());
         }
-        var equipped = Await(Server.GetUserDetail())!.DuelParameter!.SpecialSkills!;
+        var equipped = Await(Connection.GetUserDetail())!.DuelParameter!.SpecialSkills!;
         Assert.Equal(column.Equipped!.Id, equipped.Single(skill => skill.Type == POWER_TYPE.Blue).Id);
         Assert.Empty(Errors);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        server.Dispose();
     }
 
     T Open<T>(string scene) where T : BaseSceneController
@@ -101,26 +82,5 @@ public sealed class OwnRecordTests : GameTest
         Step(30);
     }
 
-    T Await<T>(Task<T> task)
-    {
-        StepUntil(() => task.IsCompleted);
-        return task.GetAwaiter().GetResult();
-    }
-
-    void Await(Task task)
-    {
-        StepUntil(() => task.IsCompleted);
-        task.GetAwaiter().GetResult();
-    }
-
     static Dialog? Front() => Scenes.All<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
-
-    sealed class Bare(string name) : SceneRecipe
-    {
-        public override string Name => name;
-
-        public override void Build(Scene scene)
-        {
-        }
-    }
 }

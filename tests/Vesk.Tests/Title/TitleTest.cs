@@ -87,13 +87,4 @@ public abstract class TitleTest : GameTest
     }
 
     static Label? Find(string id) => Scenes.All<Label>().FirstOrDefault(label => label.Text == GameText.GetText(id));
-
-    sealed class Bare(string name) : SceneRecipe
-    {
-        public override string Name => name;
-
-        public override void Build(Scene scene)
-        {
-        }
-    }
 }

@@ -6,7 +6,10 @@ namespace Vesk.Content.Scenery;
 static class MeshRoom
 {
     /// <summary>The same mesh for a shader that moves its corners so far to the sides and up.</summary>
-    public static Mesh WithRoom(this Mesh mesh, float aside, float up) => new()
+    public static Mesh WithRoom(this Mesh mesh, float aside, float up) =>
+        mesh.WithBounds(new(mesh.Bounds.Min - new Vector3(aside, 0, aside), mesh.Bounds.Max + new Vector3(aside, up, aside)));
+
+    public static Mesh WithBounds(this Mesh mesh, Bounds bounds) => new()
     {
         Name = mesh.Name,
         Positions = mesh.Positions,
@@ -15,6 +18,6 @@ static class MeshRoom
         Colors = mesh.Colors,
         Extras = mesh.Extras,
         Parts = mesh.Parts,
-        Bounds = new(mesh.Bounds.Min - new Vector3(aside, 0, aside), mesh.Bounds.Max + new Vector3(aside, up, aside))
+        Bounds = bounds
     };
 }

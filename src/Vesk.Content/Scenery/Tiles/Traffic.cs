@@ -38,7 +38,9 @@ static class Traffic
                 case StreetKind.Rail when dice.Next() < 0.6f: Send(builder, street.Line, MetresPerTrain, Train, ref dice); break;
             }
         }
-        return builder.CornerCount > 0 ? WithBounds(builder.Build("Traffic"), tile.Size) : null;
+        // Streets reach over the tile's edge.
+        var (from, to) = (-tile.Size * 0.6f, tile.Size * 1.6f);
+        return builder.CornerCount > 0 ? builder.Build("Traffic").WithBounds(new(new(from, 0, from), new(to, 8, to))) : null;
     }
 
     /// <summary>Equal pieces with the same start: who ends one piece begins the next.</summary>
@@ -131,17 +133,4 @@ static class Traffic
         }
         return moved;
     }
-
-    static Mesh WithBounds(Mesh mesh, float tileSize) => new()
-    {
-        Name = mesh.Name,
-        Positions = mesh.Positions,
-        Normals = mesh.Normals,
-        Uvs = mesh.Uvs,
-        Colors = mesh.Colors,
-        Extras = mesh.Extras,
-        Parts = mesh.Parts,
-        // Streets reach over the tile's edge.
-        Bounds = new(new(-tileSize * 0.6f, 0, -tileSize * 0.6f), new(tileSize * 1.6f, 8, tileSize * 1.6f))
-    };
 }

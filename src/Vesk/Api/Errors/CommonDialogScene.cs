@@ -6,7 +6,7 @@ public sealed class CommonDialogScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var icon = CommonDialogSceneController.DialogType == CommonDialogType.UpdateMaster ? "update" : "mower";
+        var icon = CommonDialogSceneController.DialogType == CommonDialogType.UpdateMaster ? Icons.Update : Icons.Mower;
         var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"));
         var dialog = Ui.Dialog(icon, GameText.GetText("60"), "", null, ok);
         var canvas = Ui.Canvas("CommonDialog", CanvasOrder.CommonDialog).Actor.With(dialog.Actor);

@@ -6,7 +6,7 @@ static class ErrorWindow
     /// <summary>Built only when it is needed, in the language of that moment.</summary>
     public static void Open(Actor canvas)
     {
-        var again = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Error_Button"), "again");
+        var again = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Error_Button"), Icons.Again);
         again.OnReactionComplete = _ => SystemBuilder.ForceReboot();
         var safe = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Error_Saved"), Palette.TextOnLightSecond).At(0, 0, 828, 60);
 

@@ -21,7 +21,7 @@ public sealed class FoldingCard : Component
     public void OpenClose()
     {
         IsOpen = !IsOpen;
-        Arrow.Picture = Draw.Icon(IsOpen ? "up" : "down");
+        Arrow.Picture = Draw.Icon(IsOpen ? Icons.Up : Icons.Down);
         Tweens.Kill(Body);
         Tweens.Value(Body, () => Body.Rect.Height, now => Body.Rect.Height = now, IsOpen ? height : 0, FoldTime).Ease(Ease.OutCubic);
     }

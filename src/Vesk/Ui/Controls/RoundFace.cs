@@ -4,7 +4,7 @@ namespace Vesk;
 public sealed class RoundFace : PressFace
 {
     RoundButtonKind kind;
-    string icon = "close";
+    string icon = Icons.Close;
 
     public required Image Plate { get; init; }
     public required Image IconImage { get; init; }

@@ -24,7 +24,7 @@ public static partial class Ui
         var content = Group("Content");
         var style = TextStyles.For(size);
         var label = Text(style, text).On(content);
-        var image = Icon(icon ?? "check", style.Size * 1.2f).On(content);
+        var image = Icon(icon ?? Icons.Check, style.Size * 1.2f).On(content);
         content.Add(new IconText { Label = label, Icon = image, Gap = style.Size * 0.4f });
         content.SetParent(actor);
 
@@ -63,7 +63,7 @@ public static partial class Ui
     /// <summary>Closes a screen or dialog; the escape key presses it too.</summary>
     public static T CloseButton<T>(float size = 112) where T : Component, new()
     {
-        var button = RoundButton<T>("close", RoundButtonKind.Light, size);
+        var button = RoundButton<T>(Icons.Close, RoundButtonKind.Light, size);
         button.Actor.Add(new KeyRole(KeyMeaning.Leave));
         if (button is SimpleButtonBase pane) pane.SEName = CloseSound;
         if (button is GestureButton gesture) gesture.SEName = CloseSound;

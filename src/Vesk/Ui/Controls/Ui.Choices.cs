@@ -22,7 +22,7 @@ public static partial class Ui
         var button = head.Add(new SimplePressButtonPane { SEName = "01" });
         head.Add(new Image { Picture = null });
         Text(TextStyles.Row.Left().InOneLine() with { Size = 42 }, title).On(head).Fill(34, 0, 120);
-        var arrow = Icon("up", 52).On(head).Pin(Corner.Right, -30);
+        var arrow = Icon(Icons.Up, 52).On(head).Pin(Corner.Right, -30);
         var window = Actor.WithRect("Body", rect => rect.SizeDelta = new(1008, body.Rect.Height + margin));
         window.Add(new Mask());
         window.SetParent(card);

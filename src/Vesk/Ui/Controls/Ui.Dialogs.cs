@@ -107,7 +107,7 @@ public static partial class Ui
     static Actor Gap() => Actor.WithRect("Gap", rect => rect.SizeDelta = new(0));
 
     /// <summary>Says in passing that something is done. Put it on a canvas: it comes, stays for two seconds and goes by itself.</summary>
-    public static Toast Toast(string text, string icon = "check")
+    public static Toast Toast(string text, string icon = Icons.Check)
     {
         var actor = Actor.WithRect("Toast");
         actor.Add(new Image { Picture = Draw.Toast(), TakesTouches = false });

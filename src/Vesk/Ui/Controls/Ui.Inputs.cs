@@ -26,8 +26,8 @@ public static partial class Ui
     public static Stepper Stepper(int min, int max, int value)
     {
         var actor = Actor.WithRect("Stepper", rect => rect.SizeDelta = new(340, 112));
-        var minus = RoundButton<SimpleCountUpDownButtonPane>("minus", size: 96).Pin(Corner.Left).On(actor);
-        var plus = RoundButton<SimpleCountUpDownButtonPane>("plus", size: 96).Pin(Corner.Right).On(actor);
+        var minus = RoundButton<SimpleCountUpDownButtonPane>(Icons.Minus, size: 96).Pin(Corner.Left).On(actor);
+        var plus = RoundButton<SimpleCountUpDownButtonPane>(Icons.Plus, size: 96).Pin(Corner.Right).On(actor);
         var window = Group("Number").On(actor, 104);
         var label = Text(TextStyles.NumberM with { Lean = 0, Size = 60, MinSize = 36, Wraps = false }, "0").On(window).Fill();
         var number = window.Add(new TextField { Label = label, IsNumeric = true, MaxLength = 9 });
@@ -55,7 +55,7 @@ public static partial class Ui
         });
         line.SetParent(actor);
         line.ActiveSelf = false;
-        Icon("info", 44, Palette.TextOnLightDanger, Palette.TextOnLightDanger).On(line).Pin(Corner.Left, 8);
+        Icon(Icons.Info, 44, Palette.TextOnLightDanger, Palette.TextOnLightDanger).On(line).Pin(Corner.Left, 8);
         var reason = Text(TextStyles.Body.InOneLine(), "", Palette.TextOnLightDanger).On(line).Fill(64);
         actor.Add(new FieldFace { Picture = picture, Field = field, Reason = reason });
         return field;

@@ -27,7 +27,7 @@ public static partial class Ui
         var plate = actor.Add(new Image());
         var content = Group("Content").On(actor, 20);
         var label = Text(TextStyles.Tab, text).On(content);
-        var image = Icon(icon ?? "check", 48).On(content);
+        var image = Icon(icon ?? Icons.Check, 48).On(content);
         content.Add(new IconText { Label = label, Icon = image, Gap = 12 });
         actor.Add(new TabFace { Plate = plate, Label = label, IconImage = image, Icon = icon, OnDark = onDark }).Show();
         return actor.Add(new SimplePressButtonPane { SEName = "01" });

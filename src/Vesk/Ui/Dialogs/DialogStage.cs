@@ -4,7 +4,7 @@ namespace Vesk;
 /// The dialogs of one screen over one dim background, each in the place of the last one. A question is a task that ends with the
 /// first answer, but the dialog stays until the next one or <see cref="Close"/>, so nothing flickers between them:
 /// <code>
-/// var isSure = await Own(stage.Ask(false, answer => Ui.Dialog("trash", title, text, null,
+/// var isSure = await Own(stage.Ask(false, answer => Ui.Dialog(Icons.Trash, title, text, null,
 ///     DialogStage.Button(ButtonKind.Secondary, no, () => answer(false)), DialogStage.Button(ButtonKind.Danger, yes, () => answer(true)))));
 /// </code>
 /// </summary>

@@ -11,7 +11,7 @@ public static partial class Ui
         var mark = Group("PullClose").On(place, 0).Pin(Corner.Middle, 0, 0, size, size);
         var circle = Picture(Draw.Flat(Palette.Turf300, size / 2)).On(mark).Fill().Actor.Add(new CanvasGroup { BlocksTouches = false });
         Picture(Draw.Flat(Palette.Ink800, size / 2)).On(mark).Fill();
-        Icon("close", size * 0.5f, Palette.TextOnDark).On(mark).Pin(Corner.Middle);
+        Icon(Icons.Close, size * 0.5f, Palette.TextOnDark).On(mark).Pin(Corner.Middle);
         var group = mark.Add(new CanvasGroup { Alpha = 0, BlocksTouches = false });
         mark.Add(new PullClose { RefreshControl = control, Group = group, Circle = circle });
         return control;

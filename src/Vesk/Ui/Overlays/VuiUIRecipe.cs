@@ -56,7 +56,7 @@ sealed class VuiUIRecipe : ManagerRecipe<VuiUIManager>
     {
         var canvas = Ui.Canvas("AppUpdateDialog", CanvasOrder.CommonDialog).Actor;
         var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"));
-        var dialog = Ui.Dialog("update", GameText.GetText("Label_Update_Title"), GameText.GetText("Label_Update_Text"), null, ok).On(canvas);
+        var dialog = Ui.Dialog(Icons.Update, GameText.GetText("Label_Update_Title"), GameText.GetText("Label_Update_Text"), null, ok).On(canvas);
         return (dialog.Actor.Add(new AppUpdateDialog { Dialog = dialog, OkButton = ok }), canvas);
     }
 

@@ -12,7 +12,7 @@ public sealed class ControlsDialogScene : ShowcasePage
 
         var no = Ui.Button<SimplePressButton>(ButtonKind.Secondary, ButtonSize.Large, "Abbrechen");
         var yes = Ui.Button<SimplePressButton>(ButtonKind.Danger, ButtonSize.Large, "Freigeben");
-        var dialog = Ui.Dialog("card", "Spieler freigeben?",
+        var dialog = Ui.Dialog(Icons.Card, "Spieler freigeben?",
             "Möchtest du <b>Joaquín Barrelo</b> wirklich freigeben? Er verlässt alle Mannschaften. Das lässt sich nicht rückgängig machen.", null, no, yes).On(page);
         no.OnReactionComplete = yes.OnReactionComplete = _ => dialog.Run(dialog.Close);
         menu.Close.OnReactionComplete = _ => dialog.Open();

@@ -7,7 +7,7 @@ public sealed class ControlsItemScene : ShowcasePage
 
     protected override void Build(Actor page)
     {
-        var again = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, "Retour au titre", "again");
+        var again = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, "Retour au titre", Icons.Again);
         var error = Ui.PictureDialog(Draw.DialogPitch(), "Match interrompu", "Une erreur est survenue ou la connexion a été perdue.", null, again).On(page);
         error.Card.Pin(Corner.Middle, 0, 440);
 

@@ -14,11 +14,11 @@ public sealed class ControlsMenuScene : ShowcasePage
         var content = list.Content.Actor;
 
         Ui.Section("Spiel").On(content);
-        var options = new[] { Ui.Option("music", "Musik", true), Ui.Option("sound", "Soundeffekte", true), Ui.Option("leaf", "Energiesparmodus", false) };
+        var options = new[] { Ui.Option(Icons.Music, "Musik", true), Ui.Option(Icons.Sound, "Soundeffekte", true), Ui.Option(Icons.Leaf, "Energiesparmodus", false) };
         Ui.Options(options).SetParent(content);
         Ui.Section("Konto und Hilfe").On(content);
-        var off = Ui.Option("bond", "Verknüpftes Konto");
-        Ui.Options(Ui.Option("globe", "Sprache"), off).SetParent(content);
+        var off = Ui.Option(Icons.Bond, "Verknüpftes Konto");
+        Ui.Options(Ui.Option(Icons.Globe, "Sprache"), off).SetParent(content);
         off.SetEnabled(false);
 
         Ui.Section("Gegenstände").On(content);

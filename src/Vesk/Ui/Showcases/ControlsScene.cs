@@ -28,11 +28,11 @@ public sealed class ControlsScene : ShowcasePage
             Label(page, kinds[i].Name, x, 208, 236);
         }
 
-        Ui.Button(ButtonKind.Primary, ButtonSize.Medium, "Save", "check").On(page).At(44, 298, 236);
+        Ui.Button(ButtonKind.Primary, ButtonSize.Medium, "Save", Icons.Check).On(page).At(44, 298, 236);
         Label(page, "with icon", 44, 402, 236);
         Ui.CloseButton().On(page).At(380, 290);
         Label(page, "close", 356, 410, 160);
-        Ui.HudButton("present", "Presents", 3).On(page).At(564, 280);
+        Ui.HudButton(Icons.Present, "Presents", 3).On(page).At(564, 280);
         var toggles = Ui.Toggle(true).On(page).At(748, 308);
         var off = Ui.Toggle().On(page).At(900, 308);
         toggles.Changed += value => off.Value = !value;
@@ -60,7 +60,7 @@ public sealed class ControlsScene : ShowcasePage
         Ui.Rings(0.62f, 0.88f, 0.58f).On(page).At(900, 1084);
         Ui.Tag("LV 37", Palette.Turf500, Palette.TextOnTurf, 60).On(page).At(52, 1250);
         Ui.Tag("New", Palette.Flare500).On(page).At(220, 1256);
-        Ui.Chip("timer", "18:42").On(page).At(350, 1246);
+        Ui.Chip(Icons.Timer, "18:42").On(page).At(350, 1246);
         Ui.Chip(Draw.Coin(paid: true), "1,850").On(page).At(560, 1246);
         Ui.Countdown(4).On(page).At(764, 1234, 272, 96);
     }

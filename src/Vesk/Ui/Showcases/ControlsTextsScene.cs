@@ -9,14 +9,14 @@ public sealed class ControlsTextsScene : ShowcasePage
     {
         Ui.Section("Schaltflächen mit sehr langen Aufschriften und mehr").On(page).At(30, 30, 1010);
         string[] texts = ["Änderungen speichern", "Mannschaftsaufstellung", "Freundschaftsspiel gegen Nachbarn anbieten", "選手を解放する", "練習試合を申し込んで仲間をふやそう"];
-        Ui.Button(ButtonKind.Primary, ButtonSize.Large, texts[2], "check").On(page).At(44, 110, 620);
+        Ui.Button(ButtonKind.Primary, ButtonSize.Large, texts[2], Icons.Check).On(page).At(44, 110, 620);
         Ui.Button(ButtonKind.Secondary, ButtonSize.Large, texts[1]).On(page).At(688, 110, 348);
         Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, texts[0]).On(page).At(44, 260, 300);
         Ui.Button(ButtonKind.Danger, ButtonSize.Medium, texts[3]).On(page).At(364, 260, 300);
-        Ui.Button(ButtonKind.Primary, ButtonSize.Medium, texts[4], "again").On(page).At(684, 260, 352);
+        Ui.Button(ButtonKind.Primary, ButtonSize.Medium, texts[4], Icons.Again).On(page).At(684, 260, 352);
         Ui.Button(ButtonKind.Row, ButtonSize.Small, "受け取る").On(page).At(44, 384, 220);
         Ui.Button(ButtonKind.Row, ButtonSize.Small, "Entgegennehmen").On(page).At(284, 384, 220);
-        Ui.Button(ButtonKind.Disabled, ButtonSize.Small, "Nicht verfügbar", "lock").On(page).At(524, 384, 280);
+        Ui.Button(ButtonKind.Disabled, ButtonSize.Small, "Nicht verfügbar", Icons.Lock).On(page).At(524, 384, 280);
 
         Ui.TabBar("Gegenstände", "Verstärkungen", "Stadionausbau", "Zubehör").On(page).At(44, 500, 992);
         Ui.TabBar("アイテム", "ブースト", "スタジアム").On(page).At(44, 624, 992);
@@ -37,7 +37,7 @@ public sealed class ControlsTextsScene : ShowcasePage
         Ui.TabBar([Ui.Tab("Verlauf", "log", onDark: true), Ui.Tab("Freunde", "people", onDark: true), Ui.Tab("対戦", "ball", onDark: true)]).On(dark).At(44, 40, 992);
         Ui.TugGauge(0.62f).On(dark).At(90, 190);
         Ui.Toast("Mannschaft gespeichert").On(dark).At(44, 324, 560);
-        Ui.HudButton("mission", "ミッション", 120).On(dark).At(672, 310);
-        Ui.HudButton("event", "Veranstaltungen").On(dark).At(886, 310);
+        Ui.HudButton(Icons.Mission, "ミッション", 120).On(dark).At(672, 310);
+        Ui.HudButton(Icons.Event, "Veranstaltungen").On(dark).At(886, 310);
     }
 }

@@ -5,5 +5,5 @@ public sealed partial class Dialogs
     /// <summary>Asks whether the user wants to keep his new clothes on.</summary>
     public void OpenAvatarChangeMessageDialog(string message, DialogButton no, DialogButton yes,
         bool bgCloseEnable = false, Action? onClose = null) =>
-        Show(Ui.Dialog("shirt", "", message, null, No(no), Yes(yes)), bgCloseEnable, onClose);
+        Show(Ui.Dialog(Icons.Shirt, "", message, null, No(no), Yes(yes)), bgCloseEnable, onClose);
 }

@@ -7,8 +7,8 @@ public sealed partial class Dialogs
     public void OpenChallenagerDialog(string message, string total, int now, int afterwards, DialogButton no, DialogButton yes,
         bool bgCloseEnable = false, Action? onClose = null)
     {
-        var (strip, after) = DialogParts.Compare(Draw.Icon("ball"), total, now);
+        var (strip, after) = DialogParts.Compare(Draw.Icon(Icons.Ball), total, now);
         after.ShowAfter(afterwards);
-        Show(Ui.Dialog("podium", "", message, strip, No(no), Yes(yes)), bgCloseEnable, onClose);
+        Show(Ui.Dialog(Icons.Podium, "", message, strip, No(no), Yes(yes)), bgCloseEnable, onClose);
     }
 }

@@ -14,5 +14,5 @@ public sealed partial class Dialogs
     /// <param name="caption">Stands before the number of tries.</param>
     public void OpenDuelRetryMessageDialog(string message, string caption, int tries, DialogButton no, DialogButton yes,
         bool bgCloseEnable = false, Action? onClose = null) =>
-        Show(Ui.Dialog("again", "", message, DialogParts.Strip(null, caption, value: tries.Show()), No(no), Yes(yes)), bgCloseEnable, onClose);
+        Show(Ui.Dialog(Icons.Again, "", message, DialogParts.Strip(null, caption, value: tries.Show()), No(no), Yes(yes)), bgCloseEnable, onClose);
 }

@@ -7,5 +7,5 @@ public sealed partial class Dialogs
     /// <summary>Sells room for more friend players.</summary>
     public void OpenFriendExtensionMessageDialog(string itemName, string message, DialogButton no, DialogButton yes,
         bool bgCloseEnable = false, Action? onClose = null) =>
-        Show(Ui.Dialog("locker", itemName, message, DialogParts.Price(paid: true, LockerPrice, 96).Line, No(no), Yes(yes)), bgCloseEnable, onClose);
+        Show(Ui.Dialog(Icons.Locker, itemName, message, DialogParts.Price(paid: true, LockerPrice, 96).Line, No(no), Yes(yes)), bgCloseEnable, onClose);
 }

@@ -6,5 +6,5 @@ public sealed partial class Dialogs
     /// <param name="level">With its word, such as "LV 12".</param>
     public void OpenFriendRequestMessageDialog(Picture? face, string name, string level, string message, DialogButton close,
         bool bgCloseEnable = false, Action? onClose = null) =>
-        Show(Ui.Dialog("follow", "", message, DialogParts.Strip(Draw.Face(face), name, level), Yes(close)), bgCloseEnable, onClose);
+        Show(Ui.Dialog(Icons.Follow, "", message, DialogParts.Strip(Draw.Face(face), name, level), Yes(close)), bgCloseEnable, onClose);
 }

@@ -11,7 +11,7 @@ public sealed partial class Dialogs
     public void OpenItemTwoButtonMessageDialog(DialogItem item, string message, Action? onDelete, DialogButton no, DialogButton yes,
         bool bgCloseEnable = false, Action? onClose = null)
     {
-        var delete = Ui.Button<SimplePressButton>(ButtonKind.Row, ButtonSize.Medium, GameText.GetText("Label_Items_Discard"), "trash");
+        var delete = Ui.Button<SimplePressButton>(ButtonKind.Row, ButtonSize.Medium, GameText.GetText("Label_Items_Discard"), Icons.Trash);
         delete.Actor.ActiveSelf = onDelete != null;
         Show(Ui.ItemDialog(item.Picture, item.Count.Show(), item.Name, message, Answer(delete, onDelete).Actor, No(no), Yes(yes)), bgCloseEnable, onClose);
     }

@@ -6,7 +6,7 @@ public sealed partial class Dialogs
     public void OpenMessageNewsDialog(string message, Action? onMessageClick, Action? onClose = null)
     {
         var more = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_News_Read"));
-        var dialog = Ui.Dialog("news", "", message, null, Answer(more, onMessageClick));
+        var dialog = Ui.Dialog(Icons.News, "", message, null, Answer(more, onMessageClick));
         dialog.AddClose();
         Show(dialog, bgCloseEnable: true, onClose, Kind.News);
     }

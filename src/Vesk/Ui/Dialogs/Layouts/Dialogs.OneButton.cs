@@ -9,5 +9,5 @@ public sealed partial class Dialogs
 
     /// <summary>Tells that something went wrong, in front of all other dialogs.</summary>
     public void OpenOneButtonErrorDialog(string message, DialogButton ok, bool bgCloseEnable = false, Action? onClose = null) =>
-        Show(Ui.Dialog("whistle", "", message, null, Yes(ok)), bgCloseEnable, onClose, Kind.Error);
+        Show(Ui.Dialog(Icons.Whistle, "", message, null, Yes(ok)), bgCloseEnable, onClose, Kind.Error);
 }

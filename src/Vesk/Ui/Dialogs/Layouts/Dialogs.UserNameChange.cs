@@ -9,7 +9,7 @@ public sealed partial class Dialogs
     {
         var field = Ui.TextField();
         field.Text = defaultName;
-        var dialog = Ui.Dialog("edit", title, "", field.Actor, No(no), Yes(new(yes, () => onYes?.Invoke(field.Text))));
+        var dialog = Ui.Dialog(Icons.Edit, title, "", field.Actor, No(no), Yes(new(yes, () => onYes?.Invoke(field.Text))));
         Show(dialog, bgCloseEnable, onClose);
     }
 }

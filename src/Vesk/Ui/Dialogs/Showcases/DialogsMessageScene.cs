@@ -8,7 +8,7 @@ public sealed class DialogsMessageScene : DialogsScene
     protected override IEnumerable<Action<Dialogs>> Samples =>
     [
         dialogs => dialogs.OpenOneButtonMessageDialog(GameText.GetText("MovingCandy_LostTime"), Ok),
-        dialogs => dialogs.OpenTwoButtonMessageDialog(GameText.GetText("Word_LocalDataInit"), No, Yes with { IsDanger = true }, icon: "trash"),
+        dialogs => dialogs.OpenTwoButtonMessageDialog(GameText.GetText("Word_LocalDataInit"), No, Yes with { IsDanger = true }, icon: Icons.Trash),
         dialogs => dialogs.OpenOneButtonErrorDialog(GameText.GetText("SendChatError"), Ok),
         dialogs => dialogs.OpenMessageNewsDialog(GameText.GetText("Label_Update_Text"), null)
     ];

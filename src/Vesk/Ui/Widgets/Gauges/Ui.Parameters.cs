@@ -64,7 +64,7 @@ public static partial class Ui
         var style = TextStyles.Chip with { Size = 38 };
         var now = Text(style, "", Palette.TextOnDark).On(actor).Fill(10, 0, 88);
         var next = Text(style, "", Palette.TextOnDarkAccent).On(actor).Fill(88, 0, 10);
-        Icon("next", 32, Palette.Turf400).On(actor).Pin(Corner.Middle);
+        Icon(Icons.Next, 32, Palette.Turf400).On(actor).Pin(Corner.Middle);
         var step = actor.Add(new LevelStepUI { Now = now, Next = next });
         step.Level = level;
         return step;

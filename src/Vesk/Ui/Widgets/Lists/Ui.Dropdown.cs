@@ -15,7 +15,7 @@ public static partial class Ui
         var actor = Actor.WithRect("Dropdown", rect => rect.SizeDelta = new(480, 100));
         var plate = actor.Add(new Image { Picture = Draw.TextField() });
         var label = Text(TextStyles.Row.InOneLine(), "").On(actor).Fill(32, 0, 96);
-        Icon("down", 52).On(actor).Pin(Corner.Right, -28);
+        Icon(Icons.Down, 52).On(actor).Pin(Corner.Right, -28);
         var button = actor.Add(new SimplePressButtonPane { SEName = "01" });
 
         var list = Group("List");
@@ -47,7 +47,7 @@ public static partial class Ui
         var card = actor.Add(new Image { Picture = Draw.Flat(Palette.Chalk0) });
         var face = actor.Add(new CardFace { Card = card });
         var label = Text(TextStyles.Row.InOneLine(), text).On(actor).Fill(32, 0, 96);
-        var check = Icon("check", 52, Palette.Turf500, Palette.Turf500).On(actor).Pin(Corner.Right, -28);
+        var check = Icon(Icons.Check, 52, Palette.Turf500, Palette.Turf500).On(actor).Pin(Corner.Right, -28);
         return actor.Add(new OriginalDropdownItem { ItemButton = actor.Add(new SimplePressButtonPane { SEName = "01" }), Face = face, LabelText = label, CheckMark = check.Actor });
     }
 }
