@@ -31,7 +31,8 @@ public sealed class ChosenItemsTests : ShopTest
             Press(list.ItemAddButton);
             PressRow(Balls);
             Press("Word_Select");
-            StepUntil(() => !Front().IsAlive());
+            StepUntil(() => !Shop.Actor.AllInChildren<Dialog>().Any());
+            Step();
             Assert.Equal([Balls], WorldManager.DuelUseItemID);
         }
         Press(Assert.Single(Rows).Button!);
