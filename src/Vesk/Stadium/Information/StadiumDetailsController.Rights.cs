@@ -11,7 +11,7 @@ public sealed partial class StadiumDetailsController
 
     async Task Rename()
     {
-        var name = await Own(Stage.AskName(Icons.Stadium, GameText.GetText("Label_Info_NameTitle"), GameText.GetText("Label_Info_RenameRight"), "", SystemText.GetText("Ok"), CheckName));
+        var name = await Own(Stage.AskName(Icons.Stadium, GameText.GetText("Label_Info_NameTitle"), GameText.GetText("Label_Info_RenameRight"), "", GameText.GetText("OK"), CheckName));
         if (name != null && await Own(IsSure(name))) await ChangeStadiumName(name);
         await Own(Stage.Close());
     }

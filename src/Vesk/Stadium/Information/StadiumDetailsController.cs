@@ -14,7 +14,9 @@ public sealed partial class StadiumDetailsController : MenuController
     public required StadiumHead Head { get; init; }
     public required StadiumInfoUI StadiumInfoUI { get; init; }
     public required StadiumRankingUI StadiumRankingUI { get; init; }
-    public required DialogStage Stage { get; init; }
+    public required StadiumItemDialogs Items { get; init; }
+
+    DialogStage Stage => Items.Purchases.Stage;
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
     static WorldManager World => WorldManager.Instance!;
@@ -28,6 +30,8 @@ public sealed partial class StadiumDetailsController : MenuController
         Ui.PullClose(Page, () => Errand.Begin(Finish));
         StadiumInfoUI.ModelCheckButton.OnReactionComplete = _ => Errand.Begin(() => Own(Stage.OpenStadiumModelCheckDialog(Stadium)));
         StadiumInfoUI.RenameButton.OnReactionComplete = _ => Errand.Begin(Rename);
+        StadiumInfoUI.UseBonusPackButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenBoosters()));
+        Items.Placed = ReloadRewardItem;
         StadiumInfoUI.HomeRegisterButton.OnReactionComplete = _ => Errand.Begin(ChangeHome);
         StadiumRankingUI.RankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking, Menu.Canvas)));
         StadiumRankingUI.PointLogButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionPoint, Menu.Canvas)));
@@ -38,8 +42,7 @@ public sealed partial class StadiumDetailsController : MenuController
     async Task Setup()
     {
         if (await Own(Server.GetUserDetail()) is { } user) World.UserDetail = user;
-        if (Stadium.StadiumKey == default && World.UserDetail?.HomeStadium is { } home) Stadium.StadiumKey = home.StadiumKey;
-        if (!await LoadStadium())
+        if (await Own(VisitedStadium.Find()) == null || !await LoadStadium())
         {
             await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
             RemoveScene();
@@ -76,6 +79,13 @@ public sealed partial class StadiumDetailsController : MenuController
     {
         if (await Own(Server.GetStadiumContributionRanking2(Stadium.StadiumKey)) is { } ranking) StadiumRankingUI.Show(ranking);
         if (await Own(Server.GetStadiumContributionLog(Stadium.StadiumKey)) is { } answer) StadiumRankingUI.Show(log = answer);
+    }
+
+    /// <summary>Who gives the stadium something gets points for it.</summary>
+    async Task ReloadRewardItem()
+    {
+        if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache: true)) is { } items) Stadium.StadiumItemInfo = items;
+        await LoadContribution();
     }
 
     /// <summary>Rewards that have been reached since the last visit, one after another.</summary>

@@ -9,7 +9,7 @@ static class StadiumDetailsDialogs
     public static async Task OpenRewardListDialog(this DialogStage stage, StadiumContributionLogResponse log)
     {
         var rows = WeeklyRewards.TiersOf(log).SelectMany(tier => tier.Select(Strip).Prepend(Ui.Section($"{tier[0].StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}")));
-        await stage.Ask(true, _ => Ui.CardsDialog(Titled("Label_Contribution_AllRewards", [.. rows])));
+        await stage.Ask(true, (Action<bool> _) => Ui.CardsDialog(Titled("Label_Contribution_AllRewards", [.. rows])));
         await stage.Close();
     }
 
@@ -18,7 +18,7 @@ static class StadiumDetailsDialogs
     {
         var grades = MasterDataManager.Instance!.GetConfigDataValue()?.StadiumGradeList ?? [];
         var models = Ui.Grid((Width - Gap) / 2, 440, Gap, 2, [.. grades.Skip(1).Select((grade, i) => Model(i + 1, isLocked: i + 1 > stadium.Grade, grade))]);
-        await stage.Ask(true, _ => Ui.CardsDialog(Titled("Label_Info_Models", models.Get<GridLayout>()!)));
+        await stage.Ask(true, (Action<bool> _) => Ui.CardsDialog(Titled("Label_Info_Models", models.Get<GridLayout>()!)));
         await stage.Close();
     }
 

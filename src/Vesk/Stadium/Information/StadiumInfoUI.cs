@@ -31,7 +31,7 @@ public sealed class StadiumInfoUI : Component
     {
         var stage = Actor.WithRect("Stage", rect => rect.SizeDelta = new(1080, StageHeight)).On(page);
         stage.SiblingIndex = 0;
-        var picture = Ui.Picture(null).On(stage).Pin(Corner.Middle, -20, 0, 760, 590);
+        var picture = Ui.Picture(null).On(stage).Pin(Corner.Middle, -20, 6, 800, 621);
         picture.KeepsAspect = true;
         var models = Ui.HudButton(Icons.Stadium, GameText.GetText("Label_Info_Models")).On(stage).Pin(Corner.TopRight, -54, -116);
         var rename = Ui.HudButton(Icons.Edit, GameText.GetText("Label_Info_Rename")).On(stage).Pin(Corner.TopRight, -54, -304);
@@ -45,7 +45,7 @@ public sealed class StadiumInfoUI : Component
 
         var owner = Ui.Fact(Icons.Club, GameText.GetText("Label_Info_Owner"), Unknown);
         var best = Ui.Fact(Icons.Trophy, GameText.GetText("Label_Info_Contributor"), Unknown);
-        var fans = Ui.HomeRegisteredCount();
+        var fans = Ui.Fact(Icons.Home, GameText.GetText("Label_Info_HomeOf"), Unknown);
         var people = Ui.Card(1008, 148);
         Row(100, owner, best, fans).On(people).Fill(26, 24, 20, 24);
         people.On(sheet);
@@ -63,7 +63,7 @@ public sealed class StadiumInfoUI : Component
             NextCheckInTime = next,
             OwnerName = owner,
             TopContributorName = best,
-            HomeRegisterCount = fans,
+            HomeRegisterCount = fans.Actor.Add(new HomeRegisteredCountUI { HomeRegisseredCount = fans.Value }),
             UseBonusPackButton = booster,
             HomeRegisterButton = home
         });
@@ -86,11 +86,11 @@ public sealed class StadiumInfoUI : Component
     {
         var next = PictureOf(grade);
         if (levelup) Effects.EffectManager.Instance?.EffectPlay("Eff_Achievement", StadiumImage.Actor);
-        else StadiumImage.FadeTo(0, FadeSeconds);
+        else _ = StadiumImage.FadeTo(0, FadeSeconds);
         if (levelup) await Seconds(0.5f);
         await Own(StadiumImage.Transform.ScaleTo(0, FadeSeconds).Over);
         StadiumImage.Picture = await Own(next) ?? StadiumImage.Picture;
-        StadiumImage.FadeTo(1, FadeSeconds);
+        _ = StadiumImage.FadeTo(1, FadeSeconds);
         await Own(StadiumImage.Transform.ScaleTo(1, levelup ? FadeSeconds : 1).Ease(Ease.OutBack).Over);
     }
 

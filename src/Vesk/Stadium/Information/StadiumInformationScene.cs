@@ -13,6 +13,7 @@ sealed class StadiumInformationScene : SceneRecipe
         // The round corners at its lower end lie below the screen.
         var page = Ui.ScrollArea("Page").On(menu.Frame).Fill(0, Top, 0, -Corners);
         page.Actor.SiblingIndex = 0;
+        StageLight(menu.Frame, StadiumInfoUI.StageHeight);
         page.Actor.Get<Mask>()!.Radius = Corners;
         page.Content.Actor.Add(new VerticalLayout { StretchesChildren = true, FitsHeight = true });
         var sheet = menu.Frame.Sheet.On(page.Content.Actor);
@@ -20,9 +21,9 @@ sealed class StadiumInformationScene : SceneRecipe
         var info = StadiumInfoUI.Build(page.Content.Actor, sheet);
         var ranking = StadiumRankingUI.Build(sheet);
         var head = StadiumHead.Build(menu.Frame, page, StadiumInfoUI.StageHeight);
-        var stage = DialogStage.Build("Dialogs");
+        var purchases = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(menu.Canvas.Actor);
-        scene.Add(stage.Actor);
+        scene.Add(purchases.Actor);
         scene.Add(new Actor(nameof(StadiumDetailsController))).Add(new StadiumDetailsController
         {
             Menu = menu,
@@ -30,7 +31,14 @@ sealed class StadiumInformationScene : SceneRecipe
             Head = head,
             StadiumInfoUI = info,
             StadiumRankingUI = ranking,
-            Stage = stage
+            Items = purchases.Actor.Add(new StadiumItemDialogs { Purchases = purchases })
         });
+    }
+
+    /// <summary>Light on the grass behind what stands between head and sheet.</summary>
+    internal static void StageLight(MenuFrame frame, float height)
+    {
+        var light = Fill.Glow(0.5f, 0.5f, 0.5f, [Palette.Turf500.WithAlpha(0.42f), Palette.Turf500.WithAlpha(0)]);
+        Ui.Picture(Draw.Flat(light)).On(frame).At(0, Top + height / 2 - 540, 1080, 1080).Actor.SiblingIndex = 0;
     }
 }

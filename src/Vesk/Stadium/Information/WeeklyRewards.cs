@@ -17,7 +17,7 @@ static class WeeklyRewards
     {
         var about = $"{user}/{home}/{log.AggregatingStartTime:O}";
         if (Preferences.GetText(AboutKey) != about) Forget();
-        var celebrated = Preferences.Has(Key) ? LocalSaveDataManager.LoadList<int>(Key) : [];
+        var celebrated = Preferences.Has(Key) ? LocalSaveDataManager.LoadList(Key) : [];
         var reached = TiersOf(log).TakeWhile(tier => tier[0].StadiumPoint <= log.WeeklyPoint).Where(tier => !celebrated.Contains(tier[0].StadiumPoint)).ToArray();
         LocalSaveDataManager.SaveList(Key, [.. celebrated, .. reached.Select(tier => tier[0].StadiumPoint)]);
         Preferences.SetText(AboutKey, about);
