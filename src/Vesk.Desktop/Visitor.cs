@@ -47,6 +47,21 @@ public sealed class Visitor(KilnHost host)
         await waits.NextFrame();
     }
 
+    /// <summary>Moves a finger over the screen, in pixels.</summary>
+    public async Task Drags(Vector2 place, Vector2 way)
+    {
+        const int steps = 12;
+        host.Input.PointerDown(InputQueue.Mouse, place);
+        for (var i = 1; i <= steps; i++)
+        {
+            await waits.NextFrame();
+            host.Input.PointerMove(InputQueue.Mouse, place + way * i / steps);
+        }
+        await Rests(0.1);
+        host.Input.PointerUp(InputQueue.Mouse, place + way);
+        await Rests();
+    }
+
     /// <summary>Lets the game go on for a while, so that what moves comes to rest.</summary>
     public Task Rests(double seconds = 0.6) => waits.UnscaledSeconds(seconds);
 

@@ -67,6 +67,7 @@ sealed partial class GameCall
 
     StadiumCheckin CheckInAt(Stadium stadium)
     {
+        CallOffTraining();
         var items = Visit(stadium);
         var known = AcquaintanceWith(stadium.Key, User);
         return new()
