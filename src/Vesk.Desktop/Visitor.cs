@@ -89,7 +89,15 @@ public sealed class Visitor(KilnHost host)
         }
     }
 
-    static IEnumerable<Label> Texts(string text) => Scenes.All<Label>().Where(label => label.Text == text);
+    static IEnumerable<Label> Texts(string text) => Scenes.All<Label>().Where(label => label.Text == text && !IsClosed(label.Actor));
+
+    /// <summary>Closed panels keep their texts, and nobody reads them.</summary>
+    static bool IsClosed(Actor? actor)
+    {
+        for (; actor != null; actor = actor.Parent)
+            if (actor.Get<CanvasGroup>() is { Alpha: 0 }) return true;
+        return false;
+    }
 
     /// <summary>Whether a touch there reaches the screen that it belongs to.</summary>
     static bool CanTouch(Component thing) => HitTest.First(thing.Rect.ScreenCenter()) is { } hit && hit.Scene == thing.Actor.Scene;
