@@ -6,7 +6,7 @@ using Vesk.Social;
 namespace Vesk.Journeys;
 
 /// <summary>An evening among others: they talk, are answered, liked, muted, followed and left again.</summary>
-public sealed class People : TurnedClock
+public sealed class People : TimedJourney
 {
     static ChatController Chat => Scenes.First<ChatController>()!;
 
@@ -17,7 +17,7 @@ public sealed class People : TurnedClock
     {
         Play(async () =>
         {
-            await StartServer();
+            await TurnOn();
             await JoinIn();
             await Talk();
             await SilenceSomebody();

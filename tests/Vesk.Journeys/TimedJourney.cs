@@ -6,13 +6,13 @@ using Vesk.Server;
 
 namespace Vesk.Journeys;
 
-/// <summary>A journey on which the clock of game and server can be turned forward.</summary>
-public abstract class TurnedClock : Journey
+/// <summary>Game and server go by a clock that can be turned forward.</summary>
+public abstract class TimedJourney : Journey
 {
     readonly Settings settings;
     ServerHost? server;
 
-    protected TurnedClock()
+    protected TimedJourney()
     {
         var file = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "data")).FullName, "settings.json");
         settings = Settings.Load(file);
@@ -22,12 +22,14 @@ public abstract class TurnedClock : Journey
 
     protected HastyClock Clock { get; } = new();
 
-    /// <summary>The first step of the way.</summary>
-    protected async Task StartServer()
+    /// <summary>Begins each part of the journey: a new host has the usual clock.</summary>
+    protected async Task TurnOn()
     {
-        // A new host begins with the usual clock.
         Time.Clock = Clock;
-        server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, Clock = Clock });
+        server ??= await ServerHost.Start(new()
+        {
+            DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, Clock = Clock, DeveloperMode = IsDeveloper
+        });
     }
 
     public override void Dispose()
@@ -35,7 +37,6 @@ public abstract class TurnedClock : Journey
         Time.Clock = TimeProvider.System;
         if (server != null) Task.Run(async () => await server.DisposeAsync()).Wait();
         base.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     protected sealed class HastyClock : TimeProvider
@@ -44,7 +45,7 @@ public abstract class TurnedClock : Journey
         long since = Stopwatch.GetTimestamp();
         double speed = 1;
 
-        /// <summary>How much faster it runs than the one on the wall. The server needs its time to answer.</summary>
+        /// <summary>How much faster it runs than the one on the wall.</summary>
         public double Speed
         {
             get => speed;
@@ -53,6 +54,6 @@ public abstract class TurnedClock : Journey
 
         public override DateTimeOffset GetUtcNow() => start + Stopwatch.GetElapsedTime(since) * speed;
 
-        public void Skip(TimeSpan time) => (start, since) = (GetUtcNow() + time, Stopwatch.GetTimestamp());
+        public void Skip(TimeSpan time) => start += time;
     }
 }
