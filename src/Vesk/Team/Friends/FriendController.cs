@@ -1,13 +1,14 @@
 namespace Vesk.Team;
 
 /// <summary>The user's footballers and their cards. After everything that changes them the server tells them anew.</summary>
-sealed class FriendController : MenuController
+sealed partial class FriendController : MenuController
 {
     /// <summary>How many cards there are, and how many there can be.</summary>
     public required Chip Room { get; init; }
 
     public required FriendGrid Players { get; init; }
     public required FriendCards Cards { get; init; }
+    public required FriendDetail Detail { get; init; }
     public required SortController Sorting { get; init; }
     public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
 
@@ -23,11 +24,12 @@ sealed class FriendController : MenuController
         Ui.PullClose(Players.List.View, () => Errand.Begin(Finish));
         Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);
         Players.Chosen = Cards.Show;
-        Cards.Grid.Chosen = _ => Doors.Open(SceneNames.FriendDetail, Menu.Canvas);
+        Cards.Grid.Chosen = row => Detail.Show(row.PlayerDetailList[0], row.BasePlayer.Heart);
+        BindDetail();
         foreach (var grid in new[] { Players, Cards.Grid })
         {
             grid.Sorting.Sort.OnReactionComplete = _ => Errand.Begin(() => Sort(grid));
-            grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo(grid));
+            grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([.. grid.MarkedKeys], "Transfer_Check"));
         }
         Room.Actor.ActiveSelf = false;
         Errand.Begin(Open);
@@ -49,8 +51,12 @@ sealed class FriendController : MenuController
         Players.Show(players);
         ShowRoom(players.Sum(player => player.PlayerDetailList.Count));
         if (Cards.Player is not { } shown) return;
-        if (players.FirstOrDefault(player => player.BasePlayer.BaseId == shown.BasePlayer.BaseId) is { } player) Cards.Show(player);
+        var player = players.FirstOrDefault(player => player.BasePlayer.BaseId == shown.BasePlayer.BaseId);
+        if (player != null) Cards.Show(player);
         else Cards.Close();
+        if (Detail.Card is not { } open) return;
+        if (player?.PlayerDetailList.FirstOrDefault(card => card.FriendKey == open.FriendKey) is { } card) Detail.Show(card, player.BasePlayer.Heart);
+        else Detail.Close();
     }
 
     void ShowRoom(int cards)
@@ -75,23 +81,24 @@ sealed class FriendController : MenuController
 
     async Task Enlarge()
     {
-        if (await Own(ItemBuyDialogs.OpenFriendExtensionDialog())) Show(await Own(Server.GetFriendList()));
+        if (await Own(ItemBuyDialogs.OpenFriendExtensionDialog())) await Reload();
     }
 
-    async Task LetGo(FriendGrid grid)
+    async Task LetGo(Ulid[] keys, string question)
     {
-        var keys = grid.MarkedKeys.ToArray();
         if (keys.Length == 0) await Own(Stage.Tell(GameText.GetText("Transfer_Cant")));
-        else if (await Own(Stage.Ask(false, Question)))
+        else if (await Own(Stage.Ask<bool>(false, answer => Question(question, answer))))
         {
             if (await Own(Server.DropFriends(keys)) is { Ok: true } gone) await Own(Stage.Ask<bool>(true, answer => FriendDialogs.Transfer(gone.FreeCoin, answer)));
             else await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
-            Show(await Own(Server.GetFriendList()));
+            await Reload();
         }
         await Own(Stage.Close());
     }
 
-    static Dialog Question(Action<bool> answer) => Ui.Dialog(Icons.Trash, "", GameText.GetText("Transfer_Check"), null,
+    async Task Reload() => Show(await Own(Server.GetFriendList()));
+
+    static Dialog Question(string textID, Action<bool> answer) => Ui.Dialog(Icons.Trash, "", GameText.GetText(textID), null,
         DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
         DialogStage.Button(ButtonKind.Danger, GameText.GetText("Delete"), () => answer(true)));
 }

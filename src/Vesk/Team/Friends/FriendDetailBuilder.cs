@@ -1,0 +1,63 @@
+namespace Vesk.Team;
+
+static class FriendDetailBuilder
+{
+    const float Width = 1000, Gap = 20;
+
+    public static FriendDetail Build()
+    {
+        var page = Ui.PersonPage(908).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var figure = UserFigure.Build(0.5f, 2).On(page.Stage).Fill();
+        var favorite = Ui.RoundButton(Icons.Star, RoundButtonKind.Dark).On(page).Pin(Corner.TopRight, -44, -44);
+        var (rank, country) = (Ui.Picture(null), Ui.Picture(null));
+        (rank.KeepsAspect, rank.Rect.SizeDelta, country.Rect.SizeDelta) = (true, new(84, 70), new(84, 56));
+        Ui.InLine(16, rank, country).On(page.Column);
+        var name = Ui.Text(TextStyles.NumberM.Left() with { Size = 88, MaxLines = 2, MinSize = 56 }, "", Palette.TextOnDark).On(page.Column);
+        var position = Ui.Text(TextStyles.Body.Left().InOneLine(), "", Palette.TextOnDarkSecond).On(page.Column);
+        var power = Ui.Figure(GameText.GetText("Label_Common_Cp"), "0", onDark: true, size: 124).On(page.Column);
+        var most = Ui.Text(TextStyles.Chip.Left() with { Size = 42 }, "", Palette.TextOnDarkSecond).On(page.Column);
+        (name.Rect.SizeDelta, position.Rect.SizeDelta, most.Rect.SizeDelta) = (new(440, 180), new(440, 50), new(440, 50));
+        power.Rect.Width = 430;
+
+        var sheet = Ui.Group("Sheet").On(page.Sheet);
+        sheet.Add(new VerticalLayout { Padding = new(40), Spacing = Gap, StretchesChildren = true });
+        var friendship = Ui.Card(Width, 164).On(sheet);
+        var level = Ui.Heart(0, 116).On(friendship).Pin(Corner.Left, 36);
+        var exp = Ui.Gauge(0, 1, GameText.GetText("Label_Friend_Friendship")).On(friendship).Pin(Corner.Right, -34, 0, 780, 80);
+        var (skills, rings) = Ui.Strength(sheet, isShort: true);
+        var ticket = Ui.Card(Width, 132).On(sheet);
+        var relation = ticket.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var icon = Ui.Picture(null).On(ticket).Pin(Corner.Left, 28, 0, 100, 100);
+        var hearts = Ui.Gauge(0, 1, GameText.GetText("Label_Friend_Ticket"), GaugeKind.Hearts).On(ticket).Pin(Corner.Right, -34, 0, 820, 80);
+
+        var delete = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Friend_Release"), Icons.Trash);
+        var give = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Friend_LevelUp"), Icons.Heart);
+        Ui.FootBar(delete, give).On(page.Sheet);
+
+        var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
+        var window = Ui.Panel("Detail", PanelMotion.Sheet, ground.Actor, page.Actor);
+        return window.Actor.Add(new FriendDetail
+        {
+            Window = window,
+            Page = page,
+            Figure = figure,
+            Favorite = favorite,
+            Flick = page.Actor.Add(new SimpleFlickGesture()),
+            Rank = rank,
+            Country = country,
+            PlayerName = name,
+            Position = position,
+            Cp = power.Value,
+            MaxCp = most,
+            Level = level,
+            Exp = exp,
+            Skills = skills,
+            Rings = rings,
+            Relation = relation,
+            TicketIcon = icon,
+            TicketHearts = hearts,
+            Delete = delete,
+            FriendShipUp = give
+        });
+    }
+}
