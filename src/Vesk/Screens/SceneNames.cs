@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>The screens that features open in each other. Their scenes take their names from here.</summary>
+/// <summary>The screens that features open in each other. Their scenes take their names from here. What a screen must be told is the <c>about</c> of <see cref="Doors.Visit"/>.</summary>
 public static class SceneNames
 {
     // The start and the map.
@@ -50,11 +50,19 @@ public static class SceneNames
     public const string BattleLogs = "BattleLogs";
     public const string MyTeamEdit = "MyTeamEdit";
     public const string MyFriends = "MyFriends";
+
+    /// <summary>About the key of a won footballer.</summary>
     public const string FriendDetail = "FriendDetail";
+
     public const string PlayerDirectory = "PlayerDirectory";
     public const string Followers = "Followers";
+
+    /// <summary>About the key of a user who follows or is followed.</summary>
     public const string FollowerDetail = "FollowerDetail";
+
+    /// <summary>About the key of any user.</summary>
     public const string OtherUserPage = "OtherUserPage";
+
     public const string MuteList = "MuteList";
     public const string QRRead = "QRRead";
 }

@@ -20,7 +20,8 @@ sealed class Hand(Temper temper)
 {
     static readonly string[] always = ["Label_Common_Continue", "Label_Common_TapToContinue"], more = ["Label_Retry_Hint", "Label_Retry_NextMatch"];
 
-    readonly TestPointer finger = new();
+    // The hasty one touches the screen, the others use a mouse.
+    readonly TestPointer finger = new(pointer: temper == Temper.Hasty ? 1 : InputQueue.Mouse);
     readonly HashSet<string> answers = [.. always.Concat(temper == Temper.Leaving ? ["Label_Retry_GiveUp"] : more).Select(id => GameText.GetText(id)), "Close"];
     ThrowEnergy? held;
     int pause;

@@ -68,14 +68,14 @@ sealed partial class WarpToStudiumController : MenuController
     {
         var user = followers[Pager.Page * NowViewNumber + index];
         cell.Setup(user,
-            openDetail: () => Errand.Begin(OpenFollowerDetail),
+            openDetail: () => Errand.Begin(() => OpenFollowerDetail(user)),
             warp: () => Errand.Begin(() => CheckTeleportOtherStadium(user)),
             openStadium: () => Errand.Begin(() => Own(Dialogs.OpenStadiumDetailDialog(user.HomeStadium!.StadiumKey))));
     }
 
-    async Task OpenFollowerDetail()
+    async Task OpenFollowerDetail(UserFollowInfo user)
     {
-        await Own(Doors.Visit(SceneNames.FollowerDetail, Menu.Canvas));
+        await Own(Doors.Visit(SceneNames.FollowerDetail, Menu.Canvas, user.Key));
         if (Scenes.Knows(SceneNames.FollowerDetail)) await Load();
     }
 }
