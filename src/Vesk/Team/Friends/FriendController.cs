@@ -1,14 +1,13 @@
 namespace Vesk.Team;
 
 /// <summary>The user's footballers and their cards. After everything that changes them the server tells them anew.</summary>
-sealed partial class FriendController : MenuController
+sealed class FriendController : MenuController
 {
     /// <summary>How many cards there are, and how many there can be.</summary>
     public required Chip Room { get; init; }
 
     public required FriendGrid Players { get; init; }
     public required FriendCards Cards { get; init; }
-    public required FriendDetail Detail { get; init; }
     public required SortController Sorting { get; init; }
     public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
 
@@ -24,12 +23,11 @@ sealed partial class FriendController : MenuController
         Ui.PullClose(Players.List.View, () => Errand.Begin(Finish));
         Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);
         Players.Chosen = Cards.Show;
-        Cards.Grid.Chosen = row => Detail.Show(row.PlayerDetailList[0], row.BasePlayer.Heart);
-        BindDetail();
+        Cards.Grid.Chosen = row => Errand.Begin(() => Visit(row.PlayerDetailList[0].FriendKey));
         foreach (var grid in new[] { Players, Cards.Grid })
         {
             grid.Sorting.Sort.OnReactionComplete = _ => Errand.Begin(() => Sort(grid));
-            grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([.. grid.MarkedKeys], "Transfer_Check"));
+            grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([.. grid.MarkedKeys]));
         }
         Room.Actor.ActiveSelf = false;
         Errand.Begin(Open);
@@ -54,9 +52,6 @@ sealed partial class FriendController : MenuController
         var player = players.FirstOrDefault(player => player.BasePlayer.BaseId == shown.BasePlayer.BaseId);
         if (player != null) Cards.Show(player);
         else Cards.Close();
-        if (Detail.Card is not { } open) return;
-        if (player?.PlayerDetailList.FirstOrDefault(card => card.FriendKey == open.FriendKey) is { } card) Detail.Show(card, player.BasePlayer.Heart);
-        else Detail.Close();
     }
 
     void ShowRoom(int cards)
@@ -84,10 +79,17 @@ sealed partial class FriendController : MenuController
         if (await Own(ItemBuyDialogs.OpenFriendExtensionDialog())) await Reload();
     }
 
-    async Task LetGo(Ulid[] keys, string question)
+    /// <summary>What he has become there is seen here.</summary>
+    async Task Visit(Ulid friendKey)
+    {
+        await Own(Doors.Visit(SceneNames.FriendDetail, Menu.Canvas, friendKey));
+        await Reload();
+    }
+
+    async Task LetGo(Ulid[] keys)
     {
         if (keys.Length == 0) await Own(Stage.Tell(GameText.GetText("Transfer_Cant")));
-        else if (await Own(Stage.Ask<bool>(false, answer => Question(question, answer))))
+        else if (await Own(Stage.Ask<bool>(false, answer => FriendDetailDialogs.LetGo("Transfer_Check", answer))))
         {
             if (await Own(Server.DropFriends(keys)) is { Ok: true } gone) await Own(Stage.Ask<bool>(true, answer => FriendDialogs.Transfer(gone.FreeCoin, answer)));
             else await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
@@ -97,8 +99,4 @@ sealed partial class FriendController : MenuController
     }
 
     async Task Reload() => Show(await Own(Server.GetFriendList()));
-
-    static Dialog Question(string textID, Action<bool> answer) => Ui.Dialog(Icons.Trash, "", GameText.GetText(textID), null,
-        DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
-        DialogStage.Button(ButtonKind.Danger, GameText.GetText("Delete"), () => answer(true)));
 }

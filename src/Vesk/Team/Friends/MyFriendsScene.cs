@@ -12,7 +12,6 @@ sealed class MyFriendsScene : SceneRecipe
         room.Label.ReadsTags = true;
         var players = FriendGrid.Build(Ui.FriendParent).On(menu.Frame.Sheet);
         var cards = FriendCards.Build().On(menu.Canvas);
-        var detail = FriendDetailBuilder.Build().On(menu.Canvas);
         var sorting = SortController.Build();
         var purchases = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(menu.Canvas.Actor);
@@ -24,7 +23,6 @@ sealed class MyFriendsScene : SceneRecipe
             Room = room,
             Players = players,
             Cards = cards,
-            Detail = detail,
             Sorting = sorting,
             ItemBuyDialogs = purchases
         });
