@@ -49,7 +49,7 @@ sealed class FriendDetailScene : SceneRecipe
         var relation = ticket.Actor.Add(new SimplePressButtonPane { SEName = "01" });
         var icon = Ui.Picture(null).On(ticket).Pin(Corner.Left, 28, 0, 100, 100);
         var hearts = Ui.Gauge(0, 1, GameText.GetText("Label_Friend_Ticket"), GaugeKind.Hearts).On(ticket).Pin(Corner.Right, -34, 0, 820, 80);
-        var more = Ui.Text(TextStyles.Chip.Right() with { Size = 52, Wraps = false }, "", Palette.TextOnLightDanger).On(ticket).Pin(Corner.TopRight, -34, 14, 300, 60);
+        var more = Ui.Text(TextStyles.Chip.Right() with { Size = 52, Wraps = false }, "", Palette.TextOnLightDanger).On(ticket).Pin(Corner.TopRight, -230, -36, 300, 60);
         more.Actor.ActiveSelf = false;
 
         var delete = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Friend_Release"), Icons.Trash);
