@@ -21,7 +21,6 @@ public static class SceneNames
     // The stadium and the duel.
     public const string StadiumMenu = "StadiumMenu";
     public const string StadiumInformation = "StadiumInformation";
-    public const string StadiumItems = "StadiumItems";
     public const string ContributionRanking = "ContributionRanking";
     public const string ContributionPoint = "ContributionPoint";
     public const string ChallengerBattleMenu = "ChallengerBattleMenu";
@@ -30,7 +29,10 @@ public static class SceneNames
     public const string DuelTutorial = "DuelTutorial";
     public const string DuelTraining = "DuelTraining";
     public const string TrainingMiniGame = "TrainingMiniGame";
+
+    /// <summary>About the colour with which it opens.</summary>
     public const string SpecialSkillAcquire = "SpecialSkillAcquire";
+
     public const string PositionAcquire = "PositionAcquire";
 
     // The user's things and people.
