@@ -1,4 +1,5 @@
 using Vesk.Content.Arena;
+using Vesk.Social;
 
 namespace Vesk.Stadium;
 
@@ -42,6 +43,7 @@ sealed class StadiumMenuScene : SceneRecipe
         var bars = CinemaBars.Build(shade);
         var bar = StadiumBar.Build().On(front);
         var pageBar = PageBar.Build().On(front);
+        var chat = ChatController.Build(bar.ChatButton).On(front);
         var staging = Add(ClassAEntryStaging.Build());
         var items = Add(StadiumMenuItemUseBuyDialogs.Build());
         var dialogs = Add(DialogStage.Build("StadiumDialogs"));
@@ -62,6 +64,7 @@ sealed class StadiumMenuScene : SceneRecipe
             ItemDialogs = items,
             Items = items.Actor.Add(new StadiumItemDialogs { Purchases = items }),
             Dialogs = dialogs,
+            Chat = chat,
             Canvas = front
         }));
 
