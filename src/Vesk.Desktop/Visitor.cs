@@ -36,7 +36,7 @@ public sealed class Visitor(KilnHost host)
     public static bool CanPress(string text) => Texts(text).Any(CanTouch);
 
     /// <summary>The same for a button that has only an icon.</summary>
-    public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<Button>().LastOrDefault(button => button.Actor.Name == "Button " + icon && IsSeen(button)));
+    public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<Component>().LastOrDefault(button => button.Actor.Name == "Button " + icon && IsSeen(button)));
 
     /// <summary>A place of the screen, in pixels: for things that stand in the world.</summary>
     public async Task Touches(Vector2 place)
@@ -80,7 +80,7 @@ public sealed class Visitor(KilnHost host)
     static bool CanTouch(Component thing) => HitTest.First(thing.Rect.ScreenCenter()) is { } hit && hit.Scene == thing.Actor.Scene;
 
     /// <summary>Closed pages keep their buttons where others stand now.</summary>
-    static bool IsSeen(Button button)
+    static bool IsSeen(Component button)
     {
         var hit = HitTest.First(button.Rect.ScreenCenter());
         while (hit != null && hit != button.Actor) hit = hit.Parent;

@@ -17,7 +17,7 @@ public sealed class StadiumItemTests : UserTest
         var home = Await(Connection.GetStadiumDetailData(WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey))!;
         WorldManager.SetCurrentStadiumInfo(new() { StadiumKey = home.StadiumKey, StadiumItemInfo = home.ItemInfo, StadiumValues = home.StadiumValues });
         items = purchases.Actor.Add(new StadiumItemDialogs { Purchases = purchases });
-        items.Placed = async () => Here.StadiumItemInfo = await Connection.GetStadiumItemInfo(home.StadiumKey, disableCache: true);
+        items.Placed = async _ => Here.StadiumItemInfo = await Connection.GetStadiumItemInfo(home.StadiumKey, disableCache: true);
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
     }
 

@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Kiln;
+using Vesk.Desktop;
+using Vesk.Server;
+
+namespace Vesk.Journeys;
+
+/// <summary>Turns the clock of game and server forward. The server grants whatever a journey needs.</summary>
+public abstract class HastyJourney : Journey
+{
+    readonly Settings settings;
+    ServerHost? server;
+
+    protected HastyJourney()
+    {
+        var file = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "data")).FullName, "settings.json");
+        settings = Settings.Load(file);
+        settings = settings with { RestOrigin = $"http://127.0.0.1:{settings.Port}" };
+        File.WriteAllText(file, JsonSerializer.Serialize(settings));
+    }
+
+    protected HastyClock Clock { get; } = new();
+
+    /// <summary>Call it first: a new host begins with the usual clock.</summary>
+    protected async Task StartServer()
+    {
+        Time.Clock = Clock;
+        server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, Clock = Clock, DeveloperMode = true });
+    }
+
+    public override void Dispose()
+    {
+        Time.Clock = TimeProvider.System;
+        if (server != null) Task.Run(async () => await server.DisposeAsync()).Wait();
+        base.Dispose();
+    }
+
+    protected sealed class HastyClock : TimeProvider
+    {
+        DateTimeOffset start = DateTimeOffset.UtcNow;
+        long since = Stopwatch.GetTimestamp();
+        double speed = 1;
+
+        /// <summary>How much faster it runs than the one on the wall. The server needs its time to answer.</summary>
+        public double Speed
+        {
+            get => speed;
+            set => (start, since, speed) = (GetUtcNow(), Stopwatch.GetTimestamp(), value);
+        }
+
+        public void Leap(TimeSpan ahead) => start += ahead;
+
+        public override DateTimeOffset GetUtcNow() => start + Stopwatch.GetElapsedTime(since) * speed;
+    }
+}
