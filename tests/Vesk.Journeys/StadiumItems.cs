@@ -24,9 +24,9 @@ public sealed class StadiumItems : HastyJourney
             await Give(ITEM_TYPE.CheckinBooster, 1);
             await Arrive();
 
+            await Boost();
             await Invite();
             await Raise();
-            await Boost();
         });
         Assert.Empty(TakeErrors());
     }
@@ -87,21 +87,31 @@ public sealed class StadiumItems : HastyJourney
         Keep("After the flag");
     }
 
+    /// <summary>Placed at home, it makes the next check-in worth more. One of the same rank can't take its place.</summary>
     async Task Boost()
     {
         await PressIcon("boost");
         await See("No booster is running");
-        await Press("Choose");
-        await See("Use");
+        await Visitor.Touches(Cards[0].SelectButton.Rect.ScreenCenter());
+        await See("Back");
         await Press("Use");
-        await See("Use this for everyone here?");
+        await See("Bronze booster S");
         await Press("Use");
         await Film("Booster", 6);
         await See("Close");
         await Press("Close");
         await See("A higher rank takes over from the one running.");
+        Assert.Equal([false, true], Cards.Take(2).Select(card => card.SelectButton.Interactable));
         await PressIcon("close");
+        await Visitor.Waits(() => !Visit.Errand.IsBusy);
+        await PressIcon("close");
+        await See("Menu");
+        await ReadNotices();
+        Clock.Leap(TimeSpan.FromHours(20));
+        await Arrive();
     }
+
+    static ItemCheckinBoosterWindow[] Cards => [.. Scenes.All<ItemCheckinBoosterWindow>()];
 
     /// <summary>Pictures of something that goes on.</summary>
     async Task Film(string name, int count)
