@@ -3,9 +3,10 @@ using Vesk.Stadium;
 
 namespace Vesk.Journeys;
 
-/// <summary>An hour among the footballers of one stadium.</summary>
-public sealed class StadiumHour : HastyJourney
+/// <summary>An hour among the footballers of one stadium, with the clock of game and server turned forward.</summary>
+public sealed class StadiumHour : TimedJourney
 {
+    /// <summary>How much faster the clock runs than the one on the wall. The server needs its time to answer.</summary>
     const double Haste = 40;
 
     [Fact]
@@ -14,7 +15,7 @@ public sealed class StadiumHour : HastyJourney
         var chosen = new HashSet<Ulid>();
         Play(async () =>
         {
-            await StartServer();
+            await TurnOn();
             await JoinIn();
             await Gate.Enter(Visitor);
             await See("Check-in bonus");

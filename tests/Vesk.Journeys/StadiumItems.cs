@@ -6,8 +6,10 @@ using Vesk.Stadium;
 namespace Vesk.Journeys;
 
 /// <summary>What the user places at his home stadium, until it has ended.</summary>
-public sealed class StadiumItems : HastyJourney
+public sealed class StadiumItems : TimedJourney
 {
+    protected override bool IsDeveloper => true;
+
     static StadiumMenuController Visit => Scenes.First<StadiumMenuController>()!;
     static StadiumInfomation Here => WorldManager.GetCurrentStadiumInfo();
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
@@ -17,7 +19,7 @@ public sealed class StadiumItems : HastyJourney
     {
         Play(async () =>
         {
-            await StartServer();
+            await TurnOn();
             await JoinIn();
             await Give(ITEM_TYPE.EliteSupporter, 4);
             await Give(ITEM_TYPE.CountryFlag, 1);
@@ -81,7 +83,7 @@ public sealed class StadiumItems : HastyJourney
         Assert.True(await Visitor.Waits(() => Visit.IconFrames.ActiveIconInfos.Exists(icon => icon.PlayerSlot.IsFlagGuest)), "He has no icon.");
         await Visitor.Rests(2);
         Keep("Guest of the flag");
-        Clock.Leap(TimeSpan.FromHours(24));
+        Clock.Skip(TimeSpan.FromHours(24));
         Assert.True(await Visitor.Waits(() => !Here.GetActiveFlagEnable(FlagType.Country)), "The flag still flies.");
         Assert.True(await Visitor.Waits(() => Visit.IconFrames.ActiveIconInfos.Count > 0 && Visit.IconFrames.ActiveIconInfos.TrueForAll(icon => !icon.PlayerSlot.IsFlagGuest)), "Its guest is still there.");
         Keep("After the flag");
@@ -107,7 +109,7 @@ public sealed class StadiumItems : HastyJourney
         await PressIcon("close");
         await See("Menu");
         await ReadNotices();
-        Clock.Leap(TimeSpan.FromHours(20));
+        Clock.Skip(TimeSpan.FromHours(20));
         await Arrive();
     }
 

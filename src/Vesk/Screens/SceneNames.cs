@@ -29,7 +29,10 @@ public static class SceneNames
     public const string DuelTutorial = "DuelTutorial";
     public const string DuelTraining = "DuelTraining";
     public const string TrainingMiniGame = "TrainingMiniGame";
+
+    /// <summary>About the colour with which it opens.</summary>
     public const string SpecialSkillAcquire = "SpecialSkillAcquire";
+
     public const string PositionAcquire = "PositionAcquire";
 
     // The user's things and people.

@@ -6,13 +6,13 @@ using Vesk.Server;
 
 namespace Vesk.Journeys;
 
-/// <summary>Turns the clock of game and server forward. The server grants whatever a journey needs.</summary>
-public abstract class HastyJourney : Journey
+/// <summary>Game and server go by a clock that can be turned forward.</summary>
+public abstract class TimedJourney : Journey
 {
     readonly Settings settings;
     ServerHost? server;
 
-    protected HastyJourney()
+    protected TimedJourney()
     {
         var file = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "data")).FullName, "settings.json");
         settings = Settings.Load(file);
@@ -22,11 +22,14 @@ public abstract class HastyJourney : Journey
 
     protected HastyClock Clock { get; } = new();
 
-    /// <summary>Call it first: a new host begins with the usual clock.</summary>
-    protected async Task StartServer()
+    /// <summary>Begins each part of the journey: a new host has the usual clock.</summary>
+    protected async Task TurnOn()
     {
         Time.Clock = Clock;
-        server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, Clock = Clock, DeveloperMode = true });
+        server ??= await ServerHost.Start(new()
+        {
+            DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, Clock = Clock, DeveloperMode = IsDeveloper
+        });
     }
 
     public override void Dispose()
@@ -42,15 +45,15 @@ public abstract class HastyJourney : Journey
         long since = Stopwatch.GetTimestamp();
         double speed = 1;
 
-        /// <summary>How much faster it runs than the one on the wall. The server needs its time to answer.</summary>
+        /// <summary>How much faster it runs than the one on the wall.</summary>
         public double Speed
         {
             get => speed;
             set => (start, since, speed) = (GetUtcNow(), Stopwatch.GetTimestamp(), value);
         }
 
-        public void Leap(TimeSpan ahead) => start += ahead;
-
         public override DateTimeOffset GetUtcNow() => start + Stopwatch.GetElapsedTime(since) * speed;
+
+        public void Skip(TimeSpan time) => start += time;
     }
 }

@@ -1,0 +1,27 @@
+namespace Vesk.Team;
+
+/// <summary>The user's teams: the three for the street and the elevens.</summary>
+sealed class MyTeamEditScene : SceneRecipe
+{
+    public override string Name => SceneNames.MyTeamEdit;
+
+    public override void Build(Scene scene)
+    {
+        var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Team_Title"));
+        var top = TopController.Build().On(menu.Frame.Sheet);
+        var sorting = SortController.Build();
+        var dialogs = StadiumMenuItemUseBuyDialogs.Build();
+        var cards = PlayerCards.Build(sorting);
+        var players = PlayerSelectController.Build(sorting, cards);
+        var edit = FormationEditController.Build(players, dialogs.Stage);
+        var formations = FormationSelectController.Build(edit, dialogs);
+        var elevens = ElevenTeamListController.Build(formations, edit, dialogs);
+        var street = StreetTeamEditController.Build(sorting, cards);
+        // Each in front of those that open it.
+        foreach (var page in (TeamPage[])[street, elevens, formations, edit, players, cards]) page.On(menu.Canvas);
+        scene.Add(menu.Canvas.Actor);
+        scene.Add(sorting.Actor);
+        scene.Add(dialogs.Actor);
+        scene.Add(new Actor(nameof(TeamEditController))).Add(new TeamEditController { Menu = menu, Top = top, StreetTeam = street, Elevens = elevens });
+    }
+}
