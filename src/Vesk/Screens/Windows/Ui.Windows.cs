@@ -18,6 +18,9 @@ public static partial class Ui
         return page.Actor.Add(new GetAwardUi { Page = page, Stars = stars });
     }
 
+    /// <summary>The user can play somewhere else, too.</summary>
+    public static WonPage NewPosition() => WonPage(GameText.GetText("Label_Training_NewPosition"));
+
     /// <summary>Somebody has joined the user.</summary>
     public static WonPage NewTeammate() => WonPage(GameText.GetText("Label_Won_Title"));
 
