@@ -34,10 +34,9 @@ public static partial class Draw
         canvas.Ring(area, radius, HairLine, Color.White.WithAlpha(0.16f));
     });
 
-    /// <summary>A place of a team on a dark page; the chosen one is lit.</summary>
-    public static Picture TeamPlace(bool chosen) => Keep(chosen, 100, 100, 30, (canvas, area) =>
+    /// <summary>A pale pane on a dark page, such as a place of a team; the chosen one is lit.</summary>
+    public static Picture Pane(bool chosen = false, float radius = 36) => Keep((chosen, radius), 100, 100, 30, (canvas, area) =>
     {
-        const float radius = 36;
         if (chosen)
             for (var i = 5; i > 0; i--) canvas.Fill(area.Inset(-i * 5), radius + i * 5, Palette.Turf500.WithAlpha(0.05f));
         canvas.Fill(area, radius, chosen ? Color.Hex("0F6B4F") : Color.White.WithAlpha(0.1f));

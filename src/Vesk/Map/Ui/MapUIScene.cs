@@ -7,9 +7,9 @@ sealed class MapUIScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
+        var shade = Ui.Canvas("Shade", CanvasOrder.FrontUi - 1, fillsScreen: true);
+        Ui.EdgeShades(420).On(shade);
         var canvas = Ui.Canvas(SceneNames.MapUI, CanvasOrder.FrontUi);
-        Ui.Picture(Draw.Shade(fromTop: true)).On(canvas).Across(0, 330, 0);
-        Ui.Picture(Draw.Shade(fromTop: false)).On(canvas).Across(1500, 420, 0);
         var user = UserPanel.Build().On(canvas);
         var paid = Coins(paid: true).On(canvas).Pin(Corner.TopRight, -40, -50, 264, 64);
         var free = Coins(paid: false).On(canvas).Pin(Corner.TopRight, -40, -128, 264, 64);
@@ -32,6 +32,7 @@ sealed class MapUIScene : SceneRecipe
         var warp = Button(Icons.Warp, "Label_Map_Warp").On(canvas).Pin(Corner.BottomRight, -64, 330);
         warp.Actor.ActiveSelf = false;
         var items = StadiumMenuItemUseBuyDialogs.Build();
+        scene.Add(shade.Actor);
         scene.Add(canvas.Actor);
         scene.Add(items.Actor);
         scene.Add(new Actor(nameof(MapUIController))).Add(new MapUIController

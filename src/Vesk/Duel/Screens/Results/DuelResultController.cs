@@ -37,7 +37,7 @@ sealed class DuelResultController : ResultScreen
             if (page > 0) pages[page].ShowAtOnce();
             if (Duel.Mode != DuelMode.Challenge || hasKilled[page] || !GiantKilling.IsIn(Duel.MatchResults[page])) return;
             hasKilled[page] = true;
-            UiSound.Play("Battle_LvUp");
+            GiantKilling.Show(pages[page].Actor.Parent!, Haste, 40).Forget();
         }
     }
 

@@ -3,9 +3,10 @@ namespace Vesk.Duel;
 /// <summary>Somebody much weaker has won.</summary>
 static class GiantKilling
 {
-    public static Task Show(Actor page, Haste haste)
+    /// <param name="top">Of the tag that says so.</param>
+    public static Task Show(Actor page, Haste haste, float top)
     {
-        var tag = Ui.Tag(GameText.GetText("Label_Result_GiantKilling"), Palette.Flare500, height: 84).On(page).Pin(Corner.Top, 0, -430);
+        var tag = Ui.Tag(GameText.GetText("Label_Result_GiantKilling"), Palette.Flare500, height: 84).On(page).Pin(Corner.Top, 0, -top);
         tag.Transform.LocalScale = new(0);
         UiSound.Play("Battle_LvUp");
         return haste.Play(tag.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack));
