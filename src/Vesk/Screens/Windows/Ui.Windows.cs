@@ -21,9 +21,6 @@ public static partial class Ui
     /// <summary>The user can play somewhere else, too.</summary>
     public static WonPage NewPosition() => WonPage(GameText.GetText("Label_Training_NewPosition"));
 
-    /// <summary>Somebody has joined the user.</summary>
-    public static WonPage NewTeammate() => WonPage(GameText.GetText("Label_Won_Title"));
-
     /// <summary>The name of what was won and a line about it stand on a card.</summary>
     static WonPage WonPage(string word)
     {
