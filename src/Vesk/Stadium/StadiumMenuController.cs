@@ -27,6 +27,8 @@ public sealed partial class StadiumMenuController : BaseSceneController, IChatGr
     /// <summary>What the user places here.</summary>
     public required StadiumItemDialogs Items { get; init; }
 
+    public required ItemStaging ItemStaging { get; init; }
+
     public required DialogStage Dialogs { get; init; }
 
     /// <summary>For messages.</summary>
@@ -39,10 +41,10 @@ public sealed partial class StadiumMenuController : BaseSceneController, IChatGr
 
     protected override void OnUpdate()
     {
-        var isAppearing = IsAppearing;
-        Bar.Show(EliteWindow.Of(Stadium, isAppearing));
+        Bar.Show(Elites);
         Bar.ExpBoost.Tick();
         ShowFlags();
+        ShowName();
         ShowPages();
     }
 

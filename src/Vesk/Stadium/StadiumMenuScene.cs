@@ -46,6 +46,7 @@ sealed class StadiumMenuScene : SceneRecipe
         var chat = ChatController.Build(bar.ChatButton).On(front);
         var staging = Add(ClassAEntryStaging.Build());
         var items = Add(StadiumMenuItemUseBuyDialogs.Build());
+        var placed = Add(ItemStaging.Build(Order + 5, cameras, arena, bar, ring));
         var dialogs = Add(DialogStage.Build("StadiumDialogs"));
 
         ring.Host = Add(new Actor(nameof(StadiumMenuController)).Add(new StadiumMenuController
@@ -63,6 +64,7 @@ sealed class StadiumMenuScene : SceneRecipe
             CinemaBars = bars,
             ItemDialogs = items,
             Items = items.Actor.Add(new StadiumItemDialogs { Purchases = items }),
+            ItemStaging = placed,
             Dialogs = dialogs,
             Chat = chat,
             Canvas = front

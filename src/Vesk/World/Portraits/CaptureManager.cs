@@ -81,6 +81,14 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
         else if (user.Thumbnail.ImageUrl256x256 is { } address && await Own(ThumbnailFile.Fetch(address)) is { } picture) Keep(user.Key, picture);
     }
 
+    /// <summary>The user himself looks different from now on: his pictures are drawn anew, and others get to see the new one.</summary>
+    public async Task Renew(UserDetail user)
+    {
+        await Capture256x256(user);
+        await Capture256x512WithUserDetail(user);
+        await SetUserThumbnailImage(user);
+    }
+
     /// <summary>Uploads the user's bust, if there is one.</summary>
     public Task SetUserThumbnailImage(UserBase user) => Upload(user, static (server, png) => server.SetUserThumbnailImage(USER_THUMBNAIL_FLAG.Img256x256, png));
 
