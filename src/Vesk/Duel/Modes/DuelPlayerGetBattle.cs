@@ -47,7 +47,7 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
     protected virtual bool IsNewPlayer => DuelInfo.GameResultValue?.BonusItems?.FirstOrDefault(static item => item.Type == PRESENT_TYPE.FriendPlayer)?.IsNewFriend ?? false;
 
     /// <summary>His card, with the hearts that the duel has brought.</summary>
-    async Task PlayerInfo()
+    protected virtual async Task PlayerInfo()
     {
         if (Scenes.Knows(SceneNames.FriendDetail)) await Own(Doors.Visit(SceneNames.FriendDetail, DuelSys.Canvas));
     }
