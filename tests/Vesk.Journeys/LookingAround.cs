@@ -3,8 +3,6 @@ namespace Vesk.Journeys;
 /// <summary>Every entry of the map, the menu and the options opens something, or says that it comes later.</summary>
 public sealed class LookingAround : Journey
 {
-    const string Later = "This gate opens later.";
-
     [Fact]
     public void Each_entry_answers()
     {
@@ -16,7 +14,8 @@ public sealed class LookingAround : Journey
             await Reads("Event");
 
             await Press("Menu");
-            await Answers("Teams", Later);
+            await Answers("Teams", "Street team");
+            await PressIcon("close");
             await Answers("Shop", "Sets");
             await PressIcon("close");
             await Reads("News");

@@ -20,6 +20,19 @@ public static partial class Draw
         canvas.Ring(area, radius, 4, Color.White.WithAlpha(0.35f));
     });
 
+    /// <summary>Where a team lines up for its picture: grass behind a chalk line, a mown wall behind it.</summary>
+    public static Picture Touchline(bool isEvening) => Keep(isEvening, 1008, 552, 0, (canvas, area) =>
+    {
+        var line = area.Top + area.Height * 0.75f;
+        canvas.Fill(area, 0, isEvening ? Fill.Down(Color.Hex("0F5A4A"), Color.Hex("0D4A3F")) : Fill.Down(Color.Hex("1B9C6E"), Color.Hex("14805A")));
+        PaintStripes(canvas, area, 0.06f, 110);
+        canvas.Fill(new SKRect(area.Left, line, area.Right, area.Bottom), 0, Color.Hex("3FB96C"));
+        canvas.Fill(new SKRect(area.Left, line - 4, area.Right, line + 3), 0, Color.White.WithAlpha(0.9f));
+    });
+
+    /// <summary>Below the feet of somebody who stands on grass.</summary>
+    public static Picture StandingShadow() => Keep(0, 180, 30, 0, (canvas, area) => canvas.FillOval(area, Palette.Ink950.WithAlpha(0.3f)));
+
     internal static void PaintPitch(SKCanvas canvas, SKRect area, float margin, float line)
     {
         canvas.Fill(area, 0, lightGrass);

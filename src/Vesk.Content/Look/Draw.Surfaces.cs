@@ -34,6 +34,16 @@ public static partial class Draw
         canvas.Ring(area, radius, HairLine, Color.White.WithAlpha(0.16f));
     });
 
+    /// <summary>A place of a team on a dark page; the chosen one is lit.</summary>
+    public static Picture TeamPlace(bool chosen) => Keep(chosen, 100, 100, 30, (canvas, area) =>
+    {
+        const float radius = 36;
+        if (chosen)
+            for (var i = 5; i > 0; i--) canvas.Fill(area.Inset(-i * 5), radius + i * 5, Palette.Turf500.WithAlpha(0.05f));
+        canvas.Fill(area, radius, chosen ? Color.Hex("0F6B4F") : Color.White.WithAlpha(0.1f));
+        canvas.Ring(area, radius, chosen ? 6 : HairLine, chosen ? Palette.Turf500 : Color.White.WithAlpha(0.16f));
+    });
+
     /// <summary>A mown card in one side's colours: the user's in turf, the opponent's in violet.</summary>
     public static Picture SideCard(bool opponent, float radius = 36) => Keep((opponent, radius), 100, 100, Shadow.Button.Reach, (canvas, area) =>
     {

@@ -19,7 +19,7 @@ sealed partial class GameCall
     public async Task<UserChangeNameResponse?> CheckUserName(string name) => new()
     {
         Name = name,
-        FilteredName = World.Texts.Accept(name, TextLimits.UserName),
+        FilteredName = AcceptName(name),
         NeedItem = new() { ItemId = NameTicket, Number = 1 },
     };
 
@@ -54,15 +54,21 @@ sealed partial class GameCall
     string TakeName(string name)
     {
         var profile = Edit<Profile>();
-        var accepted = World.Texts.Accept(name, TextLimits.UserName);
+        var accepted = AcceptName(name);
         var taken = Documents.Edit<TakenName>(TextRules.Fold(accepted));
-        if (taken.User != default && taken.User != User)
-            throw new Refusal(ERROR_CODE.SameUserNameExists);
         if (profile.Name != "" && TextRules.Fold(profile.Name) != TextRules.Fold(accepted))
             Documents.Remove<TakenName>(TextRules.Fold(profile.Name));
         taken.User = User;
         profile.Name = accepted;
         return accepted;
+    }
+
+    /// <summary>The name as it would be kept. Refuses what isn't allowed, and what another user is called.</summary>
+    string AcceptName(string name)
+    {
+        var accepted = World.Texts.Accept(name, TextLimits.UserName);
+        var owner = Documents.Read<TakenName>(TextRules.Fold(accepted)).User;
+        return owner == default || owner == User ? accepted : throw new Refusal(ERROR_CODE.SameUserNameExists);
     }
 
     /// <summary>A user as the asking user may see them: all of the own account, the relation to others.</summary>

@@ -21,7 +21,6 @@ public static class SceneNames
     // The stadium and the duel.
     public const string StadiumMenu = "StadiumMenu";
     public const string StadiumInformation = "StadiumInformation";
-    public const string StadiumItems = "StadiumItems";
     public const string ContributionRanking = "ContributionRanking";
     public const string ContributionPoint = "ContributionPoint";
     public const string ChallengerBattleMenu = "ChallengerBattleMenu";

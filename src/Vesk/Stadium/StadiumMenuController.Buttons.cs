@@ -23,7 +23,10 @@ public sealed partial class StadiumMenuController
             await LoadUser();
         });
         Bar.InfoButton.OnReactionComplete = _ => Errand.Begin(LookAtStadium);
-        foreach (var button in (ReadOnlySpan<SimplePressButtonPane>)[Bar.EliteButton, Bar.BoosterButton, Bar.FlagButton]) Lead(button, SceneNames.StadiumItems);
+        Items.Placed = LoadItems;
+        Bar.EliteButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenElites(() => EliteWindow.Of(Stadium, IsAppearing))));
+        Bar.BoosterButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenBoosters()));
+        Bar.FlagButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenFlags()));
         for (var i = 0; i < PageBar.Buttons.Length; i++)
         {
             var page = (PageNum)i;
@@ -76,17 +79,22 @@ public sealed partial class StadiumMenuController
             await Until(() => Time.UtcNow >= next && Stadium.GetEliteItemCycleSecond() > 20);
             try
             {
-                if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey)) is not { } items) continue;
-                Stadium.StadiumItemInfo = items;
-                ShowStadium();
-                // A guest who came for a flag isn't in the programme yet.
-                if (MissesGuest(FlagType.Country) || MissesGuest(FlagType.Position)) Programme.Ask();
+                await LoadItems();
             }
             catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
             {
                 // Asked again next time.
             }
         }
+    }
+
+    async Task LoadItems()
+    {
+        if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache: true)) is not { } items) return;
+        Stadium.StadiumItemInfo = items;
+        ShowStadium();
+        // A guest who came for a flag isn't in the programme yet.
+        if (MissesGuest(FlagType.Country) || MissesGuest(FlagType.Position)) Programme.Ask();
     }
 
     static bool MissesGuest(FlagType flag) => Stadium.GetActiveFlagEnable(flag) && !Stadium.IsFlagAppearancePlayer(flag);

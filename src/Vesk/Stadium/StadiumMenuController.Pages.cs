@@ -43,10 +43,20 @@ public sealed partial class StadiumMenuController
     {
         var people = Pages[(int)page].People!;
         people.Liked = plate => Errand.Begin(() => SendNice(plate));
-        people.Held = user => Errand.Begin(() => Own(Doors.Visit(SceneNames.OtherUserPage, Canvas)));
+        people.Held = user => Errand.Begin(() => Meet(user));
         var seating = people.Seat(users, Arena.PeopleTint);
         ShowLikes();
         await Own(seating);
+    }
+
+    /// <summary>Who was given a like on his page has it on his plate too.</summary>
+    async Task Meet(Ulid user)
+    {
+        var liked = WorldManager.Instance!.SendNiceUserList;
+        liked.Clear();
+        await Own(Doors.Visit(SceneNames.OtherUserPage, Canvas, user));
+        foreach (var plate in Plates.Where(plate => liked.Contains(plate.OtherUserKey))) plate.UpdateNiceStatus(true, canLike: false, animate: false);
+        ShowLikes();
     }
 
     async Task SendNice(StadiumMenuUserName plate)

@@ -23,6 +23,9 @@ public sealed partial class StadiumMenuController : BaseSceneController
     /// <summary>Buys and uses tickets.</summary>
     public required StadiumMenuItemUseBuyDialogs ItemDialogs { get; init; }
 
+    /// <summary>What the user places here.</summary>
+    public required StadiumItemDialogs Items { get; init; }
+
     public required DialogStage Dialogs { get; init; }
 
     /// <summary>For messages.</summary>

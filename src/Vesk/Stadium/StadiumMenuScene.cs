@@ -61,6 +61,7 @@ sealed class StadiumMenuScene : SceneRecipe
             Staging = staging,
             CinemaBars = bars,
             ItemDialogs = items,
+            Items = items.Actor.Add(new StadiumItemDialogs { Purchases = items }),
             Dialogs = dialogs,
             Canvas = front
         }));

@@ -8,6 +8,9 @@ public sealed partial class WorldManager
     /// <summary>Screens add and remove single users; the chat replaces the list with the server's.</summary>
     public List<Ulid> MuteUserKeyCash { get; set; } = [];
 
+    /// <summary>Whom the user has given a like on a page about him. Who shows likes elsewhere empties it before and looks into it afterwards.</summary>
+    public HashSet<Ulid> SendNiceUserList { get; } = [];
+
     public void AddMuteUserKey(Ulid userKey)
     {
         if (!MuteUserKeyCash.Contains(userKey)) MuteUserKeyCash.Add(userKey);

@@ -38,6 +38,7 @@ public class NameTests
 
         Assert.True((await anna.Hub.ChangeUserName("Ännchen"))!.Ok);
         Assert.Equal(ERROR_CODE.SameUserNameExists, (await ben.Hub.ChangeUserName("annchen"))!.ErrorCode);
+        Assert.Equal(ERROR_CODE.SameUserNameExists, (await ben.Hub.CheckUserName("annchen"))!.ErrorCode);
         Assert.Equal(ERROR_CODE.UserNameTooLong, (await ben.Hub.ChangeUserName(new string('b', 500)))!.ErrorCode);
         Assert.Equal(2, server.World.Do(ben.Key, call => call.CountItem(30003)));
 

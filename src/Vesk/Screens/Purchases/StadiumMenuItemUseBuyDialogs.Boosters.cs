@@ -16,14 +16,14 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return false;
     });
 
-    static Dialog BoosterDialog(MD_ShopItemMaster parent, MD_ShopItemMaster[] sizes, Action<Order?> answer)
+    internal static Dialog BoosterDialog(MD_ShopItemMaster parent, MD_ShopItemMaster[] sizes, Action<Order?> answer)
     {
         var chosen = sizes.FirstOrDefault(size => size.ShopItemValue?.SizeId == ITEM_SIZE_ID.S) ?? sizes[0];
-        var toggles = sizes.Select(size => Ui.BoosterToggle(size.ShopItemValue?.SizeId ?? default)).ToArray();
+        var (row, toggles) = Ui.BoosterToggles(sizes);
         var (strip, count) = DialogParts.Count(1, MostOf(chosen));
         var (button, total) = PriceButton(isPaid: true, Math.Max(1, chosen.PaidCoinPrice));
         var dialog = Ui.ItemDialog(IconOf(parent), "", NameOf(chosen), Description(chosen),
-            DialogParts.Stack(36, Ui.Grid(DialogParts.Width, 150, 12, toggles.Length, toggles), strip, Ui.Grid(DialogParts.Width, PriceHeight, 0, 1, button)));
+            DialogParts.Stack(36, row, strip, Ui.Grid(DialogParts.Width, PriceHeight, columns: 1, parts: button)));
         for (var i = 0; i < sizes.Length; i++)
         {
             var size = sizes[i];
@@ -65,7 +65,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return null;
     });
 
-    static Dialog CPBoosterDialog(MD_ShopItemMaster offer, int itemID, int chosen, int most, Func<int, int> strength, Action<int?> answer)
+    internal static Dialog CPBoosterDialog(MD_ShopItemMaster offer, int itemID, int chosen, int most, Func<int, int> strength, Action<int?> answer)
     {
         var held = World.GetItemInventryCount(itemID);
         var (strip, count) = DialogParts.Count(0, most);

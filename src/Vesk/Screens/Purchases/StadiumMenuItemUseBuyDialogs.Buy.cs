@@ -34,7 +34,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return false;
     }
 
-    static Dialog OfferDialog(MD_ShopItemMaster offer, bool isSet, Action<Order?> answer)
+    internal static Dialog OfferDialog(MD_ShopItemMaster offer, bool isSet, Action<Order?> answer)
     {
         var (prices, showTotals) = PriceButtons(offer, answer);
         var things = Order.ThingsOf(offer);

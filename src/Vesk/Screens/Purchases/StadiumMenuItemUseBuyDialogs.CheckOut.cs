@@ -29,7 +29,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return null;
     }
 
-    static Dialog CheckDialog(Order order, ExtensionType? room, Action<bool> answer)
+    internal static Dialog CheckDialog(Order order, ExtensionType? room, Action<bool> answer)
     {
         var offer = order.Offer;
         var coins = CoinsOf(order.Coin);

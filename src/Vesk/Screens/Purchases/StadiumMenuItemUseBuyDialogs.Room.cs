@@ -43,12 +43,12 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return false;
     }
 
-    static Dialog BagDialog(Action<int> answer)
+    internal static Dialog BagDialog(Action<int> answer)
     {
         var box = World.UserInfomation.ItemBox;
         var extensions = Tables.ItemMasterList.Where(item => item.ItemType == ITEM_TYPE.BagExtension).Select(item => item.ItemId).ToHashSet();
         var offers = Tables.ShopItemMasterList.Where(offer => offer.ItemList is [{ } item] && extensions.Contains(item.ItemId));
-        var dialog = Ui.Dialog("bag", GameText.GetText("Label_Items_FullTitle"), $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer));
+        var dialog = Ui.Dialog("bag", GameText.GetText(box.FreeRoom > 0 ? "Label_Items_MoreRoom" : "Label_Items_FullTitle"), $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer));
         dialog.AddClose();
         return dialog;
     }
@@ -62,7 +62,9 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         var price = DialogParts.Price(isPaid, isPaid ? offer.PaidCoinPrice : offer.FreeCoinPrice, 50, Palette.TextOnTurf).Line;
         price.SetParent(button.Face().Content);
         price.Pin(Corner.Middle);
-        return DialogParts.Strip(IconOf(offer), NameOf(offer), offer.Descriptions.ToLString(), button: button);
+        var strip = DialogParts.Strip(IconOf(offer), NameOf(offer), offer.Descriptions.ToLString(), button: button);
+        strip.Get<Row>()!.Wraps = true;
+        return strip;
     })]);
 
     Task TellGrown(Room before, int step)

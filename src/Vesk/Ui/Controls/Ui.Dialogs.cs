@@ -107,11 +107,11 @@ public static partial class Ui
     static Actor Gap() => Actor.WithRect("Gap", rect => rect.SizeDelta = new(0));
 
     /// <summary>Says in passing that something is done. Put it on a canvas: it comes, stays for two seconds and goes by itself.</summary>
-    public static Toast Toast(string text, string icon = Icons.Check)
+    public static Toast Toast(string text, string icon = Icons.Check, bool readsTags = false)
     {
         var actor = Actor.WithRect("Toast");
         actor.Add(new Image { Picture = Draw.Toast(), TakesTouches = false });
-        var label = Text(TextStyles.Row with { Size = 42 }, text, Palette.TextOnDark);
+        var label = Text(TextStyles.Row with { Size = 42 }, text, Palette.TextOnDark, readsTags);
         var width = MathF.Min(900, label.PreferredWidth + 160);
         label.On(actor).Fill(104, 0, 36);
         Icon(icon, 56, Palette.Turf400, Palette.Turf400).On(actor).Pin(Corner.Left, 32);

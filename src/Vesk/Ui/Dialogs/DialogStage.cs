@@ -10,7 +10,7 @@ namespace Vesk;
 /// </summary>
 public sealed class DialogStage : Component
 {
-    Dialog? shown;
+    DimmedPanel? shown;
 
     public bool IsOpen => shown != null;
 
@@ -25,7 +25,7 @@ public sealed class DialogStage : Component
     }
 
     /// <param name="leave">The answer of who closes the dialog, presses beside it or escape.</param>
-    public async Task<T> Ask<T>(T leave, Func<Action<T>, Dialog> build)
+    public async Task<T> Ask<T>(T leave, Func<Action<T>, DimmedPanel> build)
     {
         var answer = new TaskCompletionSource<T>();
         var dialog = build(given => answer.TrySetResult(given));
@@ -50,7 +50,7 @@ public sealed class DialogStage : Component
         await Dismiss(last);
     }
 
-    void Show(Dialog dialog)
+    void Show(DimmedPanel dialog)
     {
         var last = shown;
         shown = dialog;
@@ -64,7 +64,7 @@ public sealed class DialogStage : Component
         Run(() => Dismiss(last));
     }
 
-    async Task Dismiss(Dialog dialog)
+    async Task Dismiss(DimmedPanel dialog)
     {
         await Own(dialog.Close());
         dialog.Actor.Destroy();

@@ -35,4 +35,10 @@ public sealed class Squad
     }
 
     public FriendPlayerDetail? Card(Ulid friendKey) => Cards.FirstOrDefault(card => card.FriendKey == friendKey);
+
+    /// <summary>Whoever a team names by this key: the user or one of his cards. Null for a free place and for who has left.</summary>
+    public Footballer? Member(Ulid key) =>
+        key == default ? null : key == User.Key ? Footballer.Of(User) : Card(key) is { } card ? Footballer.Of(card) : null;
+
+    public IReadOnlyList<DeckValue> TeamsOf(DECK_TYPE type) => type == DECK_TYPE.Game11 ? Elevens : Street;
 }

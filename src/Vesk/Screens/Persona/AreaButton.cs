@@ -1,0 +1,46 @@
+namespace Vesk;
+
+/// <summary>A part of the world as a globe on a plate.</summary>
+public sealed class AreaButton : Component
+{
+    public const float Width = 392, Height = 254;
+
+    public required ASSOCIATION_AREA Area { get; init; }
+    public required SimplePressButtonPane SelectButton { get; init; }
+    public required Image Plate { get; init; }
+    public required Image Globe { get; init; }
+    public required Label Label { get; init; }
+
+    /// <summary>The edge and the arrow of the chosen one.</summary>
+    public required Actor Cursor { get; init; }
+
+    /// <summary>Its countries are on show.</summary>
+    public bool IsChosen
+    {
+        get;
+        set
+        {
+            field = value;
+            Cursor.ActiveSelf = value;
+            Plate.Picture = Draw.Plate(value ? Palette.Ink800 : Palette.Chalk0, 34);
+            Globe.Picture = Draw.Globe(Area, value);
+            Label.Color = value ? Palette.TextOnDark : Palette.TextOnLight;
+        }
+    }
+
+    public static AreaButton Build(MD_AreaMaster area)
+    {
+        const float edge = 8, arrow = 44;
+        var actor = Actor.WithRect("Area " + area.AreaId, rect => rect.SizeDelta = new(Width, Height));
+        var cursor = Ui.Group("Cursor").On(actor);
+        var tip = Ui.Picture(Draw.Flat(Palette.Turf500, 8)).On(cursor).Pin(Corner.Right, 14, 0, arrow, arrow);
+        tip.Transform.LocalRotation = Angles.ToRotation(new(0, 0, 45));
+        Ui.Picture(Draw.Plate(Palette.Turf500, 40, shadow: false)).On(cursor).Fill(-edge, -edge, -edge, -edge);
+        var plate = Ui.Picture(null, takesTouches: true).On(actor).Fill();
+        var globe = Ui.Picture(null).On(actor).Pin(Corner.Top, 0, -20, 156, 156);
+        var style = TextStyles.Row.Centered() with { Size = 40, MinSize = 28, MaxLines = 2, LineHeight = 0.98f };
+        var label = Ui.Text(style, area.Names.ToLString()).On(actor).Fill(34, 176, 34, 8);
+        var button = actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true, ClickScale = new(1.04f) });
+        return actor.Add(new AreaButton { Area = area.AreaId, SelectButton = button, Plate = plate, Globe = globe, Label = label, Cursor = cursor, IsChosen = false });
+    }
+}

@@ -1,0 +1,180 @@
+namespace Vesk;
+
+/// <summary>
+/// The way to the team that a user supports: a part of the world, a country, a league, a team. It stays where it is when somebody has
+/// been chosen, so that a change of mind goes on from there:
+/// <code>
+/// while (await Own(picker.Ask()) is { } team)
+///     if (await Own(IsSure(team))) break;
+/// await Own(picker.Close());
+/// </code>
+/// </summary>
+public sealed class SupporterTeamPicker : Component
+{
+    const float SlideSeconds = 0.2f, AreaStep = 276, Top = 36, Margin = 40;
+
+    TaskCompletionSource<MD_TeamMaster?>? answer;
+    Action? back;
+    Errand? steps;
+
+    public required MenuFrame Frame { get; init; }
+    public required TweenableUI Window { get; init; }
+
+    /// <summary>Areas, and beside them the countries of the chosen one.</summary>
+    public required TweenableUI AreaPage { get; init; }
+
+    public required Actor AreaWindow { get; init; }
+    public required IReadOnlyList<AreaButton> AreaButtons { get; init; }
+    public required TweenableUI CountryWindow { get; init; }
+    public required DraggableScrollView Countries { get; init; }
+
+    /// <summary>Leagues, then teams.</summary>
+    public required TweenableUI ListPage { get; init; }
+
+    public required Label HeaderText { get; init; }
+    public required DraggableScrollView List { get; init; }
+
+    /// <summary>He may go without a team.</summary>
+    public required bool CanLeave { get; init; }
+
+    static MasterDataManager Tables => MasterDataManager.Instance!;
+
+    /// <summary>Fills what it hangs on. It opens with the first question.</summary>
+    public static SupporterTeamPicker Build(bool canLeave, string title)
+    {
+        var root = Ui.Group(nameof(SupporterTeamPicker));
+        var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
+        var frame = Ui.MenuFrame(title).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var window = Ui.Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(root);
+
+        var areaPage = Ui.Panel("AreaPage", PanelMotion.Fade).On(frame.Sheet);
+        var areaWindow = Actor.WithRect("AreaWindow").On(areaPage).At(0, Top, AreaButton.Width, 6 * AreaStep);
+        var areas = Tables.GetUseSupportAreaList().OrderBy(area => area.OrderNo).Select(AreaButton.Build).ToArray();
+        for (var i = 0; i < areas.Length; i++) areas[i].On(areaWindow).At(0, i * AreaStep);
+        var countryWindow = Ui.Panel("CountryWindow", PanelMotion.FromRight).On(areaPage).Fill(Margin + AreaButton.Width + 36);
+        var countries = Ui.List(14, 36).On(countryWindow);
+
+        var listPage = Ui.Panel("ListPage", PanelMotion.Fade).On(frame.Sheet);
+        var header = Ui.Section("").On(listPage).At(Margin, Top, 1000);
+        var list = Ui.List(16, 36).On(listPage).Fill(0, 110);
+        return root.Add(new SupporterTeamPicker
+        {
+            Frame = frame,
+            Window = window,
+            AreaPage = areaPage,
+            AreaWindow = areaWindow,
+            AreaButtons = areas,
+            CountryWindow = countryWindow,
+            Countries = countries,
+            ListPage = listPage,
+            HeaderText = header.Label,
+            List = list,
+            CanLeave = canLeave
+        });
+    }
+
+    /// <returns>Null if he leaves.</returns>
+    public async Task<MD_TeamMaster?> Ask()
+    {
+        answer = new();
+        if (Window.IsClose())
+        {
+            Window.Open();
+            ShowAreas();
+        }
+        return await Own(answer.Task);
+    }
+
+    public async Task Close()
+    {
+        Window.Close();
+        await Own(Window.Ended);
+    }
+
+    protected override void Awake()
+    {
+        steps = new(this);
+        Frame.Close.OnReactionComplete = _ => back?.Invoke();
+        foreach (var button in AreaButtons) button.SelectButton.OnReactionComplete = _ => ShowCountry(button);
+    }
+
+    /// <summary>In the middle, until the countries need the room beside them.</summary>
+    void ShowAreas()
+    {
+        foreach (var button in AreaButtons) button.IsChosen = false;
+        CountryWindow.SetClose();
+        AreaWindow.Rect.AnchoredPosition = AreaWindow.Rect.AnchoredPosition with { X = Canvas.Reference.X / 2 };
+        AreaPage.Open();
+        SetBack(CanLeave ? () => answer?.TrySetResult(null) : null, Icons.Close);
+    }
+
+    void ShowCountry(AreaButton chosen)
+    {
+        foreach (var button in AreaButtons) button.IsChosen = button == chosen;
+        Fill(Countries, Tables.GetUseSupportCountryList(chosen.Area).Select(country =>
+            Entry(null, country.Names.ToLString(), 118, () => Choose(country, chosen.Area == ASSOCIATION_AREA.SPECIAL))));
+        Tweens.Kill(AreaWindow.Rect);
+        AreaWindow.Rect.AnchoredMoveTo(AreaWindow.Rect.AnchoredPosition with { X = Margin + AreaButton.Width / 2 }, SlideSeconds).Ease(Ease.OutCubic);
+        if (!CountryWindow.IsOpen()) CountryWindow.Open();
+    }
+
+    /// <summary>Special countries have one league: it needs no question. One without any stays where it is.</summary>
+    void Choose(MD_CountryMaster country, bool isSpecial)
+    {
+        var leagues = Tables.GetUseSupportLeagueList(country.CountryId);
+        if (!isSpecial) steps!.Begin(() => ShowLeague(country.CountryId, AreaPage));
+        else if (leagues is [var league, ..]) steps!.Begin(() => ShowTeam(league, AreaPage, ShowAreasAgain));
+    }
+
+    Task ShowLeague(int countryId, TweenableUI last)
+    {
+        return ShowList(last, "SupporterTeam_LeagueSelectMessage", ShowAreasAgain, Tables.GetUseSupportLeagueList(countryId).Select(league =>
+            Entry(null, league.Names.ToLString(), 152, () =>
+                steps!.Begin(() => ShowTeam(league, ListPage, () => ShowLeague(countryId, ListPage))))));
+    }
+
+    Task ShowTeam(MD_LeagueMaster league, TweenableUI last, Func<Task> goBack) =>
+        ShowList(last, "SupporterTeam_TeamSelectMessage", goBack, Tables.GetUseSupportTeamList(league.LeagueId).Select(team =>
+            Entry(LoadAssetUtility.LoadTeamEmblem(team.TeamId), team.Names.ToLString(), 152, () => answer?.TrySetResult(team))));
+
+    async Task ShowList(TweenableUI last, string heading, Func<Task> goBack, IEnumerable<Row> entries)
+    {
+        last.Close();
+        await Own(last.Ended);
+        HeaderText.Text = GameText.GetText(heading);
+        Fill(List, entries);
+        ListPage.Open();
+        SetBack(() => steps!.Begin(goBack), Icons.Back);
+    }
+
+    async Task ShowAreasAgain()
+    {
+        ListPage.Close();
+        await Own(ListPage.Ended);
+        ShowAreas();
+    }
+
+    void SetBack(Action? action, string icon)
+    {
+        back = action;
+        Frame.Close.Actor.ActiveSelf = action != null;
+        Frame.Close.RoundFace().Icon = icon;
+    }
+
+    static Row Entry(Picture? picture, string name, float height, Action choose)
+    {
+        var row = Ui.Row(picture, name, opens: true);
+        row.Rect.Height = height;
+        row.Arrange();
+        row.Button!.OnReactionComplete = _ => choose();
+        return row;
+    }
+
+    static void Fill(DraggableScrollView list, IEnumerable<Row> entries)
+    {
+        list.Stop();
+        list.Content.AnchoredPosition = default;
+        foreach (var old in list.Content.Actor.Children.ToArray()) old.Destroy();
+        foreach (var entry in entries) entry.On(list.Content.Actor);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Vesk;
+
+/// <summary>
+/// What the user thinks of another one: a like, and whether he is heard in the chat. It shows what the server says; what the server
+/// refuses changes nothing.
+/// </summary>
+public sealed class UserRelation : Component
+{
+    UserDetail user = new();
+    int remainNice;
+
+    public required NiceButton NiceButton { get; init; }
+    public required SimplePressButtonPane MuteButton { get; init; }
+
+    /// <summary>Where it is said who is muted now.</summary>
+    public required Canvas Canvas { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+    static WorldManager World => WorldManager.Instance!;
+
+    OtherUserState State => user.OtherUserState ??= new();
+
+    /// <param name="errand">Of the screen: one thing at a time.</param>
+    public void Setup(UserDetail other, int remain, Errand errand)
+    {
+        (user, remainNice) = (other, remain);
+        NiceButton.Button.SEName = "04";
+        NiceButton.Button.OnReactionComplete = _ => errand.Begin(SendNice);
+        MuteButton.SEName = "01";
+        MuteButton.OnReactionComplete = _ => errand.Begin(UpdateMuteStatus);
+        Show();
+    }
+
+    async Task SendNice()
+    {
+        if (await Own(Server.SendNice(user.Key)) is not { Ok: true } answer)
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            return;
+        }
+        (State.IsNiced, State.TotalNice, remainNice) = (true, answer.TotalNice, answer.RemainNice);
+        World.SendNiceUserList.Add(user.Key);
+        World.UserDetail?.UserState?.NiceRemain = remainNice;
+        Show();
+    }
+
+    async Task UpdateMuteStatus()
+    {
+        var mutes = !State.IsMute;
+        if (await Own(Server.SetMute(user.Key, mutes)) is not { Ok: true } answer)
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            return;
+        }
+        State.IsMute = answer.IsMute;
+        if (answer.IsMute) World.AddMuteUserKey(user.Key);
+        else World.RemoveMuteUserKey(user.Key);
+        Show();
+        Canvas.Actor.Find("Toast")?.Destroy();
+        var toast = GameText.GetText(answer.IsMute ? "Label_Chat_Muted" : "MuteList_FinishRemove", user.Name);
+        Ui.Toast(toast, answer.IsMute ? Icons.Mute : Icons.Chat, readsTags: true).On(Canvas);
+    }
+
+    void Show()
+    {
+        NiceButton.Show(State.TotalNice, State.IsNiced, remainNice);
+        MuteButton.RoundFace().Icon = State.IsMute ? Icons.Mute : Icons.Chat;
+    }
+}

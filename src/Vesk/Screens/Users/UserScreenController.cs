@@ -1,0 +1,36 @@
+namespace Vesk;
+
+/// <summary>The controller of a <see cref="UserScreen"/>: it closes by its button and by a flick downwards.</summary>
+public abstract class UserScreenController : BaseSceneController
+{
+    /// <summary>From here on the list counts as scrolled to its top.</summary>
+    const float NearTop = 0.95f;
+
+    public required UserScreen Page { get; init; }
+
+    protected override void OnMenuStart()
+    {
+        Page.Info.Page.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Page.Flick.OnDownComplete = _ => FlickClose();
+        Page.Ground.FadeTo(1, Page.Info.BaseWindow.OpenTime);
+    }
+
+    protected async Task Finish()
+    {
+        await Own(Task.WhenAll(Page.Info.FinishMenu(), Page.Ground.FadeTo(0, Page.Info.BaseWindow.CloseTime).Over));
+        RemoveScene();
+    }
+
+    /// <summary>There is nothing to show.</summary>
+    protected async Task GiveUp()
+    {
+        await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+        RemoveScene();
+    }
+
+    /// <summary>A flick that scrolls the page doesn't close it.</summary>
+    void FlickClose()
+    {
+        if (Page.Info.ScrollRect.VerticalPosition >= NearTop) Errand.Begin(Finish);
+    }
+}

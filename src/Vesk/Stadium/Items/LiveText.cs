@@ -1,0 +1,14 @@
+namespace Vesk.Stadium;
+
+/// <summary>A text that follows the clock.</summary>
+sealed class LiveText : Component
+{
+    public required Label Label { get; init; }
+    public required Func<string> Text { get; init; }
+
+    protected override void Update()
+    {
+        var text = Text();
+        if (Label.Text != text) Label.Text = text;
+    }
+}

@@ -1,0 +1,81 @@
+namespace Vesk.Stadium;
+
+/// <content>One flag of a country and one of a position. Their players come as long as they fly.</content>
+public sealed partial class StadiumItemDialogs
+{
+    static readonly FlagType[] poles = [FlagType.Country, FlagType.Position];
+
+    public async Task OpenFlags()
+    {
+        await Own(World.FetchPurse());
+        var offers = (await Own(Shop.GetOffers()))?.CategoryItems?.SelectMany(category => category.ItemList ?? []).Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>().ToArray() ?? [];
+        var pole = FlagType.None;
+        while (true)
+        {
+            if (pole == FlagType.None || Stadium.GetActiveFlagEnable(pole)) pole = poles.FirstOrDefault(free => !Stadium.GetActiveFlagEnable(free));
+            var choice = await Own(Stage.Ask(default, (Action<FlagChoice> answer) => FlagsDialog(pole, offers, answer)));
+            if (choice.Pole != FlagType.None) pole = choice.Pole;
+            else if (choice.Item != 0) await Place(choice.Item, "Word_ThisFlagUseMessage");
+            else if (choice.Offer != 0) await Own(Purchases.OpenItemBuyDialog(choice.Offer, Shop));
+            else break;
+        }
+        await Own(Stage.Close());
+    }
+
+    internal static CardsDialog FlagsDialog(FlagType pole, MD_ShopItemMaster[] offers, Action<FlagChoice> answer)
+    {
+        var slots = Ui.Grid((Width - 24) / 2, 190, 24, 2, [.. poles.Select(each => Slot(each, each == pole, answer))]);
+        var head = DialogParts.Stack(28, Heading(GameText.GetText("Label_Flag_Title")).Actor, slots);
+        if (pole == FlagType.None) return Ui.CardsDialog(head);
+
+        var type = pole == FlagType.Country ? ITEM_TYPE.CountryFlag : ITEM_TYPE.PositionFlag;
+        var held = Tables.ItemMasterList.Where(item => item.ItemType == type && World.GetItemInventryCount(item.ItemId) > 0).ToArray();
+        var sold = held.Length > 0 ? [] : offers.Where(offer => offer.ItemList is [{ } item] && Tables.GetItemMaster(item.ItemId)?.ItemType == type).ToArray();
+        var (text, rows) = held.Length > 0 ? ("Word_UsingFlagSelect", held.Length) : sold.Length > 0 ? ("Word_lItemNotInventoryBuy", sold.Length) : ("Word_NotUseBuyFlagMessage", 0);
+        var list = Ui.InfiniteList(FlagRow, Fill, padding: 0);
+        var room = Actor.WithRect("List", rect => rect.SizeDelta = new(Width, MathF.Min(rows * 202, 900)));
+        list.On(room);
+        list.Init(rows);
+        return Ui.CardsDialog(head, DialogParts.Stack(28, Line(GameText.GetText(text)).Actor, room));
+
+        void Fill(int index, Row row)
+        {
+            if (held.Length > 0)
+            {
+                var item = held[index];
+                row.Set(LoadAssetUtility.LoadItemIcon(item.ItemId), item.Names.ToLString(), item.Descriptions.ToLString());
+                row.Tile!.Count = "×" + World.GetItemInventryCount(item.ItemId).Show();
+                row.Button!.OnReactionComplete = _ => answer(new(Item: item.ItemId));
+                return;
+            }
+            var offer = sold[index];
+            row.Set(LoadAssetUtility.LoadShopItemIcon(offer.ShopItemId), offer.Names.ToLString(), offer.Descriptions.ToLString());
+            row.Button!.OnReactionComplete = _ => answer(new(Offer: offer.ShopItemId));
+        }
+    }
+
+    static Row FlagRow()
+    {
+        var row = Ui.ItemRow(null, "", "", opens: true);
+        row.Actor.Get<Image>()!.Picture = Draw.Strip();
+        row.Rect.SizeDelta = new(Width, row.Rect.Height);
+        return row;
+    }
+
+    /// <summary>Only a free one can be pressed.</summary>
+    static SimplePressButtonPane Slot(FlagType pole, bool isChosen, Action<FlagChoice> answer)
+    {
+        var caption = GameText.GetText(pole == FlagType.Country ? "Label_Common_Country" : "Label_Common_Position");
+        var isFree = !Stadium.GetActiveFlagEnable(pole);
+        var fact = Ui.Fact(isFree ? Draw.Icon(Icons.Plus) : LoadAssetUtility.LoadItemIcon(Stadium.GetActiveFlagItemID(pole)), caption, GameText.GetText("Label_Flag_Choose")).InTwoLines();
+        var card = Ui.FactCard(fact, opens: false);
+        card.Actor.Get<Image>()!.Picture = isChosen ? Draw.Card(26, chosen: true) : Draw.Strip();
+        card.Interactable = isFree && !isChosen;
+        card.OnReactionComplete = _ => answer(new(Pole: pole));
+        if (!isFree) card.Actor.Add(new LiveText { Label = fact.Value, Text = () => Stadium.GetActiveFlagRemainTime(pole).ToString(@"hh\:mm\:ss") });
+        return card;
+    }
+
+    /// <summary>A pole to hang one on, a flag of the user's, or one to buy.</summary>
+    internal readonly record struct FlagChoice(FlagType Pole = FlagType.None, int Item = 0, int Offer = 0);
+}

@@ -1,0 +1,44 @@
+namespace Vesk.Stadium;
+
+/// <summary>
+/// What users place in a stadium for everybody: elite supporters, a booster for check-ins, flags. Each of the dialogs ends when the
+/// user has closed it, and comes again after something was used or bought.
+/// </summary>
+public sealed partial class StadiumItemDialogs : Component
+{
+    const float Width = 872;
+
+    public required StadiumMenuItemUseBuyDialogs Purchases { get; init; }
+
+    /// <summary>Called when something was placed; ends when the screen knows of it.</summary>
+    public Func<Task>? Placed { get; set; }
+
+    static StadiumInfomation Stadium => WorldManager.GetCurrentStadiumInfo();
+    static WorldManager World => WorldManager.Instance!;
+    static MasterDataManager Tables => MasterDataManager.Instance!;
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    /// <summary>It sells flags as well.</summary>
+    static BuyPlace Shop => BuyPlace.Stadium(Stadium.StadiumKey);
+
+    DialogStage Stage => Purchases.Stage;
+
+    async Task Place(int itemID, string? question, int count = 1)
+    {
+        var isBooster = Tables.GetItemMaster(itemID)?.ItemType == ITEM_TYPE.CheckinBooster;
+        var answer = await Own(Purchases.OpenItemUseDialog(itemID, question,
+            item => isBooster ? Server.UseItemOnHomeStadium(Stadium.StadiumKey, item) : Server.UseItemOnStadium(Stadium.StadiumKey, item), count: count));
+        if (answer != null && Placed != null) await Own(Placed());
+    }
+
+    static Actor List(float height, params ReadOnlySpan<Component> rows)
+    {
+        var room = Actor.WithRect("List", rect => rect.SizeDelta = new(Width, height));
+        Ui.List(16, 0, rows).On(room);
+        return room;
+    }
+
+    static Label Heading(string text) => Ui.Text(TextStyles.Heading.Left(), text);
+
+    static Label Line(string text) => Ui.Text(TextStyles.BodyL.Left() with { Wraps = true }, text);
+}

@@ -1,0 +1,62 @@
+namespace Vesk.Team;
+
+/// <summary>A page on which a team is changed and saved. Nothing is lost without a question.</summary>
+abstract class DraftPage : TeamPage
+{
+    public required SimplePressButtonPane SaveButton { get; init; }
+
+    /// <summary>Who holds a member in the air puts him down before he leaves.</summary>
+    public required DragAndDropCtr Board { get; init; }
+
+    protected TeamDraft Draft { get; private set; } = null!;
+
+    /// <summary>Ends when the user has left. By then the team is stored, or given up.</summary>
+    public Task Edit(TeamDraft draft)
+    {
+        Draft = draft;
+        Begin();
+        Show();
+        return Open();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        SaveButton.SEName = "04";
+        SaveButton.OnReactionComplete = _ => Errand.Begin(Save);
+    }
+
+    /// <summary>Another team than before.</summary>
+    protected abstract void Begin();
+
+    /// <summary>Shows the draft as it is now.</summary>
+    protected virtual void Show() => SaveButton.Face().SetEnabled(Draft.IsComplete);
+
+    protected override async Task Back()
+    {
+        if (Board.PutBack()) return;
+        if (Draft.IsChanged && !await Own(Dialogs.Instance!.Ask(GameText.GetText("MyTeamEdit_Editing"),
+            GameText.GetText("MyTeamEdit_EditingYes"), GameText.GetText("Cancel"), asker: this))) return;
+        Leave();
+    }
+
+    /// <summary>Cards may have been won, trained or let go.</summary>
+    protected async Task Refresh(bool isKept = false)
+    {
+        WorldManager.Instance!.Squad = await Own(Squad.Load());
+        Draft.GoOn(WorldManager.Instance.Squad, isKept);
+    }
+
+    async Task Save()
+    {
+        bool isKept;
+        // One for all calls, so that nothing is pressed between them.
+        using (CallOverlay.Open())
+        {
+            isKept = await Own(Server.UpdateGameDeck(Draft.DeckType, Draft.ToDeck())) is { Ok: true };
+            await Own(Refresh(isKept));
+        }
+        Show();
+        await Own(Dialogs.Instance!.Tell(GameText.GetText(isKept ? "MyTeamEdit_NewTeam" : "TeamEdit_SaveError"), icon: isKept ? Icons.Check : Icons.Info));
+    }
+}

@@ -1,0 +1,81 @@
+namespace Vesk.Team;
+
+/// <summary>The cards of one footballer, compared with who stands on the place that one of them shall take.</summary>
+sealed class PlayerCards : TeamPage
+{
+    const float FlagWidth = 104;
+
+    TeamDraft draft = null!;
+    FriendDetailData player = null!;
+    int place;
+    Ulid chosen;
+    bool isPlaced;
+
+    public required Image Country { get; init; }
+    public required Chip Count { get; init; }
+    public required CardList<PlayerWholeBodyWindow> Cards { get; init; }
+
+    public static PlayerCards Build(SortController panel)
+    {
+        var page = Ui.MenuPage(nameof(PlayerCards), "");
+        var country = Ui.Picture(null).On(page.Frame).At(52, 64, FlagWidth, 70);
+        page.Frame.Title.Rect.OffsetMin = page.Frame.Title.Rect.OffsetMin with { X = 52 + FlagWidth + 26 };
+        var count = page.Frame.AddToHead(Ui.Tag("", Palette.Turf400, Palette.TextOnTurf, 72));
+        var cards = CardList<PlayerWholeBodyWindow>.Build(panel, Ui.PlayerWholeBody).On(page.Frame.Sheet);
+        return page.Window.Actor.Add(new PlayerCards { Page = page, Country = country, Count = count, Cards = cards });
+    }
+
+    /// <returns>Whether one of them stands there now.</returns>
+    public async Task<bool> Place(TeamDraft team, int place, FriendDetailData player)
+    {
+        (draft, this.place, this.player, isPlaced) = (team, place, player, false);
+        var footballer = Footballer.Of(player.PlayerDetailList[0]);
+        Page.Frame.Title.SetText(footballer.Name);
+        Country.Picture = LoadAssetUtility.LoadCountryIconNew(footballer.CountryId);
+        Count.Label.Text = player.PlayerDetailList.Count.Show();
+        chosen = player.GetPlayerDetail().FriendKey;
+        Cards.Show(player.Single());
+        await Open();
+        return isPlaced;
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Cards.Fill = FillCell;
+    }
+
+    void FillCell(FriendDetailData row, PlayerWholeBodyWindow cell)
+    {
+        var card = row.PlayerDetailList[0];
+        cell.Setup(Footballer.Of(card), draft[place], card.FriendKey == chosen, () => Choose(card), () => Errand.Begin(() => Put(card)), () => Errand.Begin(() => Look(card)));
+    }
+
+    void Choose(FriendPlayerDetail card)
+    {
+        chosen = card.FriendKey;
+        Cards.List.Refresh();
+    }
+
+    async Task Put(FriendPlayerDetail card)
+    {
+        if (draft.WhyNot(place, card) is { } reason)
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText(reason)));
+            return;
+        }
+        draft.Put(place, card);
+        isPlaced = true;
+        Leave();
+    }
+
+    /// <summary>He may come back stronger, or not at all.</summary>
+    async Task Look(FriendPlayerDetail card)
+    {
+        await Own(Doors.Visit(SceneNames.FriendDetail, Actor.Canvas!, card.FriendKey));
+        var squad = WorldManager.Instance!.Squad = await Own(Squad.Load());
+        draft.GoOn(squad, isKept: false);
+        if (squad.Players.FirstOrDefault(one => one.BasePlayer.BaseId == player.BasePlayer.BaseId) is { } now) Cards.Refresh((player = now).Single());
+        else Leave();
+    }
+}

@@ -1,0 +1,93 @@
+namespace Vesk.Team;
+
+/// <summary>The three who play street battles, above all whom the user could take.</summary>
+sealed class StreetTeamEditController : DraftPage
+{
+    const float SheetTop = 636, FootHeight = 220;
+
+    /// <summary>Where the next footballer goes.</summary>
+    int chosen;
+
+    public required IReadOnlyList<StreetPlace> Places { get; init; }
+    public required CardList<PlayerBustShotWindow> Players { get; init; }
+    public required PlayerCards Cards { get; init; }
+
+    public static StreetTeamEditController Build(SortController panel, PlayerCards cards)
+    {
+        var page = Ui.MenuPage(nameof(StreetTeamEditController), GameText.GetText("Word_StreetBattle"));
+        var sheet = page.Frame.Sheet.Fill(0, SheetTop);
+        var players = CardList<PlayerBustShotWindow>.Build(panel, Ui.PlayerBustShot).On(sheet);
+        players.List.Fill(0, 146, 0, FootHeight / 2);
+        Ui.Picture(Draw.Flat(Fill.Down(Palette.Chalk50.WithAlpha(0), Palette.Chalk50))).On(sheet).Pin(Corner.Bottom, 0, 0, 1080, FootHeight);
+        var save = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Team_Save"), Icons.Check).On(sheet).Pin(Corner.Bottom, 0, 56, 984, 124);
+
+        var board = Ui.Picture(null).On(page.Frame).Fill();
+        var places = new StreetPlace[3];
+        for (var i = 0; i < places.Length; i++) places[i] = StreetPlace.Build().On(board).Pin(Corner.Top, (i - 1) * StreetPlace.Step, -206);
+        return page.Window.Actor.Add(new StreetTeamEditController
+        {
+            Page = page,
+            SaveButton = save,
+            Board = Ui.DragAndDrop(board, places),
+            Places = places,
+            Players = players,
+            Cards = cards
+        });
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Players.Fill = FillCell;
+        Board.PlaceChosen = Choose;
+        Board.Swapped = (one, other) =>
+        {
+            Draft.Swap(one, other);
+            Show();
+        };
+        foreach (var place in Places) place.Button.OnReactionComplete = _ => Choose(IndexOf(place));
+    }
+
+    protected override void Begin()
+    {
+        chosen = NextPlace();
+        Players.Show(Draft.Squad.Players);
+    }
+
+    protected override void Show()
+    {
+        base.Show();
+        // Whoever was dragged has taken his card along.
+        var place = 0;
+        foreach (var item in Board.Items) ((StreetPlace)item).Setup(Draft[place], place++ == chosen);
+        Board.Chosen = chosen;
+        Players.Refresh(Draft.Squad.Players);
+    }
+
+    /// <summary>A free one first; the user's own takes nobody.</summary>
+    int NextPlace()
+    {
+        var places = Enumerable.Range(0, Draft.Count);
+        return places.OrderBy(place => Draft[place] is { } player ? player.IsUser ? 2 : 1 : 0).First();
+    }
+
+    int IndexOf(StreetPlace place) => Board.Items.ToList().IndexOf(place);
+
+    void Choose(int place)
+    {
+        chosen = place;
+        Show();
+    }
+
+    void FillCell(FriendDetailData player, PlayerBustShotWindow cell)
+    {
+        cell.Setup(Footballer.Of(player.PlayerDetailList[0]), player.PlayerDetailList.Count, () => Errand.Begin(() => Take(player)));
+        if (Draft.Has(player.BasePlayer.BaseId)) cell.SetMark(Draw.Tick(TickState.Learned));
+    }
+
+    async Task Take(FriendDetailData player)
+    {
+        if (await Own(Cards.Place(Draft, chosen, player)) && !Draft.IsComplete) chosen = NextPlace();
+        Show();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Vesk.Team;
+
+/// <summary>The team menu. Each of its pages lies over this one.</summary>
+sealed class TeamEditController : MenuController
+{
+    public required TopController Top { get; init; }
+    public required StreetTeamEditController StreetTeam { get; init; }
+
+    static Squad Squad => WorldManager.Instance!.Squad!;
+
+    protected override void OnMenuStart()
+    {
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Actor.Add(new OriginalFlickGesture { OnDownComplete = () => Errand.Begin(Finish) });
+        Top.Street.Button.OnReactionComplete = _ => Errand.Begin(EditStreetTeam);
+        Top.Eleven.Button.OnReactionComplete = _ => Doors.Open("Elevens", Menu.Canvas);
+        Top.LogButton.OnReactionComplete = _ => Errand.Begin(() => Doors.Visit(SceneNames.BattleLogs, Menu.Canvas));
+        Menu.Window.Open();
+        Errand.Begin(Load);
+    }
+
+    async Task Load()
+    {
+        WorldManager.Instance!.Squad = await Own(Squad.Load());
+        Top.Show(Squad);
+        IsInitialized = true;
+    }
+
+    /// <summary>The first one, or a new one of who has none.</summary>
+    async Task EditStreetTeam()
+    {
+        await Own(StreetTeam.Edit(new(Squad, Squad.Street.FirstOrDefault() ?? new())));
+        Top.Show(Squad);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Vesk.Tutorial;
+
+/// <summary>Asks for the name below the guide, who stays in view.</summary>
+sealed class NameCard : Component
+{
+    const float Width = 940, Top = 842;
+
+    TaskCompletionSource<string>? answer;
+
+    public required TweenableUI Window { get; init; }
+    public required TextField NameInput { get; init; }
+    public required SimplePressButtonPane CheckButton { get; init; }
+
+    public static NameCard Build()
+    {
+        var page = Actor.WithRect("NameCard").Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var window = Ui.Panel("Window").On(page);
+        var card = Ui.Picture(Draw.Dialog(), takesTouches: true).On(window).At((Canvas.Reference.X - Width) / 2, Top, Width, 584);
+        Ui.Text(TextStyles.Heading.Centered() with { MinSize = 44, MaxLines = 1 }, GameText.GetText("Label_Tutorial_NameTitle")).On(card).Across(60, 90, 56);
+        var input = Ui.TextField(GameText.GetText("Label_Tutorial_NameHint")).On(card).Across(184, 114, 56);
+        var check = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Tutorial_NameButton")).On(card).Across(404, 124, 62);
+        return page.Add(new NameCard { Window = window, NameInput = input, CheckButton = check });
+    }
+
+    /// <summary>Ends when he wants to be called so. What he wrote stays there for the next time.</summary>
+    public async Task<string> Ask()
+    {
+        if (!Window.IsOpen()) Window.Open();
+        answer = new();
+        return await Own(answer.Task);
+    }
+
+    /// <summary>Says below the name why it can't be his, until he writes on.</summary>
+    public void Refuse(string reason)
+    {
+        NameInput.Refuse(reason);
+        CheckButton.Face().SetEnabled(false);
+    }
+
+    public async Task Close()
+    {
+        Window.Close();
+        await Own(Window.Ended);
+    }
+
+    protected override void Awake()
+    {
+        NameInput.Changed += _ =>
+        {
+            NameInput.Refuse(null);
+            Allow();
+        };
+        NameInput.Submitted += _ => Answer();
+        CheckButton.SEName = "04";
+        CheckButton.OnReactionComplete = _ => Answer();
+        Allow();
+    }
+
+    void Allow() => CheckButton.Face().SetEnabled(NameInput.Text.Length > 0);
+
+    void Answer()
+    {
+        if (CheckButton.Interactable) answer?.TrySetResult(NameInput.Text);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Vesk.Tutorial;
+
+/// <summary>
+/// The steps in which a new player becomes somebody. Each shows its own page over the tutorial and ends when the server knows the
+/// answer. A no of the server, a lost answer or a change of mind leads back into the same step:
+/// <code>
+/// var profile = ProfileCreation.On(canvas);
+/// var name = await Own(profile.CreateName());
+/// </code>
+/// </summary>
+public sealed partial class ProfileCreation : Component
+{
+    public required DialogStage Stage { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    /// <summary>The player as he has become so far. The duels of the tutorial show him.</summary>
+    static UserDetail? User => Server.UserData;
+
+    /// <param name="canvas">Its pages cover all of it.</param>
+    public static ProfileCreation On(Canvas canvas)
+    {
+        var actor = Ui.Group(nameof(ProfileCreation));
+        var stage = Ui.Group("Questions").Add(new DialogStage());
+        actor.With(stage.Actor);
+        return actor.Add(new ProfileCreation { Stage = stage }).On(canvas);
+    }
+
+    /// <returns>Null if there was no answer or a no; the player has been told then.</returns>
+    async Task<T?> Send<T>(Func<Task<T?>> call) where T : APIResponse
+    {
+        var (answer, reason) = await Try(call);
+        if (reason == null) return answer;
+        await Own(Stage.Tell(reason));
+        await Own(Stage.Close());
+        return null;
+    }
+
+    /// <returns>Why it didn't work, in words for the player, or null.</returns>
+    async Task<(T? Answer, string? Reason)> Try<T>(Func<Task<T?>> call) where T : APIResponse
+    {
+        try
+        {
+            var answer = await Own(call());
+            return (answer, answer is { Ok: true } ? null : ReasonFor(answer?.ErrorCode));
+        }
+        catch (ZRAPIConnectionError)
+        {
+            return (null, GameText.GetText("Label_Tutorial_NoAnswer"));
+        }
+    }
+
+    static string ReasonFor(ERROR_CODE? code) =>
+        GameText.GetText($"{code}") is { Length: > 0 } words ? words : GameText.GetText("Label_Common_Failed");
+
+    /// <summary>Asks whether he is sure. The question goes away with the answer.</summary>
+    async Task<bool> IsSure(string icon, string question)
+    {
+        var isSure = await Own(Stage.Ask(false, answer => Ui.Dialog(icon, "", question, null,
+            DialogStage.Button(ButtonKind.Secondary, SystemText.GetText("No"), () => answer(false)),
+            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true)))));
+        await Own(Stage.Close());
+        return isSure;
+    }
+}

@@ -1,0 +1,101 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Stadium;
+
+namespace Vesk.Tests.Stadium;
+
+/// <summary>Places things in a stadium of a real server, by hand.</summary>
+public sealed class StadiumItemTests : UserTest
+{
+    readonly StadiumItemDialogs items;
+
+    public StadiumItemTests()
+    {
+        SignIn();
+        var purchases = StadiumMenuItemUseBuyDialogs.Build();
+        Scenes.Open[0].Add(purchases.Actor);
+        var home = Await(Connection.GetStadiumDetailData(WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey))!;
+        WorldManager.SetCurrentStadiumInfo(new() { StadiumKey = home.StadiumKey, StadiumItemInfo = home.ItemInfo, StadiumValues = home.StadiumValues });
+        items = purchases.Actor.Add(new StadiumItemDialogs { Purchases = purchases });
+        items.Placed = async () => Here.StadiumItemInfo = await Connection.GetStadiumItemInfo(home.StadiumKey, disableCache: true);
+        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
+    }
+
+    static StadiumInfomation Here => WorldManager.GetCurrentStadiumInfo();
+
+    [Fact]
+    public void A_flag_flies_and_leaves_the_other_pole_to_choose()
+    {
+        var flag = Give(item => item.ItemType == ITEM_TYPE.CountryFlag, 1);
+        var asking = items.OpenFlags();
+        Press<Row>(row => row.Name.Text == MasterDataManager.Instance!.GetItemMaster(flag)!.Names.ToLString());
+        Press("Word_Use");
+        Press(SystemText.GetText("Close"));
+        Assert.NotNull(Find<Label>(label => label.Text == GameText.GetText("Label_Common_Position")));
+        Assert.Equal((flag, 0), (Here.GetActiveFlagItemID(FlagType.Country), WorldManager.Instance!.GetItemInventryCount(flag)));
+        Leave(asking);
+    }
+
+    [Fact]
+    public void Only_a_higher_rank_takes_over_from_a_running_booster()
+    {
+        Give(item => item is { ItemType: ITEM_TYPE.CheckinBooster, ItemValue: { RankColor: ITEM_RANK_COLOR.Bronze, SizeId: ITEM_SIZE_ID.M } }, 1);
+        var asking = items.OpenBoosters();
+        new TestPointer(() => Step()).Click(Find<ItemCheckinBoosterWindow>(_ => true).SelectButton);
+        Press("Word_Use");
+        Press("Word_Use");
+        Press(SystemText.GetText("Close"));
+        Find<Label>(label => label.Text == GameText.GetText("Label_Booster_Replace"));
+        Assert.Equal((ITEM_RANK_COLOR.Bronze, ITEM_SIZE_ID.M), (Here.GetCheckinBoostRank(), Here.GetCheckinBoostSize()));
+        Assert.Equal([false, true], Front!.Actor.AllInChildren<ItemCheckinBoosterWindow>().Take(2).Select(card => card.SelectButton.Interactable));
+        Leave(asking);
+    }
+
+    [Fact]
+    public void Supporters_are_invited_as_many_as_chosen_while_there_is_time()
+    {
+        Give(item => item.ItemType == ITEM_TYPE.EliteSupporter, 3);
+        var left = 20;
+        var asking = items.OpenElites(() => EliteWindow.At(left, false, 0));
+        Find<Stepper>(_ => true).Value = 2;
+        var use = Find<SimplePressButton>(button => button.Get<ButtonFace>()?.Text == GameText.GetText("Label_Elite_Use", 2));
+        Assert.False(use.Enabled);
+        left = 100;
+        StepUntil(() => use.Enabled);
+        new TestPointer(() => Step()).Click(use);
+        Press(SystemText.GetText("Close"));
+        Assert.Equal(1, Find<Stepper>(_ => true).Max);
+        Assert.Equal(2, Here.StadiumItemInfo!.EliteFlagCount);
+        Leave(asking);
+    }
+
+    int Give(Func<MD_ItemMaster, bool> which, int count)
+    {
+        var item = MasterDataManager.Instance!.ItemMasterList.First(which).ItemId;
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), item, count));
+        return item;
+    }
+
+    DimmedPanel? Front => items.Actor.AllInChildren<DimmedPanel>().LastOrDefault(panel => panel.Panel.IsOpen());
+
+    /// <summary>On the dialog in front, as soon as it is there and rests.</summary>
+    T Find<T>(Func<T, bool> which) where T : Component
+    {
+        var (frames, found) = (0, default(T));
+        StepUntil(() => frames++ > 30 && Locks == 0 && (found = Front?.Actor.AllInChildren<T>().FirstOrDefault(which)) != null);
+        return found!;
+    }
+
+    void Press<T>(Func<T, bool> which) where T : Component => new TestPointer(() => Step()).Click(Find(which));
+
+    /// <param name="text">Its id, or what stands on the button.</param>
+    void Press(string text) => Press<SimplePressButton>(button => button.Get<ButtonFace>()?.Text is { } shown && (shown == text || shown == GameText.GetText(text)));
+
+    void Leave(Task asking)
+    {
+        Find<Component>(_ => true);
+        new TestPointer(() => Step()).Click(Front!.CloseButton!);
+        Await(asking);
+        Assert.Empty(Errors);
+    }
+}
