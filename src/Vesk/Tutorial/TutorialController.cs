@@ -70,6 +70,8 @@ sealed partial class TutorialController : BaseSceneController
         CameraManager.Instance?.ActivationAll(false);
         TakeUser();
         await FindPlace();
+        // They are on their way when somebody comes back.
+        await Until(() => MasterDataManager.IsInitMaster);
         var done = (await Ask(Server.GetTutorialState)).Status;
         var level = levels.First(entry => done.HasFlag(entry.Step)).Level;
         duel = Math.Max(1, level - 3);
