@@ -36,7 +36,7 @@ public sealed class Visitor(KilnHost host)
     public static bool CanPress(string text) => Texts(text).Any(CanTouch);
 
     /// <summary>The same for a button that has only an icon.</summary>
-    public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<Button>().LastOrDefault(button => button.Actor.Name == "Button " + icon && IsSeen(button)));
+    public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<RoundFace>().LastOrDefault(button => button.Actor.Name == "Button " + icon && IsSeen(button)));
 
     /// <summary>A place of the screen, in pixels: for things that stand in the world.</summary>
     public async Task Touches(Vector2 place)
@@ -45,6 +45,21 @@ public sealed class Visitor(KilnHost host)
         await Rests(0.1);
         host.Input.PointerUp(InputQueue.Mouse, place);
         await waits.NextFrame();
+    }
+
+    /// <summary>Moves a finger over the screen, in pixels.</summary>
+    public async Task Drags(Vector2 place, Vector2 way)
+    {
+        const int steps = 12;
+        host.Input.PointerDown(InputQueue.Mouse, place);
+        for (var i = 1; i <= steps; i++)
+        {
+            await waits.NextFrame();
+            host.Input.PointerMove(InputQueue.Mouse, place + way * i / steps);
+        }
+        await Rests(0.1);
+        host.Input.PointerUp(InputQueue.Mouse, place + way);
+        await Rests();
     }
 
     /// <summary>Lets the game go on for a while, so that what moves comes to rest.</summary>
@@ -74,13 +89,21 @@ public sealed class Visitor(KilnHost host)
         }
     }
 
-    static IEnumerable<Label> Texts(string text) => Scenes.All<Label>().Where(label => label.Text == text);
+    static IEnumerable<Label> Texts(string text) => Scenes.All<Label>().Where(label => label.Text == text && !IsClosed(label.Actor));
+
+    /// <summary>Closed panels keep their texts, and nobody reads them.</summary>
+    static bool IsClosed(Actor? actor)
+    {
+        for (; actor != null; actor = actor.Parent)
+            if (actor.Get<CanvasGroup>() is { Alpha: 0 }) return true;
+        return false;
+    }
 
     /// <summary>Whether a touch there reaches the screen that it belongs to.</summary>
     static bool CanTouch(Component thing) => HitTest.First(thing.Rect.ScreenCenter()) is { } hit && hit.Scene == thing.Actor.Scene;
 
     /// <summary>Closed pages keep their buttons where others stand now.</summary>
-    static bool IsSeen(Button button)
+    static bool IsSeen(RoundFace button)
     {
         var hit = HitTest.First(button.Rect.ScreenCenter());
         while (hit != null && hit != button.Actor) hit = hit.Parent;

@@ -36,7 +36,104 @@ public sealed class Teams : Journey
             await Press("Save team");
             await See("Team saved. Looks good on paper.");
             await Press("Close");
+            await Visitor.Rests();
+            await PressIcon("close");
+            await See("Street team");
+
+            await WinEverybody();
+            await Press("Eleven-a-side");
+            await See("New team");
+            await Visitor.Rests(1);
+            Keep("No eleven");
+            await Press("New team");
+            await See("Choose");
+            await Visitor.Rests(1);
+            Keep("Formations");
+            await Press("Choose");
+            await See("Save team");
+            await Visitor.Rests(1);
+            Keep("New eleven");
+            await FillEleven();
+            Keep("Whole eleven");
+            await Press("Save team");
+            await See("Team saved. Looks good on paper.");
+            await Press("Close");
+            await Press("Substitutes");
+            await Visitor.Rests(1);
+            Keep("Bench");
+            await PressPlace(12);
+            await Press("Choose player");
+            await See("Sort and filter");
+            await Visitor.Rests(1.5);
+            Keep("All");
+            await Visitor.Touches(Scenes.First<PlayerSelectController>()!.Players.List.ItemList.ElementAt(7).Rect.ScreenCenter());
+            await See("Choose");
+            await Visitor.Rests(1);
+            Keep("Whose cards");
+            await Press("Choose");
+            await Visitor.Rests(1);
+            await PressPlace(2);
+            await See("Change position");
+            await Visitor.Rests(1);
+            Keep("A defender");
+            await Press("Change position");
+            await Visitor.Rests(1);
+            Keep("Changing");
+            await PressPlace(3);
+            await See("Swap these two?");
+            await Visitor.Rests(1);
+            Keep("Compared");
+            await Press("Change position");
+            await Visitor.Rests(1);
+            Keep("Changed");
+            await Press("Save team");
+            await See("Team saved. Looks good on paper.");
+            await Press("Close");
+            await Visitor.Rests();
+            await PressIcon("close");
+            await See("Your elevens");
+            await Visitor.Rests(1);
+            Keep("Elevens");
         });
         Assert.Empty(TakeErrors());
+    }
+
+    Task PressPlace(int place) => Visitor.Touches(Scenes.First<FormationEditController>()!.Deck.Icons[place].Button.Rect.ScreenCenter());
+
+    async Task FillEleven()
+    {
+        var edit = Scenes.First<FormationEditController>()!;
+        for (var place = 0; place < 11; place++)
+        {
+            var icon = edit.Deck.Icons[place];
+            if (icon.Player.Actor.ActiveSelf) continue;
+            await Visitor.Touches(icon.Rect.ScreenCenter());
+            if (place == 0)
+            {
+                await See("Choose player");
+                await Visitor.Rests(1);
+                Keep("Free place");
+            }
+            await Press("Choose player");
+            var players = Scenes.First<PlayerSelectController>()!;
+            Assert.True(await Visitor.Waits(() => players.Page.Window.IsOpen()));
+            await Visitor.Rests(0.4);
+            if (place == 0) Keep("Candidates");
+            // Two of a kind are needed at times.
+            var cell = players.Players.List.ItemList.First(cell => !cell.Get<PlayerBustShotWindow>()!.Mark.Actor.ActiveSelf);
+            await Visitor.Touches(cell.Rect.ScreenCenter());
+            await Press("Choose");
+            Assert.True(await Visitor.Waits(() => players.Page.Window.IsClose()));
+        }
+    }
+
+    /// <summary>That takes others weeks, and so do the first steps that elevens wait for.</summary>
+    static async Task WinEverybody()
+    {
+        var user = Server.GetUserKey();
+        foreach (var player in MasterDataManager.Instance!.PlayerMasterList) await Server.TestAddFriendPlayer(user, player.MasterId);
+        var squad = WorldManager.Instance!.Squad = await Squad.Load();
+        squad.User.UserState!.IsEnabledGame11 = true;
+        Scenes.First<TopController>()!.Show(squad);
     }
 }

@@ -107,7 +107,9 @@ sealed class Display
             screen?.Dispose();
             screen = new(drawing, new(drawing.Device, width, height)) { KeepsLowerLayers = true };
         }
-        var front = canvases.Where(canvas => canvas.Camera == null).OrderBy(canvas => canvas.Order).Select(canvas => new DrawStep(null, canvas));
+        var front = canvases.Where(canvas => canvas.Camera == null).OrderBy(canvas => canvas.Order).Select(canvas => new DrawStep(null, canvas)).ToArray();
+        var lowest = Array.FindLastIndex(front, step => step.Canvas!.HidesOthers);
+        if (lowest >= 0) return screen.Update(front[lowest..], mayUseWindow);
         return screen.Update([.. Cameras.Where(camera => camera.Target == null).OrderBy(camera => camera.Depth).SelectMany(StepsOf), .. front], mayUseWindow);
     }
 

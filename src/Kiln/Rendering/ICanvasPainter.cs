@@ -12,6 +12,9 @@ interface ICanvasPainter
     /// <summary>The camera that draws it after its models; null puts it above all cameras.</summary>
     Camera? Camera { get; }
 
+    /// <summary>Nothing below it can be seen at the moment, so nothing of that is drawn.</summary>
+    bool HidesOthers => false;
+
     /// <summary>Another number whenever it would look different, textures included (<see cref="Texture.Version"/>). Asked once a frame.</summary>
     long Version { get; }
 

@@ -65,6 +65,9 @@ public sealed partial class Canvas : Component, ICanvasPainter
         set => Set(ref standsInWorld, value);
     }
 
+    /// <summary>For a canvas above all cameras: says whether it hides all that lies below it now. None of that is drawn then.</summary>
+    public Func<bool>? Hides { get; set; }
+
     /// <summary>The outermost canvas: it says how large everything is.</summary>
     internal Canvas Root => Actor.Parent?.Canvas?.Root ?? this;
 
@@ -75,6 +78,7 @@ public sealed partial class Canvas : Component, ICanvasPainter
     internal long Age { get; private set; }
 
     Camera? ICanvasPainter.Camera => Root.camera;
+    bool ICanvasPainter.HidesOthers => Hides?.Invoke() == true;
 
     internal override void Join(Actor owner)
     {

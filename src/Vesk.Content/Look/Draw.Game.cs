@@ -5,14 +5,6 @@ namespace Vesk.Content;
 
 public static partial class Draw
 {
-    /// <summary>The name of the game as it is drawn, in two lines or in one.</summary>
-    public static Picture TitleMark(bool inOneLine = false)
-    {
-        var drawing = inOneLine ? "title-line" : "title-stacked";
-        var box = Drawing.Get(drawing).Box;
-        return Keep(inOneLine, box.Width, box.Height, 0, (canvas, area) => Drawing.Get(drawing).Paint(canvas, area));
-    }
-
     /// <summary>For the window and the desktop: a ball that marks a place.</summary>
     public static Picture GameIcon() => Keep(0, 256, 256, 0, (canvas, area) =>
     {

@@ -34,10 +34,9 @@ public static partial class Draw
         canvas.Ring(area, radius, HairLine, Color.White.WithAlpha(0.16f));
     });
 
-    /// <summary>A place of a team on a dark page; the chosen one is lit.</summary>
-    public static Picture TeamPlace(bool chosen) => Keep(chosen, 100, 100, 30, (canvas, area) =>
+    /// <summary>A pale pane on a dark page, such as a place of a team; the chosen one is lit.</summary>
+    public static Picture Pane(bool chosen = false, float radius = 36) => Keep((chosen, radius), 100, 100, 30, (canvas, area) =>
     {
-        const float radius = 36;
         if (chosen)
             for (var i = 5; i > 0; i--) canvas.Fill(area.Inset(-i * 5), radius + i * 5, Palette.Turf500.WithAlpha(0.05f));
         canvas.Fill(area, radius, chosen ? Color.Hex("0F6B4F") : Color.White.WithAlpha(0.1f));
@@ -110,11 +109,16 @@ public static partial class Draw
     });
 
     /// <summary>What stands behind a person: lit grass with mown bands, dark below a column of text if there is one.</summary>
-    public static Picture PersonPage(bool textOnLeft = false) => Keep(textOnLeft, 1080, 1920, 0, (canvas, area) =>
+    /// <param name="light">In place of the grass: the light of somebody's rank.</param>
+    public static Picture PersonPage(bool textOnLeft = false, Color? light = null) => Keep((textOnLeft, light), 1080, 1920, 0, (canvas, area) =>
     {
-        canvas.Fill(area, 0, Fill.Glow(textOnLeft ? 0.72f : 0.5f, 0.36f, 0.62f, [Color.Hex("2BC584"), Color.Hex("0D7454"), Color.Hex("07382E")], [0, 0.55f, 1]));
+        Color[] ground = light is { } own
+            ? [Color.Lerp(own, Color.White, 0.25f), Color.Lerp(own, Palette.Ink950, 0.35f), Color.Lerp(own, Palette.Ink950, 0.7f)]
+            : [Color.Hex("2BC584"), Color.Hex("0D7454"), Color.Hex("07382E")];
+        canvas.Fill(area, 0, Fill.Glow(textOnLeft ? 0.72f : 0.5f, 0.36f, 0.62f, ground, [0, 0.55f, 1]));
         PaintStripes(canvas, area, 0.05f);
-        if (textOnLeft) canvas.Fill(area, 0, Fill.Across(0, [Color.Hex("04281F").WithAlpha(0.62f), Color.Hex("04281F").WithAlpha(0)], [0, 0.62f]));
+        var shade = light is { } lit ? Color.Lerp(lit, Palette.Ink950, 0.8f) : Color.Hex("04281F");
+        if (textOnLeft) canvas.Fill(area, 0, Fill.Across(0, [shade.WithAlpha(0.62f), shade.WithAlpha(0)], [0, 0.62f]));
     });
 
     /// <summary>One colour, with any corners.</summary>

@@ -21,5 +21,6 @@ sealed class Abilities
     /// <param name="Skill">0 when it is for a position.</param>
     /// <param name="Candies">Motivation candies of the user.</param>
     /// <param name="OwnCandies">Those of the stadium.</param>
-    internal sealed record Training(Ulid Key, int Skill, POSITION_ID Position, int Candies, int OwnCandies);
+    /// <param name="Ticket">What it took besides, and how many.</param>
+    internal sealed record Training(Ulid Key, int Skill, POSITION_ID Position, int Candies, int OwnCandies, int Ticket = 0, int Tickets = 0);
 }

@@ -85,7 +85,7 @@ sealed partial class GameCall
         Count(Deed.DuelWon);
         if (game.UsedHighEnergy)
             Count(Deed.DuelWonHighEnergy);
-        GainPoints(FindStadium(game.Stadium), World.Rules.Points.DuelWon);
+        GainPoints(FindStadium(game.Stadium), World.Rules.Points.DuelWon, "Points_DuelWon");
     }
 
     void NoteResult(DuelGame game, GameResultValue result)

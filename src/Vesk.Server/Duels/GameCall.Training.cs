@@ -41,6 +41,7 @@ sealed partial class GameCall
     /// <summary>Begins a training for which the user has all that it takes, and takes it.</summary>
     Ulid Begin(Stadium stadium, GameUseItems? useItems, int ticket, int tickets, int skill, POSITION_ID position)
     {
+        CallOffTraining();
         var own = OwnMotivation(stadium);
         var most = World.Rules.Training.Motivation - own;
         if (useItems.Items().Any(item => item.ItemId != MotivationCandy || item.Number < 0 || item.Number > most))
@@ -53,8 +54,20 @@ sealed partial class GameCall
         TakeItem(ticket, tickets);
         TakeItem(MotivationCandy, candies);
         var key = Ulid.NewUlid();
-        Edit<Abilities>().Open = new(key, skill, position, candies, own);
+        Edit<Abilities>().Open = new(key, skill, position, candies, own, ticket, tickets);
         return key;
+    }
+
+    /// <summary>A training that has begun and never ended has cost nothing: the game was closed meanwhile, or goes on elsewhere.</summary>
+    void CallOffTraining()
+    {
+        if (Read<Abilities>().Open is not { } training)
+            return;
+        Edit<Abilities>().Open = null;
+        if (training.Tickets > 0)
+            GiveItem(training.Ticket, training.Tickets);
+        if (training.Candies > 0)
+            GiveItem(MotivationCandy, training.Candies);
     }
 
     /// <summary>Ends the open training, once.</summary>

@@ -67,6 +67,7 @@ sealed partial class GameCall
 
     StadiumCheckin CheckInAt(Stadium stadium)
     {
+        CallOffTraining();
         var items = Visit(stadium);
         var known = AcquaintanceWith(stadium.Key, User);
         return new()
@@ -132,7 +133,7 @@ sealed partial class GameCall
         known.IsTurnstileOpen = false;
 
         CountCheckIn(stadium);
-        GainPoints(stadium, World.Rules.Points.CheckIn);
+        GainPoints(stadium, World.Rules.Points.CheckIn, "Points_CheckIn");
         CountForDeeds(stadium, isFirst);
         var income = World.Growth.Income;
         GainExp(income.CheckInExp * (IsRunning(ITEM_TYPE.EXP) ? 2 : 1));

@@ -43,7 +43,7 @@ sealed partial class GameCall
         var ranking = RankingIn(FindStadium(stadiumKey).Key, Week);
         return new()
         {
-            ContributionList = [],
+            ContributionList = [.. Documents.Read<ContributionLog>(Acquaintance.KeyOf(stadiumKey, User)).In(Week).Select(DescribeContribution)],
             WeeklyPoint = ranking.MyPoint,
             AggregatingStartTime = ranking.AggregatingStartTime,
             AggregatingEndTime = ranking.AggregatingEndTime,
@@ -144,10 +144,21 @@ sealed partial class GameCall
         return user;
     }
 
-    void GainPoints(Stadium stadium, int points)
+    StadiumContributionInfo DescribeContribution(ContributionLog.Entry entry) => new()
+    {
+        ContributionKey = entry.Key,
+        Title = Master.Items.Find(entry.Item)?.Names ?? World.ServerTexts.Write(entry.Reason),
+        Point = entry.Points,
+        Time = entry.Time,
+    };
+
+    /// <param name="reason">The id of a server text that says what for.</param>
+    /// <param name="item">What was used, if anything: its name says it better.</param>
+    void GainPoints(Stadium stadium, int points, string reason, int item = 0)
     {
         if (points <= 0)
             return;
+        Documents.Edit<ContributionLog>(Acquaintance.KeyOf(stadium.Key, User)).Add(Week, new(Ulid.NewUlid(), reason, item, points, Now));
         var known = Documents.Edit<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
         known.Points += points;
         var state = Documents.Edit<StadiumState>(stadium.Key);

@@ -54,9 +54,11 @@ sealed partial class GameCall
 
     string NameOf(Stadium stadium) => Documents.Read<StadiumState>(stadium.Key).Name ?? stadium.Name;
 
-    StadiumStanding StandingOf(Stadium stadium) =>
-        Documents.Read<StadiumState>(stadium.Key).Standing?.In(Week, stadium.Level, Master.Config.KeepStadiumLevelCheckinCountList!)
-        ?? StadiumStanding.AtLevel(stadium.Level, Week);
+    StadiumStanding StandingOf(Stadium stadium)
+    {
+        var keep = Master.Config.KeepStadiumLevelCheckinCountList!;
+        return Documents.Read<StadiumState>(stadium.Key).Standing?.In(Week, stadium.Level, keep) ?? StadiumStanding.AtLevel(stadium.Level, Week, keep[stadium.Level]);
+    }
 
     int GradeOf(int level) => Master.Config.StadiumGradeList!.Last(grade => grade.StartLevel <= level).GradeLevel;
 

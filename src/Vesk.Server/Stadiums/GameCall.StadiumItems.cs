@@ -26,7 +26,7 @@ sealed partial class GameCall
             ITEM_TYPE.CheckinPass => OpenTurnstile(stadium),
             _ => throw new Refusal(ERROR_CODE.UserItemUseSceneIsIncorrect),
         };
-        GainPoints(stadium, points);
+        GainPoints(stadium, points, "Points_Gift", used.ItemId);
         CallOnlookers(stadium);
         return new() { StadiumPoint = points };
     }

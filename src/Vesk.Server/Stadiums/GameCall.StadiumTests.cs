@@ -6,8 +6,8 @@ sealed partial class GameCall
     {
         if (level < 1 || level > Master.Config.MaxStadiumLevel)
             throw new CallFailure(ERROR_CODE.UserInvalid);
-        var state = Documents.Edit<StadiumState>(FindStadium(stadiumKey).Key);
-        state.Standing = StadiumStanding.AtLevel(level, Week);
+        var stadium = FindStadium(stadiumKey);
+        Documents.Edit<StadiumState>(stadiumKey).Standing = StadiumStanding.AtLevel(level, Week, StandingOf(stadium).CheckInsOfWeek);
     }
 
     public async Task TestSetStadiumCheckinTotalCount(Ulid stadiumKey, int checkinCount)
@@ -48,7 +48,7 @@ sealed partial class GameCall
     }
 
     public async Task TestAddStadiumPoint(Ulid userKey, Ulid stadiumKey, int point) =>
-        Anyone(userKey).GainPoints(FindStadium(stadiumKey), Math.Min(point, MostPieces));
+        Anyone(userKey).GainPoints(FindStadium(stadiumKey), Math.Min(point, MostPieces), "Points_Gift");
 
     public async Task TestResetStadiumPoint(Ulid userKey, Ulid stadiumKey)
     {

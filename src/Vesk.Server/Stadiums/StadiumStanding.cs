@@ -7,9 +7,14 @@ namespace Vesk.Server;
 sealed record StadiumStanding(int Level, int CheckIns, int NextLevel, long Week, int CheckInsOfWeek)
 {
     /// <summary>As if the neighbours had brought it so far: each level takes one check-in more than the last.</summary>
-    public static StadiumStanding AtLevel(int level, long week) => new(level, level * (level - 1) / 2, level * (level + 1) / 2, week, 0);
+    /// <param name="neighbours">Their check-ins of the week.</param>
+    public static StadiumStanding AtLevel(int level, long week, int neighbours = 0) =>
+        new(level, level * (level - 1) / 2, level * (level + 1) / 2, week, neighbours);
 
-    /// <summary>With the new week a stadium falls to the level that the check-ins of the old one keep, but never below its first.</summary>
+    /// <summary>
+    /// With the new week a stadium falls to the level that the check-ins of the old one keep, but never below its first: the neighbours
+    /// alone come often enough for that.
+    /// </summary>
     /// <param name="kept">For each level the weekly check-ins that keep it.</param>
     public StadiumStanding In(long week, int firstLevel, int[] kept)
     {
@@ -17,7 +22,7 @@ sealed record StadiumStanding(int Level, int CheckIns, int NextLevel, long Week,
             return this;
         // A week that lies ahead was told by a wrong clock: then the level stays.
         if (week < Week)
-            return this with { Week = week, CheckInsOfWeek = 0 };
+            return this with { Week = week, CheckInsOfWeek = kept[firstLevel] };
         var enough = week == Week + 1 ? Array.FindLastIndex(kept, need => need <= CheckInsOfWeek) : 0;
         var level = Math.Min(Level, Math.Max(enough, firstLevel));
         return this with
@@ -25,7 +30,7 @@ sealed record StadiumStanding(int Level, int CheckIns, int NextLevel, long Week,
             Level = level,
             NextLevel = level == Level ? NextLevel : CheckIns + level,
             Week = week,
-            CheckInsOfWeek = 0,
+            CheckInsOfWeek = kept[firstLevel],
         };
     }
 

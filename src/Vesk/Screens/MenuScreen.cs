@@ -10,6 +10,8 @@ public static partial class Ui
         var canvas = Canvas(name, order, fillsScreen: true);
         var frame = MenuFrame(title).Pin(Corner.Middle, 0, 0, Kiln.Canvas.Reference.X, Kiln.Canvas.Reference.Y);
         var ground = Picture(Draw.MenuFrame(), takesTouches: true).Fill();
-        return new(canvas, frame, Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas));
+        var window = Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas);
+        canvas.Hides = window.IsOpen;
+        return new(canvas, frame, window);
     }
 }

@@ -29,7 +29,10 @@ public static class SceneNames
     public const string DuelTutorial = "DuelTutorial";
     public const string DuelTraining = "DuelTraining";
     public const string TrainingMiniGame = "TrainingMiniGame";
+
+    /// <summary>About the colour with which it opens.</summary>
     public const string SpecialSkillAcquire = "SpecialSkillAcquire";
+
     public const string PositionAcquire = "PositionAcquire";
 
     // The user's things and people.
@@ -50,8 +53,11 @@ public static class SceneNames
     public const string MyTeamEdit = "MyTeamEdit";
     public const string MyFriends = "MyFriends";
 
-    /// <summary>About the key of a won footballer.</summary>
+    /// <summary>About the key of a won footballer, or a <see cref="NewFriend"/>.</summary>
     public const string FriendDetail = "FriendDetail";
+
+    /// <summary>Celebrates who has come with an invitation ticket, a <see cref="FriendPlayer"/>, and then opens his page.</summary>
+    public const string Invitation = "Invitation";
 
     public const string PlayerDirectory = "PlayerDirectory";
     public const string Followers = "Followers";

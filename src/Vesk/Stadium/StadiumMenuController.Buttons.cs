@@ -64,10 +64,7 @@ public sealed partial class StadiumMenuController
 
     async Task ChangeHome()
     {
-        if (!await Own(Vesk.Dialogs.Instance!.Ask(GameText.GetText("Home_ChangeConfirm", Stadium.Name), icon: Icons.Home))) return;
-        var isChanged = await Own(Server.ChangeHomeStadium(Stadium.StadiumKey));
-        await Own(Vesk.Dialogs.Instance!.Tell(isChanged ? GameText.GetText("ChangeHomeStadium", Stadium.Name) : GameText.GetText("Label_Common_Failed")));
-        await LoadUser();
+        if (await Own(Dialogs.ChangeHome(Stadium))) await LoadUser();
     }
 
     /// <summary>What others place here meanwhile. Shortly before players appear the programme asks for everything anyway.</summary>

@@ -145,9 +145,10 @@ public sealed partial class StadiumMenuController
     async Task GoOnTraining()
     {
         if (WorldManager.DuelInformation.Mode is not (DuelMode.Training1 or DuelMode.Training2)) return;
+        var colour = WorldManager.DuelInformation.Training?.PowerType;
         WorldManager.BeginDuel(DuelMode.Invalid);
         OnPageChange(PageNum.Training);
-        if (Scenes.Knows(SceneNames.SpecialSkillAcquire)) await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, Canvas));
+        await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, Canvas, colour));
     }
 
     /// <summary>Leaves the stadium. The map opens whatever the server says: the next check-in ends this one.</summary>

@@ -23,8 +23,7 @@ sealed class StadiumMenuScene : SceneRecipe
         var far = Add(Ui.Canvas("FarIcons", Order, fillsScreen: true), cameras.StadiumCamera);
         var near = Add(Ui.Canvas("NearIcons", Order + 1, fillsScreen: true), cameras.PlayerCamera);
         var shade = Add(Ui.Canvas("Shade", Order + 2, fillsScreen: true), cameras.InterfaceCamera);
-        Ui.Picture(Draw.Shade(fromTop: true)).On(shade).Across(0, 380, 0);
-        Ui.Picture(Draw.Shade(fromTop: false)).On(shade).Fill(0, 1380);
+        Ui.EdgeShades(540).On(shade);
         var pages = Add(Ui.Canvas("Pages", Order + 3), cameras.InterfaceCamera);
         var front = Add(Ui.Canvas("Bars", Order + 4), cameras.InterfaceCamera);
 

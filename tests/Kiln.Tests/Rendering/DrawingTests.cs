@@ -165,11 +165,29 @@ public sealed class DrawingTests : DrawnTest
         Assert.Equal(["FFFF", "00FF", "000F", "FF0F"], new[] { -0.9f, -0.3f, 0.3f, 0.9f }.Select(x => ColorAt(x, 0)));
     }
 
+    [DrawnFact]
+    public void What_a_canvas_hides_is_not_drawn_until_it_lets_it_be_seen()
+    {
+        var board = Put(Red, default, 2);
+        Host.Display.Add(new Strip(0, null, 0.2f, SKColors.White));
+        var cover = new Strip(1, null, 0.5f, SKColors.Blue) { HidesOthers = true };
+        Host.Display.Add(cover);
+        Assert.Equal(["00FF", "0000"], new[] { -0.5f, 0.5f }.Select(x => ColorAt(x, 0)));
+        Step();
+        var before = Host.Display.DrawnFrames;
+        board.Transform.LocalPosition = new(0.1f, 0, 0);
+        Step();
+        Assert.Equal(before, Host.Display.DrawnFrames);
+        cover.HidesOthers = false;
+        Assert.Equal(["00FF", "F00F"], new[] { -0.5f, 0.5f }.Select(x => ColorAt(x, 0)));
+    }
+
     /// <summary>Covers a share of the target from the left.</summary>
     sealed class Strip(int order, Camera? camera, float share, SKColor color) : ICanvasPainter
     {
         public int Order => order;
         public Camera? Camera => camera;
+        public bool HidesOthers { get; set; }
         public long Version => 1;
 
         public void Paint(SKCanvas canvas, Vector2 size)

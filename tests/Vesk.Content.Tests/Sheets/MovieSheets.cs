@@ -16,7 +16,7 @@ static class MovieSheets
             foreach (var time in times) sheet.Add(movie.At(time), $"{movie.GetType().Name} {time}", 410, 729);
             sheet.NewRow();
         }
-        sheet.Add(Draw.GameIcon()).Add(Draw.GameIcon(), "", 64, 64).Add(Draw.GameIcon(), "", 32, 32).Add(Draw.TitleMark(), "", 400, 268).Add(Draw.TitleMark(true), "", 600, 120);
+        sheet.Add(Draw.GameIcon()).Add(Draw.GameIcon(), "", 64, 64).Add(Draw.GameIcon(), "", 32, 32);
         sheet.Save(0.6f);
     }
 

@@ -75,4 +75,34 @@ public class TrainingTests
         Assert.True((await player.Hub.ChangeUserPosition(POSITION_ID.GK))!.Ok);
         Assert.Equal(ERROR_CODE.UserAlreadyHasPosition, (await player.Hub.StartPositionTraining(stadium, POSITION_ID.GK, new()))!.ErrorCode);
     }
+
+    [Fact]
+    public async Task A_training_that_never_ended_has_cost_nothing()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var stadium = await player.Home();
+        await player.Hub.TestSetStadiumLevel(stadium, 20);
+        await player.CheckIn(stadium);
+        server.World.Do(player.Key, call => call.GiveItem(10013, 1));
+        var before = Held();
+
+        var lost = (await Start(2)).TrainingKey;
+        Assert.Equal(ERROR_CODE.TrainingPointOutOfRange, (await player.Hub.EndPositionTraining(lost, 99))!.ErrorCode);
+        Assert.Equal((before.Notes - 1, before.Candies - 2), Held());
+        var next = (await Start(1)).TrainingKey;
+        Assert.Equal((before.Notes - 1, before.Candies - 1), Held());
+        Assert.Equal(ERROR_CODE.TrainingKeyNotFound, (await player.Hub.EndPositionTraining(lost, 10))!.ErrorCode);
+        await player.CheckIn(stadium);
+        Assert.Equal(before, Held());
+        Assert.Equal(ERROR_CODE.TrainingKeyNotFound, (await player.Hub.EndPositionTraining(next, 10))!.ErrorCode);
+
+        Assert.True((await player.Hub.EndPositionTraining((await Start(0)).TrainingKey, 10))!.Ok);
+        await player.CheckIn(stadium);
+        Assert.Equal((before.Notes - 1, before.Candies), Held());
+
+        (int Notes, int Candies) Held() => server.World.Do(player.Key, call => (call.CountItem(10013), call.CountItem(MotivationCandy)));
+        async Task<StartPositionTrainingResponse> Start(int candies) =>
+            (await player.Hub.StartPositionTraining(stadium, POSITION_ID.GK, new() { UseItems = [new() { ItemId = MotivationCandy, Number = candies }] }))!;
+    }
 }

@@ -83,6 +83,24 @@ public class ContributionTests
     }
 
     [Fact]
+    public async Task The_week_remembers_what_the_points_came_for()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var home = await player.Home();
+        await player.CheckIn(home);
+        server.World.Do(player.Key, call => call.GiveItem(21001, 1));
+        Assert.True((await player.Hub.UseItemOnStadium(home, new() { ItemId = 21001, Number = 1 }))!.Ok);
+
+        var log = (await player.Hub.GetStadiumContributionLog(home))!;
+        var flag = server.World.Master.Items[21001].Names!.DE;
+        Assert.Equal([(flag, 20), ("Check-in", 10)], log.ContributionList!.Select(entry => (entry.Title!.DE, entry.Point)));
+        Assert.Equal(log.WeeklyPoint, log.ContributionList!.Sum(entry => entry.Point));
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        Assert.Empty((await player.Hub.GetStadiumContributionLog(home))!.ContributionList!);
+    }
+
+    [Fact]
     public async Task Points_at_home_bring_each_present_once_a_week()
     {
         await using var server = await TestServer.Start();

@@ -20,4 +20,23 @@ public class StandingTests
         standing = standing with { CheckInsOfWeek = checkInsLastWeek };
         Assert.Equal(level, standing.In(10 + weeks, firstLevel, Kept).Level);
     }
+
+    /// <summary>Clients work it out from the check-ins of the week and the list that they have of them.</summary>
+    [Fact]
+    public async Task A_stadium_falls_as_far_as_was_announced()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var home = await player.Home();
+        var (first, keep) = ((await player.Hub.GetStadiumDetailData(home))!.Level, server.World.Master.Config.KeepStadiumLevelCheckinCountList!);
+        await player.Hub.TestSetStadiumLevel(home, first + 4);
+        await player.CheckIn(home);
+
+        var week = (await player.Hub.GetStadiumCheckinInfo(home))!;
+        Assert.True(week.WeeklyCount < week.LevelDownWeeklyCount);
+        var announced = Array.FindIndex(keep, need => need > week.WeeklyCount) - 1;
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        Assert.Equal(announced, (await player.Hub.GetStadiumDetailData(home))!.Level);
+        Assert.InRange(announced, first, first + 1);
+    }
 }

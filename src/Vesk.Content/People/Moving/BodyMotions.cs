@@ -10,7 +10,6 @@ public static class BodyMotions
     public const string LiftingNext = "LiftingNext";
 
     static readonly ConcurrentDictionary<string, Lazy<AnimationClip>> clips = new();
-    static readonly ConcurrentDictionary<string, Lazy<AnimationClip?>> balls = new();
     static readonly Lazy<AnimationStates> states = new(Join);
 
     public static IEnumerable<string> Names => BodyClip.Installed.Keys;
@@ -18,9 +17,6 @@ public static class BodyMotions
     /// <summary>A clip by its name; null if there is none.</summary>
     public static AnimationClip? Find(string name) =>
         BodyClip.Installed.TryGetValue(name, out var body) ? clips.GetOrAdd(name, _ => new(() => ClipBaker.Bake(body))).Value : null;
-
-    /// <summary>How the ball moves in a clip, from where the footballer stands when it begins; null if it has no part in it.</summary>
-    public static AnimationClip? FindBall(string name) => BodyClip.Installed.TryGetValue(name, out var body) ? balls.GetOrAdd(name, _ => new(() => ClipBaker.BakeBall(body))).Value : null;
 
     /// <summary>The clips by <see cref="MotionType"/>.</summary>
     public static List<AnimationClip> Usual => [.. Enumerable.Range(0, (int)MotionType.Max).Select(i => Get((MotionType)i == MotionType.Lifting ? "LiftingLoop" : ((MotionType)i).ToString()))];

@@ -31,15 +31,6 @@ static class ClipBaker
         };
     }
 
-    /// <summary>The way of the ball in a motion, from where the figure stands when it begins; null if there is none.</summary>
-    public static AnimationClip? BakeBall(BodyClip body)
-    {
-        if (body.Ball.Length == 0) return null;
-        var count = (int)MathF.Round(body.Length * FramesASecond) + 1;
-        var times = Enumerable.Range(0, count).Select(i => body.Length * i / (count - 1)).ToArray();
-        return new() { Name = body.Name, Length = body.Length, Loops = body.Loops, Tracks = [new() { Path = "", Positions = Keys(times, i => BallContact.At(body.Ball, times[i])) }] };
-    }
-
     /// <summary>Without the keys that say the same as their neighbours.</summary>
     static Key<T>[] Keys<T>(float[] times, Func<int, T> valueAt) where T : IEquatable<T>
     {

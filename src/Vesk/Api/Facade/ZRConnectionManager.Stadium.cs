@@ -17,7 +17,7 @@ public sealed partial class ZRConnectionManager
     public Task<StadiumItemInfo?> GetStadiumItemInfo(Ulid stadiumKey, bool disableCache = false, bool isLock = false) =>
         Ask(hub => hub.GetStadiumItemInfo(stadiumKey, disableCache), isLock);
 
-    public Task<StadiumCheckinInfo?> GetStadiumCheckinInfo(Ulid stadiumKey) => Ask(hub => hub.GetStadiumCheckinInfo(stadiumKey));
+    public Task<StadiumCheckinInfo?> GetStadiumCheckinInfo(Ulid stadiumKey, bool isLock = true) => Ask(hub => hub.GetStadiumCheckinInfo(stadiumKey), isLock);
 
     public Task<int> GetStadiumUserCount(Ulid stadiumKey) => Ask(hub => hub.GetStadiumUserCount(stadiumKey));
 

@@ -32,6 +32,9 @@ public abstract partial class Duel1on1
     /// <summary>Where the user goes on.</summary>
     protected abstract string NextScene { get; }
 
+    /// <summary>What the user is told when the server refuses to go on.</summary>
+    protected virtual string Excuse => GameText.GetText("Label_Common_Failed");
+
     /// <summary>The server has refused something. What was begun there is ended, whatever it answers.</summary>
     public async Task CallOff()
     {
@@ -47,7 +50,7 @@ public abstract partial class Duel1on1
                 Log.Warn(e.Message);
             }
         }
-        if (Dialogs.Instance is { } dialogs) await Own(dialogs.Tell(GameText.GetText("Label_Common_Failed")));
+        if (Dialogs.Instance is { } dialogs) await Own(dialogs.Tell(Excuse));
     }
 
     public async Task End()

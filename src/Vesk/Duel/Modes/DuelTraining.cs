@@ -16,6 +16,9 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
 
     protected override string NextScene => SceneNames.StadiumMenu;
 
+    /// <summary>Only its end can be refused: the server has called it off before.</summary>
+    protected override string Excuse => GameText.GetText("Label_Training_Over");
+
     protected override IEnumerable<string> Films => IsStacking
         ? ["DemoTrainingLiftingEnter", "DemoTrainingLiftingStandby", "DemoTrainingLifting1", "DemoTrainingLifting2", .. Results]
         : ["DemoTrainingShootEnter", "DemoTrainingShootStandby", "DemoTrainingShoot1", .. Results];

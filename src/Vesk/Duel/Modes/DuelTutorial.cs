@@ -17,9 +17,6 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
 
     protected override bool HasItems => false;
 
-    /// <summary>The page about him needs a player who has finished the tutorial.</summary>
-    protected override Task PlayerInfo() => Task.CompletedTask;
-
     protected override bool IsTutorial => true;
 
     protected override EnemyThinkPattern ThinkPattern => EnemyThinkPattern.Tutorial;

@@ -2,8 +2,8 @@ namespace Vesk.Duel;
 
 /// <summary>
 /// What a duel asks and shows between its phases. Each is a scene of this folder with a component that is an
-/// <see cref="IQuestion{TAnswer}"/>; all that it needs to know stands in <see cref="WorldManager.DuelInformation"/>. As long as there is no such
-/// scene, a plain message answers. It stays loaded, and may be asked again, until the duel closes it.
+/// <see cref="IQuestion{TAnswer}"/>; all that it needs to know stands in <see cref="WorldManager.DuelInformation"/>. It stays loaded, and
+/// may be asked again, until the duel closes it.
 /// <code>
 /// DuelRetry                     bool  a round is lost, more are left: another one? Time means yes
 /// DuelGiveup                    bool  a match of three is over: the next one? Time means yes
@@ -23,7 +23,6 @@ public sealed class DuelQuestions : Component
 
     public async Task<bool> Ask(string sceneName)
     {
-        if (!Scenes.Knows(sceneName)) return await Own(PlainAnswers.To(sceneName, WorldManager.DuelInformation));
         if (!open.Contains(sceneName))
         {
             open.Add(sceneName);

@@ -12,7 +12,7 @@ static class DuelSample
         var duel = WorldManager.BeginDuel(mode);
         for (var match = 0; match < matches; match++)
         {
-            var (you, vs) = (Player(match * 9 + 2, 3126), Player(match * 5 + 7, 3840));
+            var (you, vs) = (Player(match * 9 + 2, 2126), Player(match * 5 + 7, 3840));
             duel.MyTeamData.Members.Add(you);
             duel.EnemyTeamData.Members.Add(vs);
             var hasWon = isWon ^ match == 1;

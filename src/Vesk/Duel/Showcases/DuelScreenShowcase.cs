@@ -1,29 +1,39 @@
 namespace Vesk.Duel;
 
-/// <summary>Shows one of the screens after a duel, alive, as the duel would ask it.</summary>
-public abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin) : Showcase
+/// <summary>One of the screens after a duel, as the duel would ask it: <c>./shots NAME</c> opens it over the map.</summary>
+abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin) : SceneRecipe
 {
-    public override string Name => name;
+    public sealed override string Name => name;
 
-    public override double Seconds => 8;
-
-    public override void Build(Scene scene)
+    public sealed override void Build(Scene scene)
     {
-        GameContent.Open();
-        begin();
         screen.Build(scene);
-        if (scene.All<IQuestion<bool>>().FirstOrDefault() is Component question) question.Run(((IQuestion<bool>)question).Ask);
+        scene.Add(new Actor(nameof(Asker))).Add(new Asker { Begin = begin });
+    }
+
+    sealed class Asker : BaseSceneController
+    {
+        public required Action Begin { get; init; }
+
+        protected override void OnMenuStart()
+        {
+            Begin();
+            var screen = Actor.Scene!.All<ResultScreen>().First();
+            screen.Run(screen.Ask);
+            // All of it at once, as after a tap.
+            screen.Haste.Hurry();
+        }
     }
 }
 
-public sealed class ResultSingleShowcase() : DuelScreenShowcase("ResultSingle", new DuelPlayerGetBattleResultScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
+sealed class ResultSingleShowcase() : DuelScreenShowcase("ResultSingle", new DuelPlayerGetBattleResultScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
 
-public sealed class ResultLostShowcase() : DuelScreenShowcase("ResultLost", new DuelPlayerGetBattleResultScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: false));
+sealed class ResultLostShowcase() : DuelScreenShowcase("ResultLost", new DuelPlayerGetBattleResultScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: false));
 
-public sealed class ResultMatchesShowcase() : DuelScreenShowcase("ResultMatches", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Challenge, 3, isWon: true));
+sealed class ResultMatchesShowcase() : DuelScreenShowcase("ResultMatches", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Challenge, 3, isWon: true));
 
-public sealed class RewardShowcase() : DuelScreenShowcase("Reward", new PlayerGetBattleRewardScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
+sealed class RewardShowcase() : DuelScreenShowcase("Reward", new PlayerGetBattleRewardScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
 
-public sealed class PlayerGetShowcase() : DuelScreenShowcase("PlayerGet", new DuelPlayerGetScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
+sealed class PlayerGetShowcase() : DuelScreenShowcase("PlayerGet", new DuelPlayerGetScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
 
-public sealed class TrainingResultShowcase() : DuelScreenShowcase("TrainingResult", new DuelTrainingResultScene(), DuelSample.Train);
+sealed class TrainingResultShowcase() : DuelScreenShowcase("TrainingResult", new DuelTrainingResultScene(), DuelSample.Train);

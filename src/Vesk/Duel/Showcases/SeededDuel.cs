@@ -19,7 +19,7 @@ static class SeededDuel
 
     static async Task<bool> PrepareSingle()
     {
-        if (await Enter() is not { } stadium) return false;
+        if (await SeededVisit.Enter() is not { } stadium) return false;
         var now = Time.UtcNow;
         var friends = ((await Server.GetFriendList())?.FriendList ?? []).Select(static card => card.MasterId).ToHashSet();
         foreach (var player in stadium.StadiumPlayerList ?? [])
@@ -39,7 +39,7 @@ static class SeededDuel
     /// <summary>The first who waits for a street battle around the user's home.</summary>
     static async Task<bool> PrepareTeams()
     {
-        if (await Enter() is not { Locations: [{ } place, ..] }) return false;
+        if (await SeededVisit.Enter() is not { Locations: [{ } place, ..] }) return false;
         var around = await Server.GetTileStadiumsListWaiting(place.Latitude, place.Longitude, requestFullData: true);
         foreach (var stadium in (around?.Tiles ?? []).SelectMany(static tile => tile.StadiumList ?? []))
         {
@@ -53,7 +53,7 @@ static class SeededDuel
 
     static async Task<bool> PrepareTraining()
     {
-        if (await Enter() is not { } stadium) return false;
+        if (await SeededVisit.Enter() is not { } stadium) return false;
         var skills = await Server.GetSpecialSkillTrainingList(stadium.StadiumKey);
         var open = (skills?.RankList ?? []).SelectMany(static rank => new[] { rank.RedSkills, rank.BlueSkills, rank.YellowSkills }).SelectMany(static list => list ?? []);
         foreach (var skill in open.Where(static skill => skill.Status == CAN_TRAINING_STATUS.Ok))
@@ -73,13 +73,5 @@ static class SeededDuel
         duel.MyTeamData.Members.Add(WorldManager.Instance!.GetUserDuelData());
         duel.EnemyTeamData.Members.Add(WorldManager.CreateDummyDuelPlayerData(MasterDataManager.Instance!.PlayerMasterList[0].MasterId));
         return Task.FromResult(true);
-    }
-
-    static async Task<StadiumDetail?> Enter()
-    {
-        if (WorldManager.Instance?.UserDetail?.HomeStadium is not { } home) return null;
-        if (await Server.GetStadiumDetailData(home.StadiumKey) is not { Locations: [{ } place, ..] } stadium) return null;
-        await Server.TestCheckInStadium(home.StadiumKey, place.Latitude, place.Longitude);
-        return stadium;
     }
 }

@@ -9,10 +9,8 @@ sealed class MapTutorialScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(SceneName, CanvasOrder.FrontUi);
-        var all = Ui.Group("Overlay");
-        Ui.Picture(Draw.Shade(fromTop: true)).On(all).Across(0, 330, 0);
-        Ui.Picture(Draw.Shade(fromTop: false)).On(all).Across(1500, 420, 0);
+        var canvas = Ui.Canvas(SceneName, CanvasOrder.FrontUi, fillsScreen: true);
+        var all = Ui.Group("Overlay").Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
         Ui.Text(TextStyles.Title.Left(), GameText.GetText("Label_Home_Title"), Palette.TextOnDark).On(all).At(52, 56, 800, 100);
         var close = Ui.RoundButton(Icons.Close, RoundButtonKind.Light).On(all).Pin(Corner.TopRight, -44, -44);
 
@@ -26,7 +24,7 @@ sealed class MapTutorialScene : SceneRecipe
         all.With(build, choose, load);
 
         var pointer = CreateStadiumPointer.Build();
-        var window = Ui.Panel("Window", PanelMotion.Fade, all).On(canvas);
+        var window = Ui.Panel("Window", PanelMotion.Fade, Ui.EdgeShades(420), all).On(canvas);
         scene.Add(canvas.Actor);
         scene.Add(pointer.Actor);
         scene.Add(new Actor(nameof(MapTutorialController))).Add(new MapTutorialController

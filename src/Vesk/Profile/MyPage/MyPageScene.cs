@@ -10,6 +10,7 @@ sealed class MyPageScene : SceneRecipe
         var back = Ui.Canvas("Ground", CanvasOrder.Menu + 9, fillsScreen: true);
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).On(back).Fill();
         ground.Alpha = 0;
+        back.Hides = () => ground.Alpha >= 1;
         var canvas = Ui.Canvas("MyPage", CanvasOrder.Menu + 10);
         var info = Ui.UserInfo(UserInfoKind.Own).On(canvas);
         var edit = Ui.RoundButton(Icons.Edit, size: 88).On(info.NameLine);

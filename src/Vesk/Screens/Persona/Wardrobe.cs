@@ -44,7 +44,57 @@ public static class Wardrobe
         int Color(USER_AVATAR1_COLOR_TYPE type, int place = 0) => At(Colors(type), place)?.ColorId ?? 0;
     }
 
-    public static UserAvatarIDValue Copy(this UserAvatarIDValue look) => new()
+    public static int PartOf(this UserAvatarIDValue look, USER_AVATAR1_PARTS_TYPE type) => type switch
+    {
+        USER_AVATAR1_PARTS_TYPE.HairType => look.HairID,
+        USER_AVATAR1_PARTS_TYPE.EyeType => look.EyeID,
+        USER_AVATAR1_PARTS_TYPE.MouthType => look.MouthID,
+        USER_AVATAR1_PARTS_TYPE.TopsType => look.TopsID,
+        USER_AVATAR1_PARTS_TYPE.PantsType => look.PantsID,
+        USER_AVATAR1_PARTS_TYPE.SocksType => look.SocksID,
+        USER_AVATAR1_PARTS_TYPE.ShoesType => look.ShoesID,
+        _ => 0
+    };
+
+    public static int ColorOf(this UserAvatarIDValue look, USER_AVATAR1_COLOR_TYPE type) => type switch
+    {
+        USER_AVATAR1_COLOR_TYPE.HairColor => look.HairColorID,
+        USER_AVATAR1_COLOR_TYPE.EyeColor => look.EyeColorID,
+        USER_AVATAR1_COLOR_TYPE.SkinColor => look.SkinColorID,
+        _ => 0
+    };
+
+    /// <summary>The same figure with another part.</summary>
+    public static UserAvatarIDValue With(this UserAvatarIDValue look, MD_UserAvatar1PartsMaster part)
+    {
+        look = look.Copy();
+        switch (part.Type)
+        {
+            case USER_AVATAR1_PARTS_TYPE.HairType: look.HairID = part.PartsId; break;
+            case USER_AVATAR1_PARTS_TYPE.EyeType: look.EyeID = part.PartsId; break;
+            case USER_AVATAR1_PARTS_TYPE.MouthType: look.MouthID = part.PartsId; break;
+            case USER_AVATAR1_PARTS_TYPE.TopsType: look.TopsID = part.PartsId; break;
+            case USER_AVATAR1_PARTS_TYPE.PantsType: look.PantsID = part.PartsId; break;
+            case USER_AVATAR1_PARTS_TYPE.SocksType: look.SocksID = part.PartsId; break;
+            case USER_AVATAR1_PARTS_TYPE.ShoesType: look.ShoesID = part.PartsId; break;
+        }
+        return look;
+    }
+
+    /// <summary>The same figure in another colour.</summary>
+    public static UserAvatarIDValue With(this UserAvatarIDValue look, MD_UserAvatar1ColorMaster color)
+    {
+        look = look.Copy();
+        switch (color.Type)
+        {
+            case USER_AVATAR1_COLOR_TYPE.HairColor: look.HairColorID = color.ColorId; break;
+            case USER_AVATAR1_COLOR_TYPE.EyeColor: look.EyeColorID = color.ColorId; break;
+            case USER_AVATAR1_COLOR_TYPE.SkinColor: look.SkinColorID = color.ColorId; break;
+        }
+        return look;
+    }
+
+    static UserAvatarIDValue Copy(this UserAvatarIDValue look) => new()
     {
         Type = look.Type,
         Gender = look.Gender,

@@ -15,6 +15,7 @@ sealed class DuelistCard : Component
     public required Image Rank { get; init; }
     public required Image Country { get; init; }
     public required Label Origin { get; init; }
+    public required Chip Level { get; init; }
 
     public void Show(DuelPlayerData player)
     {
@@ -35,9 +36,11 @@ sealed class DuelistCard : Component
         // Users have a level, footballers a rank and a country.
         var isUser = player.MasterID == 0;
         Rank.Picture = isUser ? null : Draw.Rank(player.Ability);
-        Rank.Actor.ActiveSelf = Country.Actor.ActiveSelf = !isUser;
+        Rank.Actor.ActiveSelf = Country.Actor.ActiveSelf = Origin.Actor.ActiveSelf = !isUser;
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(player.Nationality);
-        Origin.Text = isUser ? GameText.GetText("Word_Level") + player.Lv : MasterDataManager.Instance?.GetCountryMaster(player.Nationality)?.Names.ToLString() ?? "";
+        Origin.Text = MasterDataManager.Instance?.GetCountryMaster(player.Nationality)?.Names.ToLString() ?? "";
+        Level.Actor.ActiveSelf = isUser;
+        Level.Label.Text = GameText.GetText("Word_Level") + player.Lv;
     }
 
     /// <param name="boosted">What items add.</param>

@@ -14,7 +14,8 @@ static class DuelistCardBuilder
         var rank = Ui.Picture(null).On(card).At(text, 40, 76, 56);
         rank.KeepsAspect = true;
         var country = Ui.Picture(null).On(card).At(text + 94, 46, 66, 44);
-        var origin = Ui.Text(TextStyles.Caption.Left().InOneLine(), "", Palette.TextOnDark).On(card).At(text + (isOpponent ? 176 : 0), 40, 260, 56);
+        var origin = Ui.Text(TextStyles.Caption.Left().InOneLine(), "", Palette.TextOnDark).On(card).At(text + 176, 40, 260, 56);
+        var level = Ui.Tag("LV 99", Palette.Turf400, Palette.TextOnTurf, 60).On(card).At(text, 36);
         var name = Ui.Text(TextStyles.Heading.Left().InOneLine() with { Size = 62, MinSize = 36 }, "", Palette.TextOnDark).On(card).At(text, 104, 430, 84);
         Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(text, 226, 60, 44);
         var cp = Ui.Text(TextStyles.NumberL.Left() with { Size = 110, Wraps = false }, "", Palette.TextOnDark).On(card).At(text + 62, 188, 330, 110);
@@ -40,7 +41,8 @@ static class DuelistCardBuilder
             Skills = skills,
             Rank = rank,
             Country = country,
-            Origin = origin
+            Origin = origin,
+            Level = level
         });
 
         Label Fact(string textID, float x)

@@ -8,11 +8,24 @@ public sealed class PlayerIconWindow : Component
     public required Label PlayerName { get; init; }
     public required Label Cp { get; init; }
 
+    /// <summary>Below name and combat power.</summary>
+    public required Image Plate { get; init; }
+
     /// <summary>Friendship or level.</summary>
     public required Chip Heart { get; init; }
 
-    /// <summary>Of the ring; white if there is none.</summary>
-    public Fill? Ring { get; set; }
+    /// <summary>Of the ring and the plate; a white ring and a dark plate if there is none.</summary>
+    public Fill? Ring
+    {
+        get;
+        set
+        {
+            field = value;
+            Plate.Picture = Draw.Plate(value ?? Palette.Ink800, 14, shadow: false);
+            PlayerName.Color = value == null ? Palette.TextOnDark : Palette.TextOnTurf;
+            Cp.Color = value == null ? Palette.TextOnDarkAccent : Palette.TextOnTurf;
+        }
+    }
 
     /// <summary>Null for a place that nobody has taken.</summary>
     /// <param name="onClick">Without it he can't be pressed.</param>

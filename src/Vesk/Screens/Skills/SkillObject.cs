@@ -16,7 +16,7 @@ public sealed class SkillObject : Component
         SkillImage.Picture = Draw.Skill(skill.SkillType, powerType, skill.Ability, share, state, mark: false);
         SkillNameText.Text = skill.Names.ToLString();
         Card.Picture = state == SkillState.OutOfReach ? Draw.DisabledCard() : Draw.Card();
-        Tick.Picture = state == SkillState.OutOfReach ? Draw.Icon(Icons.Lock, 60) : tick is { } kind ? Draw.Tick(kind) : null;
+        Tick.Picture = state == SkillState.OutOfReach ? Draw.Disc(Icons.Lock, Palette.Chalk0, Palette.TextOnLight, 0) : tick is { } kind ? Draw.Tick(kind) : null;
         Tick.Actor.ActiveSelf = Tick.Picture != null;
         SkillButton.Interactable = state != SkillState.OutOfReach;
     }

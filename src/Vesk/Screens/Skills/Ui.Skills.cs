@@ -43,7 +43,8 @@ public static partial class Ui
         foreach (var power in powers.Length == 0 ? energies : powers)
         {
             var tab = Tab(GameText.GetText("Word_" + power));
-            Picture(Draw.Mark(power)).On(tab).Pin(Corner.Left, 34, 0, 34, 34);
+            var label = tab.Get<TabFace>()!.Label;
+            Picture(Draw.Mark(power)).On(tab).Pin(Corner.Middle, -label.PreferredWidth / 2 - 32, 0, 34, 34);
             tabs.Add(tab);
         }
         return TabBar(tabs);

@@ -32,35 +32,9 @@ public static class MyPageDialog
 
     /// <summary>Lets the user write another name, until the server likes it.</summary>
     /// <returns>Null if he keeps the old one.</returns>
-    public static Task<string?> OpenNameChangeDialog(this DialogStage stage) => stage.Ask<string?>(null, answer =>
-    {
-        var field = Ui.TextField();
-        field.Text = WorldManager.Instance!.UserInfomation.Game.Name;
-        var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Word_ChangeButton"));
-        // The reason for a no stands below the field.
-        var room = DialogParts.Stack(0, field.Actor, Actor.WithRect("Room", rect => rect.SizeDelta = new(0, 56)));
-        var dialog = Ui.Dialog(Icons.Edit, GameText.GetText("Label_MyPage_NewName"), "", room, ok);
-        dialog.AddClose();
-        field.Changed += _ =>
-        {
-            field.Refuse(null);
-            ok.SetEnable(field.Text.Length > 0);
-        };
-        ok.SetEnable(field.Text.Length > 0);
-        ok.OnReactionComplete = _ => dialog.Run(Check);
-        return dialog;
-
-        async Task Check()
-        {
-            var name = field.Text;
-            ok.SetEnable(false);
-            var reply = await dialog.Own(ZRConnectionManager.Instance!.CheckUserName(name));
-            // What he has written meanwhile is another name.
-            if (field.Text != name) return;
-            if (reply is { Ok: true }) answer(name);
-            else field.Refuse(GameText.GetText("Label_MyPage_NameRefused"));
-        }
-    });
+    public static Task<string?> OpenNameChangeDialog(this DialogStage stage) =>
+        stage.AskName(Icons.Edit, GameText.GetText("Label_MyPage_NewName"), "", WorldManager.Instance!.UserInfomation.Game.Name, GameText.GetText("Word_ChangeButton"),
+            async name => await ZRConnectionManager.Instance!.CheckUserName(name) is { Ok: true } ? null : GameText.GetText("Label_MyPage_NameRefused"));
 
     static Dialog ItemDialog(int itemID, int count, string question, Actor? extra, bool isPossible, string? yes, string? no, Action<bool> answer)
     {

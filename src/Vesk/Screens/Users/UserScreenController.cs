@@ -15,6 +15,15 @@ public abstract class UserScreenController : BaseSceneController
         Page.Ground.FadeTo(1, Page.Info.BaseWindow.OpenTime);
     }
 
+    /// <summary>The user whom the screen was opened for; without the way to it, somebody whom the asking user follows.</summary>
+    protected async Task<UserDetail?> FetchUser()
+    {
+        var server = ZRConnectionManager.Instance!;
+        var key = Doors.About<Ulid>(Actor.Scene!.Name);
+        if (key == default && await Own(server.GetFollowList()) is { UserList: [var followed, ..] }) key = followed.Key;
+        return await Own(server.GetUserDetail(key)) is { OtherUserState: not null } user ? user : null;
+    }
+
     protected async Task Finish()
     {
         await Own(Task.WhenAll(Page.Info.FinishMenu(), Page.Ground.FadeTo(0, Page.Info.BaseWindow.CloseTime).Over));

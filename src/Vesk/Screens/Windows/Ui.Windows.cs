@@ -18,9 +18,6 @@ public static partial class Ui
         return page.Actor.Add(new GetAwardUi { Page = page, Stars = stars });
     }
 
-    /// <summary>Somebody has joined the user.</summary>
-    public static WonPage NewTeammate() => WonPage(GameText.GetText("Label_Won_Title"));
-
     /// <summary>The name of what was won and a line about it stand on a card.</summary>
     static WonPage WonPage(string word)
     {
@@ -31,17 +28,18 @@ public static partial class Ui
         var background = Picture(Draw.WinPage(), takesTouches: true).On(content).Fill().Actor.Add(new SimplePressButtonPane());
         Moving("Rays", 1080, seconds => Draw.Burst(seconds, 0.5f, 0.41f)).On(content).Fill();
         Moving("Confetti", 1080, seconds => Draw.Confetti(seconds)).On(content).Fill();
-        var banner = Picture(Draw.Banner(word, size: 190)).On(content).Across(130, 240, 60);
+        var column = Group("Column").Pin(Corner.Top, 0, 0, Kiln.Canvas.Reference.X, Kiln.Canvas.Reference.Y).On(content);
+        var banner = Picture(Draw.Banner(word, size: 190)).On(column).Across(130, 240, 60);
         banner.KeepsAspect = true;
-        var thing = Picture(null).On(Picture(Draw.Flat(Palette.Chalk0, 285)).On(content).Pin(Corner.Top, 0, -494, 570, 570)).Fill(20, 20, 20, 20);
+        var thing = Picture(null).On(Picture(Draw.Flat(Palette.Chalk0, 285)).On(column).Pin(Corner.Top, 0, -494, 570, 570)).Fill(20, 20, 20, 20);
         thing.KeepsAspect = true;
 
-        var card = Picture(Draw.Card(48)).On(content).Across(1150, 268, 90);
+        var card = Picture(Draw.Card(48)).On(column).Across(1150, 268, 90);
         card.Actor.Add(new VerticalLayout { Padding = new(52, 36), Spacing = 10, StretchesChildren = true, Alignment = Corner.Left });
         var title = Text(TextStyles.Heading with { Size = 84 }, word).On(card);
         var text = Text(TextStyles.BodyL, word).On(card);
         text.ReadsTags = true;
-        var close = Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Common_Close")).On(content).Across(1712, 124, 48);
+        var close = Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Common_Close")).On(column).Across(1712, 124, 48);
         close.Actor.Add(new KeyRole(KeyMeaning.Leave));
         return root.Add(new WonPage
         {

@@ -19,7 +19,7 @@ public sealed class WonPage : Component
     public required SimplePressButtonPane BgButton { get; init; }
     public required SimplePressButtonPane CloseButton { get; init; }
 
-    /// <param name="thing">Comes out of nothing.</param>
+    /// <param name="thing">Comes out of nothing, on its disc.</param>
     public void Open(Picture? thing, string title, string text)
     {
         (Thing.Picture, Title.Text, Text.Text) = (thing, title, text);
@@ -29,8 +29,9 @@ public sealed class WonPage : Component
         Content.ActiveSelf = true;
         Word.Transform.LocalScale = new Vector3(WordScale);
         Word.Transform.ScaleTo(1, WordSeconds).Ease(Ease.OutBack);
-        Thing.Transform.LocalScale = Vector3.Zero;
-        Thing.Transform.ScaleTo(1, ThingSeconds).Ease(Ease.OutBack).Delay(WordSeconds);
+        var disc = Thing.Actor.Parent!.Transform;
+        disc.LocalScale = Vector3.Zero;
+        disc.ScaleTo(1, ThingSeconds).Ease(Ease.OutBack).Delay(WordSeconds);
     }
 
     /// <summary>Ends when it is closed.</summary>

@@ -5,8 +5,6 @@ sealed class OtherUserPageController : UserScreenController
 {
     public required UserRelation Relation { get; init; }
 
-    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
-
     protected override void OnMenuStart()
     {
         base.OnMenuStart();
@@ -15,9 +13,7 @@ sealed class OtherUserPageController : UserScreenController
 
     async Task Open()
     {
-        var key = Doors.About<Ulid>(SceneNames.OtherUserPage);
-        if (key == default) key = await Own(SeededPeople.Somebody());
-        if (await Own(Server.GetUserDetail(key)) is not { OtherUserState: not null } user || await Own(Server.GetUserDetail()) is not { UserState: { } state } me)
+        if (await FetchUser() is not { } user || await Own(ZRConnectionManager.Instance!.GetUserDetail()) is not { UserState: { } state } me)
         {
             await GiveUp();
             return;

@@ -41,6 +41,7 @@ static class DeveloperStart
         await FillPresentBox(connection, user);
         await ChallengerDeck.Arrange(connection);
         await MeetOthers(connection, user);
+        await MeetTalkers(connection);
         WorldManager.Instance!.UserDetail = await connection.GetUserDetail();
     }
 
@@ -64,5 +65,13 @@ static class DeveloperStart
         else if (other != default && (await connection.GetFollowList())?.UserList?.Any(followed => followed.Key == other) != true
                  && await connection.SendFollowRequest(other) is not { Ok: true })
             Log.Info("デバッグ：フォロワー申請が通りませんでした。すでにフレンドかもしれません。");
+    }
+
+    /// <summary>One of those who talk in the chat has asked to be followed, and so is at once. The others think about it for some minutes.</summary>
+    static async Task MeetTalkers(ZRConnectionManager connection)
+    {
+        if (await connection.GetFollowList() is { UserList.Length: > 0 }) return;
+        var chat = await connection.SearchChatMessages(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, 0, 0);
+        foreach (var talker in chat?.UserSimpleInfoList ?? []) await connection.SendFollowRequest(talker.Key);
     }
 }

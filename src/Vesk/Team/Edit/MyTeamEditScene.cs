@@ -10,12 +10,18 @@ sealed class MyTeamEditScene : SceneRecipe
         var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Team_Title"));
         var top = TopController.Build().On(menu.Frame.Sheet);
         var sorting = SortController.Build();
+        var dialogs = StadiumMenuItemUseBuyDialogs.Build();
         var cards = PlayerCards.Build(sorting);
-        var street = StreetTeamEditController.Build(sorting, cards).On(menu.Canvas);
-        // In front of whoever opens it.
-        cards.On(menu.Canvas);
+        var players = PlayerSelectController.Build(sorting, cards);
+        var edit = FormationEditController.Build(players, dialogs.Stage);
+        var formations = FormationSelectController.Build(edit, dialogs);
+        var elevens = ElevenTeamListController.Build(formations, edit, dialogs);
+        var street = StreetTeamEditController.Build(sorting, cards);
+        // Each in front of those that open it.
+        foreach (var page in (TeamPage[])[street, elevens, formations, edit, players, cards]) page.On(menu.Canvas);
         scene.Add(menu.Canvas.Actor);
         scene.Add(sorting.Actor);
-        scene.Add(new Actor(nameof(TeamEditController))).Add(new TeamEditController { Menu = menu, Top = top, StreetTeam = street });
+        scene.Add(dialogs.Actor);
+        scene.Add(new Actor(nameof(TeamEditController))).Add(new TeamEditController { Menu = menu, Top = top, StreetTeam = street, Elevens = elevens });
     }
 }

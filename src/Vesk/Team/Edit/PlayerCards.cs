@@ -75,7 +75,7 @@ sealed class PlayerCards : TeamPage
         await Own(Doors.Visit(SceneNames.FriendDetail, Actor.Canvas!, card.FriendKey));
         var squad = WorldManager.Instance!.Squad = await Own(Squad.Load());
         draft.GoOn(squad, isKept: false);
-        if (squad.Players.FirstOrDefault(one => one.BasePlayer.BaseId == player.BasePlayer.BaseId) is { } now) Cards.Refresh((player = now).Single());
+        if (draft.CandidatesFor(place).FirstOrDefault(one => one.BasePlayer.BaseId == player.BasePlayer.BaseId) is { } now) Cards.Refresh((player = now).Single());
         else Leave();
     }
 }

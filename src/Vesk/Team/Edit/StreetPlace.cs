@@ -15,7 +15,7 @@ sealed class StreetPlace : Component
 
     public static StreetPlace Build()
     {
-        var card = Ui.Picture(Draw.TeamPlace(chosen: false), takesTouches: true);
+        var card = Ui.Picture(Draw.Pane(), takesTouches: true);
         card.Rect.SizeDelta = new(Width, Height);
         var face = Ui.Picture(null).On(card).Pin(Corner.Top, 0, -34, 204, 204);
         var plus = Ui.Icon(Icons.Plus, 88, Palette.Turf600, Palette.Turf600).On(face).Pin(Corner.Middle);
@@ -30,7 +30,7 @@ sealed class StreetPlace : Component
     /// <param name="player">Null for a free place.</param>
     public void Setup(Footballer? player, bool isChosen)
     {
-        Card.Picture = Draw.TeamPlace(isChosen);
+        Card.Picture = Draw.Pane(isChosen);
         Fill? ring = player is { IsUser: true } ? Palette.Turf500 : null;
         if (player != null) Face.ShowLater(InCircle(player, ring), Draw.Face(null, ring));
         else Face.ShowLater(Task.FromResult<Picture?>(Draw.Face(null)));

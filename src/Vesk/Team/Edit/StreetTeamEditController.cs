@@ -38,7 +38,7 @@ sealed class StreetTeamEditController : DraftPage
     protected override void Awake()
     {
         base.Awake();
-        Players.Fill = FillCell;
+        Players.Fill = (player, cell) => cell.ShowCandidate(player, Draft, () => Errand.Begin(() => Take(player)));
         Board.PlaceChosen = Choose;
         Board.Swapped = (one, other) =>
         {
@@ -77,12 +77,6 @@ sealed class StreetTeamEditController : DraftPage
     {
         chosen = place;
         Show();
-    }
-
-    void FillCell(FriendDetailData player, PlayerBustShotWindow cell)
-    {
-        cell.Setup(Footballer.Of(player.PlayerDetailList[0]), player.PlayerDetailList.Count, () => Errand.Begin(() => Take(player)));
-        if (Draft.Has(player.BasePlayer.BaseId)) cell.SetMark(Draw.Tick(TickState.Learned));
     }
 
     async Task Take(FriendDetailData player)

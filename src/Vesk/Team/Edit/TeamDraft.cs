@@ -67,6 +67,16 @@ sealed class TeamDraft
     /// <summary>Whether one of his cards has a place already.</summary>
     public bool Has(long baseMasterId) => places.Any(key => Squad.Card(key)?.BaseMasterId == baseMasterId);
 
+    /// <summary>The user's footballers with those of their cards that can play there.</summary>
+    public IEnumerable<FriendDetailData> CandidatesFor(int place)
+    {
+        var position = PositionAt(place);
+        if (position == POSITION_ID.None) return Squad.Players;
+        return Squad.Players
+            .Select(player => player with { PlayerDetailList = [.. player.PlayerDetailList.Where(card => Footballer.Of(card).Position == position)] })
+            .Where(player => player.PlayerDetailList.Count > 0);
+    }
+
     /// <returns>The text that tells why the card can't go there; null if it can.</returns>
     public string? WhyNot(int place, FriendPlayerDetail card) =>
         places[place] == Squad.User.Key ? "TeamEdit_Alert" : Has(card.BaseMasterId) ? "TeamEdit_DubAlert" : null;

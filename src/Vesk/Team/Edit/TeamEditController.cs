@@ -5,6 +5,7 @@ sealed class TeamEditController : MenuController
 {
     public required TopController Top { get; init; }
     public required StreetTeamEditController StreetTeam { get; init; }
+    public required ElevenTeamListController Elevens { get; init; }
 
     static Squad Squad => WorldManager.Instance!.Squad!;
 
@@ -13,7 +14,7 @@ sealed class TeamEditController : MenuController
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
         Menu.Frame.Actor.Add(new OriginalFlickGesture { OnDownComplete = () => Errand.Begin(Finish) });
         Top.Street.Button.OnReactionComplete = _ => Errand.Begin(EditStreetTeam);
-        Top.Eleven.Button.OnReactionComplete = _ => Doors.Open("Elevens", Menu.Canvas);
+        Top.Eleven.Button.OnReactionComplete = _ => Errand.Begin(EditElevens);
         Top.LogButton.OnReactionComplete = _ => Errand.Begin(() => Doors.Visit(SceneNames.BattleLogs, Menu.Canvas));
         Menu.Window.Open();
         Errand.Begin(Load);
@@ -30,6 +31,12 @@ sealed class TeamEditController : MenuController
     async Task EditStreetTeam()
     {
         await Own(StreetTeam.Edit(new(Squad, Squad.Street.FirstOrDefault() ?? new())));
+        Top.Show(Squad);
+    }
+
+    async Task EditElevens()
+    {
+        await Own(Elevens.Ask());
         Top.Show(Squad);
     }
 }

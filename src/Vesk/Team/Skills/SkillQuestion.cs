@@ -17,10 +17,9 @@ static class SkillQuestion
             var arrow = Ui.Picture(Draw.RoundButton(RoundButtonKind.Dark)).On(cards).Pin(Corner.Middle, 0, 0, 88, 88);
             Ui.Icon(Icons.Next, 52, Palette.TextOnDark).On(arrow).Pin(Corner.Middle);
         }
-        var dialog = Ui.Dialog(Icons.Swap, GameText.GetText(before == null ? "Label_Skill_Set" : "Label_Skill_Change"), "", cards,
+        return Ui.PlainDialog(GameText.GetText(before == null ? "Label_Skill_Set" : "Label_Skill_Change"), cards,
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
             DialogStage.Button(ButtonKind.Primary, GameText.GetText(before == null ? "Word_Use" : "Word_ChangeButton"), () => answer(true)));
-        return dialog;
     });
 
     static Image Card(SkillData skill, Picture ground)

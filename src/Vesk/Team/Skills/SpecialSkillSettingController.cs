@@ -30,13 +30,8 @@ sealed class SpecialSkillSettingController : MenuController
             RemoveScene();
             return;
         }
-        foreach (var rank in trainings.RankList ?? [])
-        {
-            Columns[0].Add(rank.Rank, rank.RedSkills);
-            Columns[1].Add(rank.Rank, rank.BlueSkills);
-            Columns[2].Add(rank.Rank, rank.YellowSkills);
-        }
-        foreach (var column in Columns) column.Reload();
+        var skills = SkillData.Of(trainings).Where(skill => skill.IsBegun).ToArray();
+        foreach (var column in Columns) column.Add(skills);
         Menu.Window.Open();
     }
 
@@ -50,13 +45,28 @@ sealed class SpecialSkillSettingController : MenuController
     {
         if (await Own(Stage.AskForSkill(column.Equipped, skill)))
         {
-            var isSet = await Own(Server.SetSpecialSkill(skill.BaseMaster.SkillBaseId, skill.PowerType)) is { Ok: true };
-            if (isSet) WorldManager.Instance!.UserInfomation.GameAdd.SetSpecialSkill(skill.PowerType, skill.Id);
-            column.Reload();
+            var answer = await Own(Server.SetSpecialSkill(skill.BaseMaster.SkillBaseId, skill.PowerType));
+            var isSet = answer is { Ok: true };
+            if (isSet) Take(answer!.SpecialSkills ?? []);
             await Own(isSet
                 ? Stage.Tell(GameText.GetText("SpecialSkillSetting_ChangedSpecialSkill", skill.BaseMaster.Names.ToLString()), icon: Icons.Check)
                 : Stage.Tell(GameText.GetText("Label_Common_Failed")));
         }
         await Own(Stage.Close());
+    }
+
+    void Take(PlayerSpecialSkillValue[] equipped)
+    {
+        foreach (var column in Columns)
+        {
+            WorldManager.Instance!.UserInfomation.GameAdd.SetSpecialSkill(column.PowerType, equipped.FirstOrDefault(skill => skill.Type == column.PowerType)?.Id ?? 0);
+            column.Reload();
+        }
+    }
+
+    public static void Look(SkillObject cell, SkillData skill)
+    {
+        cell.Setup(skill.PowerType, skill.BaseMaster, skill.Share, skill.IsLearned ? SkillState.Learned : SkillState.OutOfReach, skill.IsEquipped ? TickState.Learned : TickState.NotYet);
+        if (skill.IsLearned) cell.SetChosen(skill.IsEquipped);
     }
 }

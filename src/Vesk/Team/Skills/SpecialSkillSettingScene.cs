@@ -12,7 +12,7 @@ sealed class SpecialSkillSettingScene : SceneRecipe
     {
         var menu = Ui.MenuScreen(Name, GameText.GetText("Word_SpecialSkill"), CanvasOrder.Menu + 20);
 
-        SkillColumn[] columns = [SkillColumn.Build(POWER_TYPE.Red), SkillColumn.Build(POWER_TYPE.Blue), SkillColumn.Build(POWER_TYPE.Yellow)];
+        SkillColumn[] columns = [.. new[] { POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow }.Select(power => SkillColumn.Build(power, SpecialSkillSettingController.Look))];
         var tabs = Ui.TabPages(Ui.EnergyTabs(), [.. columns.Select(column => column.Actor)]).On(menu.Frame.Sheet);
         tabs.Bar.At(44, 36, 868, 104);
         var order = RankOrderButton.Build().On(menu.Frame.Sheet).At(932, 36);

@@ -6,41 +6,61 @@ public sealed partial class ProfileCreation
     /// <param name="footOnly">The server has the figure already.</param>
     public async Task CreateAvatar(bool footOnly)
     {
-        while (!footOnly)
-        {
-            var gender = await Own(Choose("Label_Tutorial_GenderTitle", Icons.Shirt, ("♂", GENDER_ID.Male), ("♀", GENDER_ID.Female)));
-            if (!await IsSure(Icons.Shirt, GameText.GetText("ApplyAvatar"))) continue;
-            if (await KeepAvatar(Wardrobe.FirstLook(gender))) break;
-        }
-        while (true)
-        {
-            var foot = await Own(Choose("Label_Tutorial_FootTitle", Icons.Shirt, (GameText.GetText("Word_Left"), DOMINANT_ID.Left), (GameText.GetText("Word_Right"), DOMINANT_ID.Right)));
-            if (!await IsSure(Icons.Shirt, GameText.GetText("ApplyDominant", GameText.GetText("Word_" + foot)))) continue;
-            if (await Send(() => Server.CreateDominant(foot)) == null) continue;
-            User?.Dominant = foot;
-            return;
-        }
+        if (!footOnly) await CreateFigure();
+        await CreateDominant();
     }
 
-    async Task<bool> KeepAvatar(UserAvatarIDValue look)
+    async Task CreateFigure()
+    {
+        var panel = AvatarChangePanel.Build().On(this);
+        panel.Actor.SiblingIndex = 0;
+        panel.Window.Open();
+        var people = GenderChoice.Build(panel);
+        do await Own(people.Ask());
+        while (!await IsDressed(panel, people));
+        await Own(panel.Close());
+        panel.Actor.Destroy();
+    }
+
+    /// <returns>False if he would rather be the other one.</returns>
+    async Task<bool> IsDressed(AvatarChangePanel panel, GenderChoice people)
+    {
+        while (await Own(panel.Ask()))
+            if (await IsSure(Icons.Shirt, GameText.GetText("ApplyAvatar")) && await Store(panel.AvatarIdValue)) return true;
+        people.Remember();
+        await Own(panel.CloseParts());
+        return false;
+    }
+
+    async Task<bool> Store(UserAvatarIDValue look)
     {
         if (await Send(() => Server.CreateGender(look.Gender)) == null) return false;
         if (await Send(() => Server.SetTutorialUserAvatarIDValue(AVATAR_TYPE.User_V1, look)) is not { } answer) return false;
         if (User is not { } user) return true;
         user.Avatar = answer.Avatar;
-        if (CaptureManager.Instance is { } captures)
+        if (CaptureManager.Instance is not { } captures) return true;
+        await Own(captures.Capture256x256(user));
+        try
         {
-            await Own(captures.Capture256x256(user));
-            try
-            {
-                await Own(captures.SetTutorialUserThumbnailImage(user));
-            }
-            catch (ZRAPIConnectionError)
-            {
-                // The server draws one of who has none.
-            }
+            await Own(captures.SetTutorialUserThumbnailImage(user));
+        }
+        catch (ZRAPIConnectionError)
+        {
+            // The server draws one itself of who has sent none.
         }
         return true;
+    }
+
+    async Task CreateDominant()
+    {
+        while (true)
+        {
+            var foot = await Own(Choose("Label_Tutorial_FootTitle", Icons.Boot, (GameText.GetText("Word_Left"), DOMINANT_ID.Left), (GameText.GetText("Word_Right"), DOMINANT_ID.Right)));
+            if (!await IsSure(Icons.Boot, GameText.GetText("ApplyDominant", GameText.GetText("Word_" + foot)))) continue;
+            if (await Send(() => Server.CreateDominant(foot)) == null) continue;
+            User?.Dominant = foot;
+            return;
+        }
     }
 
     async Task<T> Choose<T>(string title, string icon, params (string Text, T Value)[] choices) where T : struct

@@ -5,14 +5,18 @@ public sealed partial class ProfileCreation
 {
     public async Task CreatePosition()
     {
+        var page = PositionPage.Build().On(this);
+        page.Actor.SiblingIndex = 0;
+        page.Show(User?.Avatar);
         while (true)
         {
-            var position = await Own(Choose("Label_Tutorial_PositionTitle", Icons.Ball,
-                [.. new[] { POSITION_ID.ST, POSITION_ID.CM, POSITION_ID.CB, POSITION_ID.GK }.Select(place => (LocalPositionUtility.GetPositionName(place), place))]));
+            var position = await Own(page.Ask());
             if (!await IsSure(Icons.Ball, GameText.GetText("ApplyPosition", GameText.GetText("Label_PositionName_" + position)))) continue;
             if (await Send(() => Server.CreatePosition(position)) == null) continue;
             User?.Position = position;
-            return;
+            break;
         }
+        await Own(page.Close());
+        page.Actor.Destroy();
     }
 }

@@ -78,6 +78,7 @@ public static class Icons
     public const string Ladder = "ladder";
     public const string Medal = "medal";
     public const string Follow = "follow";
+    public const string Code = "code";
     public const string Nice = "nice";
     public const string Note = "note";
     public const string Armband = "armband";

@@ -16,6 +16,10 @@ public static partial class Ui
         return Dialog(head, 112, title, text, extra, buttons);
     }
 
+    /// <summary>With nothing over its upper edge: what there is to see lies in it.</summary>
+    public static Dialog PlainDialog(string title, Actor extra, params ReadOnlySpan<Component> buttons) =>
+        Dialog(Picture(null).Pin(Corner.Top), title.Length > 0 ? 56 : 16, title, "", extra, buttons);
+
     /// <summary>About one item: its tile lies over the upper edge, and there is a close button.</summary>
     public static Dialog ItemDialog(Picture? item, string count, string title, string text, Actor? extra = null, params ReadOnlySpan<Component> buttons)
     {

@@ -38,6 +38,21 @@ public static partial class Ui
         return actor.Add(new PersonPage { Close = close, Stage = stage, Column = column, Sheet = sheet.Actor, Number = shirtNumber });
     }
 
+    /// <summary>
+    /// Darkens the upper and lower edge of the window, so that a head-up display can be read over any picture. Put it on something
+    /// that fills the screen.
+    /// </summary>
+    /// <param name="bottom">How high the lower one reaches into the screen.</param>
+    public static Actor EdgeShades(float bottom)
+    {
+        const float top = 380;
+        var middle = Kiln.Canvas.Reference.Y / 2;
+        var (upper, lower) = (Picture(Draw.Shade(fromTop: true)), Picture(Draw.Shade(fromTop: false)));
+        (upper.Rect.AnchorMin, upper.Rect.AnchorMax, upper.Rect.OffsetMin, upper.Rect.OffsetMax) = (Corner.Left, Corner.TopRight, new(0, middle - top), Vector2.Zero);
+        (lower.Rect.AnchorMin, lower.Rect.AnchorMax, lower.Rect.OffsetMin, lower.Rect.OffsetMax) = (Corner.BottomLeft, Corner.Right, Vector2.Zero, new(0, bottom - middle));
+        return Group("Shades", upper.Actor, lower.Actor);
+    }
+
     /// <summary>Plates and chips side by side, as wide as they need.</summary>
     public static Actor InLine(float gap, params ReadOnlySpan<Component> parts)
     {

@@ -34,7 +34,7 @@ public static partial class Ui
     }
 
     /// <summary>Gives all the same width, with gaps between them.</summary>
-    static void SpreadOut(Actor row, IReadOnlyList<Component> parts, float gap)
+    internal static void SpreadOut(Actor row, IReadOnlyList<Component> parts, float gap)
     {
         for (var i = 0; i < parts.Count; i++)
         {

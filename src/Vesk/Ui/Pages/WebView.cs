@@ -39,9 +39,12 @@ public sealed class WebView : Component
         Waiting.ActiveSelf = true;
         (Address, var html) = await Own(Fetch(url));
         Waiting.ActiveSelf = false;
-        BlankPage.ActiveSelf = html == null;
-        sheet?.Actor.ActiveSelf = html != null;
-        if (html == null) return null;
+        if (html == null)
+        {
+            BlankPage.ActiveSelf = true;
+            sheet?.Actor.ActiveSelf = false;
+            return null;
+        }
         Log.Info($"CallOnLoaded[{Address}]");
         return Show(html);
     }
@@ -52,6 +55,7 @@ public sealed class WebView : Component
         var articles = PageReader.Read(html);
         var heading = articles is [[{ Kind: PagePartKind.Heading } first, ..]] ? first.Text : null;
         if (heading != null) articles = [[.. articles[0].Skip(1)]];
+        BlankPage.ActiveSelf = false;
         sheet?.Actor.Destroy();
         sheet = PageSheet.Build(articles, message => Message?.Invoke(message)).On(Actor);
         return heading;

@@ -27,7 +27,8 @@ sealed class DuelItemSelectDialog(StadiumMenuItemUseBuyDialogs shop)
                 await shop.Stage.Close();
                 return item;
             }
-            if (DuelItemOffers.Of(DuelItemOffers.Offline).Values.FirstOrDefault(offer => offer.ItemID == item) is { } sold) await shop.OpenItemBuyDialog(sold.ShopItemID, BuyPlace.Global);
+            var offers = DuelItemOffers.Of(await shop.Own(BuyPlace.Global.GetOffers()));
+            if (offers.Values.FirstOrDefault(offer => offer.ItemID == item) is { } sold) await shop.OpenItemBuyDialog(sold.ShopItemID, BuyPlace.Global);
         }
         await shop.Stage.Close();
         return null;

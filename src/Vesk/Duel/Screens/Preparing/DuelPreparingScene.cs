@@ -6,35 +6,29 @@ sealed class DuelPreparingScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(Name, CanvasOrder.Menu, fillsScreen: true);
+        var menu = DuelMenu.Build(Name, GameText.GetText("Label_Duel_Title"));
         var dialogs = StadiumMenuItemUseBuyDialogs.Build();
-        var page = Ui.Group("Page", Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor);
-        var window = Ui.Panel(page, PanelMotion.Sheet).On(canvas);
-        Ui.Text(TextStyles.Title.InOneLine(), GameText.GetText("Label_Duel_Title"), Palette.TextOnDark).On(page).At(52, 48, 560, 100);
-        var boost = Ui.Chip(Icons.Boost, "EXP × 2").On(page).Pin(Corner.TopRight, -190, -66);
-        var close = Ui.CloseButton().On(page).Pin(Corner.TopRight, -48, -48);
-        var opponent = DuelistCardBuilder.Build(isOpponent: true).On(page).Pin(Corner.Top, 0, -206, DuelistCardBuilder.Width, DuelistCardBuilder.Height);
-        var user = DuelistCardBuilder.Build(isOpponent: false).On(page).Pin(Corner.Top, 0, -890, DuelistCardBuilder.Width, DuelistCardBuilder.Height);
-        Ui.Tag(GameText.GetText("Label_Common_Versus"), Palette.Chalk0, Palette.TextOnLight, 104).On(page).Pin(Corner.Top, 0, -820);
+        var page = menu.Frame.Sheet;
+        var boost = menu.Frame.AddToHead(Ui.Chip(Icons.Boost, "EXP × 2"));
+        var opponent = DuelistCardBuilder.Build(isOpponent: true).On(page).Pin(Corner.Top, 0, -2, DuelistCardBuilder.Width, DuelistCardBuilder.Height);
+        var user = DuelistCardBuilder.Build(isOpponent: false).On(page).Pin(Corner.Top, 0, -686, DuelistCardBuilder.Width, DuelistCardBuilder.Height);
+        Ui.Tag(GameText.GetText("Label_Common_Versus"), Palette.Chalk0, Palette.TextOnLight, 104).On(page).Pin(Corner.Top, 0, -616);
         var edit = Ui.RoundButton(Icons.Edit, size: 96).On(user).Pin(Corner.BottomRight, -24, 24);
         var skills = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Duel_Skills"), Icons.Swap).On(page).Pin(Corner.BottomLeft, 40, 76, 380, 124);
-        var next = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Duel_ChooseItems"), Icons.Next).On(page).Pin(Corner.BottomRight, -40, 76, 596, 124);
-        var items = DuelItemsPage.Build(dialogs, GameText.GetText("Label_Duel_Start")).On(canvas);
-        scene.Add(canvas.Actor);
+        var next = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Duel_ChooseItems"), Icons.Bag).On(page).Pin(Corner.BottomRight, -40, 76, 596, 124);
+        var items = DuelItemsPage.Build(dialogs, GameText.GetText("Label_Duel_Start")).On(menu.Canvas);
+        scene.Add(menu.Canvas.Actor);
         scene.Add(dialogs.Actor);
         scene.Add(new Actor(nameof(DuelPreparingController))).Add(new DuelPreparingController
         {
-            MainCanvas = canvas,
-            Window = window,
+            Menu = menu,
             ExpBoost = boost.Actor,
             Opponent = opponent,
             User = user,
-            CloseButton = close,
             ChangeButton = skills,
             EditButton = edit,
             DuelNextButton = next,
-            Items = items,
-            FlickGestureClose = page.Add(new OriginalFlickGesture())
+            Items = items
         });
     }
 }

@@ -37,7 +37,7 @@ sealed class DuelResultController : ResultScreen
             if (page > 0) pages[page].ShowAtOnce();
             if (Duel.Mode != DuelMode.Challenge || hasKilled[page] || !ResultPages.IsGiantKilling(Duel.MatchResults[page])) return;
             hasKilled[page] = true;
-            UiSound.Play("Battle_LvUp");
+            ResultPages.GiantKilling(pages[page].Actor.Parent!, Haste, 40).Forget();
         }
     }
 

@@ -19,9 +19,10 @@ static class ResultPages
         return banner.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack);
     }
 
-    public static Task GiantKilling(Actor page, Haste haste)
+    /// <param name="top">Of the tag that says so.</param>
+    public static Task GiantKilling(Actor page, Haste haste, float top)
     {
-        var tag = Ui.Tag(GameText.GetText("Label_Result_GiantKilling"), Palette.Flare500, height: 84).On(page).Pin(Corner.Top, 0, -430);
+        var tag = Ui.Tag(GameText.GetText("Label_Result_GiantKilling"), Palette.Flare500, height: 84).On(page).Pin(Corner.Top, 0, -top);
         tag.Transform.LocalScale = new(0);
         UiSound.Play("Battle_LvUp");
         return haste.Play(tag.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack));

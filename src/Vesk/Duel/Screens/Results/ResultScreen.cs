@@ -15,7 +15,7 @@ abstract class ResultScreen : Component, IQuestion<bool>
 
     protected static DuelInformation Duel => WorldManager.DuelInformation;
 
-    protected Haste Haste { get; private set; } = null!;
+    public Haste Haste { get; private set; } = null!;
 
     public async Task<bool> Ask()
     {
@@ -35,9 +35,7 @@ abstract class ResultScreen : Component, IQuestion<bool>
     /// <summary>With a prompt that breathes at the foot of the page.</summary>
     protected async Task Tap()
     {
-        var prompt = Ui.Text(TextStyles.ButtonL.InOneLine(), GameText.GetText("Label_Common_TapToContinue"), Palette.TextOnDark).On(Page).Pin(Corner.Bottom, 0, 60, 900, 80);
-        prompt.Alpha = 0;
-        _ = prompt.FadeTo(1, 0.9).Loop(kind: LoopKind.BackAndForth);
+        var prompt = Ui.TapPrompt(GameText.GetText("Label_Common_TapToContinue")).On(Page).Pin(Corner.Bottom, 0, 60);
         tap = new();
         await Own(tap.Task);
         tap = null;

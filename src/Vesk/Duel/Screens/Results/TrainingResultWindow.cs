@@ -29,9 +29,10 @@ sealed class TrainingResultWindow : ResultScreen
         {
             var name = grades.Length == 1 ? GameText.GetText("Label_Result_Timing") : GameText.GetText("TrainingMiniGame_ShootResult", i + 1);
             Ui.Text(TextStyles.Row.Left().InOneLine(), name, Palette.TextOnDark).On(card).At(44, 10 + i * row, 560, row);
-            var grade = grades[i];
+            // A throw that never came was no good one.
+            var grade = grades[i] == TIMING_TYPE.TimeOver ? TIMING_TYPE.Bad : grades[i];
             var plate = Ui.Picture(Draw.GradePlate((int)grade)).On(card).Pin(Corner.TopRight, -40, -(24 + i * row), 270, 96);
-            Ui.Text(TextStyles.ButtonM.InOneLine(), GameText.GetText("Label_Grade_" + (grade == TIMING_TYPE.TimeOver ? TIMING_TYPE.Bad : grade)), Draw.TextOnGrade((int)grade)).On(plate).Fill(12, 0, 12);
+            Ui.Text(TextStyles.ButtonM.InOneLine(), GameText.GetText("Label_Grade_" + grade), Draw.TextOnGrade((int)grade)).On(plate).Fill(12, 0, 12);
             plate.Transform.LocalScale = new(0);
             await Haste.Play(plate.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
         }

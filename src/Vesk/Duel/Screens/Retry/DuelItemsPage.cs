@@ -24,12 +24,11 @@ sealed class DuelItemsPage : Component
     /// <param name="next">What the button at the foot says.</param>
     public static DuelItemsPage Build(StadiumMenuItemUseBuyDialogs dialogs, string next)
     {
-        var page = Ui.Group("ItemPage", Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor);
-        var window = Ui.Panel(page, PanelMotion.Sheet);
-        Ui.Text(TextStyles.Title.InOneLine(), GameText.GetText("Label_Duel_Items"), Palette.TextOnDark).On(page).At(52, 48, 700, 100);
-        var back = Ui.CloseButton().On(page).Pin(Corner.TopRight, -48, -48);
-        var items = DuelItemsBuilder.Build(dialogs).On(page).Pin(Corner.Top, 0, -212, DuelItemsBuilder.Width, DuelItemsBuilder.Height);
-        var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, next, Icons.Ball).On(page).Pin(Corner.Bottom, 0, 76, 984, 124);
-        return page.Add(new DuelItemsPage { Window = window, DuelItems = items, BackButton = back, NextButton = button });
+        var frame = Ui.MenuFrame(GameText.GetText("Label_Duel_Items")).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        DuelMenu.Darken(frame);
+        var window = Ui.Panel("ItemPage", PanelMotion.Sheet, Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor, frame.Actor);
+        var items = DuelItemsBuilder.Build(dialogs).On(frame.Sheet).Pin(Corner.Top, 0, -8, DuelItemsBuilder.Width, DuelItemsBuilder.Height);
+        var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, next, Icons.Ball).On(frame.Sheet).Pin(Corner.Bottom, 0, 76, 984, 124);
+        return window.Actor.Add(new DuelItemsPage { Window = window, DuelItems = items, BackButton = frame.Close, NextButton = button });
     }
 }

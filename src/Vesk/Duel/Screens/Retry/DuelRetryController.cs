@@ -21,7 +21,6 @@ sealed class DuelRetryController : Component, IQuestion<bool>
     public required TweenableUI Offer { get; init; }
     public required Meter Clock { get; init; }
     public required Label Count { get; init; }
-    public required Label Prompt { get; init; }
     public required SimplePressButtonPane Screen { get; init; }
     public required SimplePressButtonPane LeaveButton { get; init; }
     public required SimplePressButtonPane ItemsButton { get; init; }
@@ -58,8 +57,6 @@ sealed class DuelRetryController : Component, IQuestion<bool>
         ItemsButton.OnReactionComplete = _ => choice ??= Choice.Items;
         Show();
         Offer.Open();
-        Prompt.Alpha = 0;
-        _ = Prompt.FadeTo(1, 0.9).Loop(kind: LoopKind.BackAndForth);
         await Own(Offer.Ended);
         while (choice == null && left > 0)
         {
@@ -68,7 +65,6 @@ sealed class DuelRetryController : Component, IQuestion<bool>
             Show();
         }
         Offer.Close();
-        Tweens.Kill(Prompt);
         await Own(Offer.Ended);
         return choice ?? Choice.GoOn;
     }

@@ -4,44 +4,38 @@ namespace Vesk.Duel;
 /// Prepares three matches against another user's street team: a street battle with whoever stands at a stadium, or a practice game
 /// with somebody the user follows. <see cref="DuelInformation.Opponent"/> names him.
 /// </summary>
-sealed class ChallengerBattleMenu : BaseSceneController
+sealed class ChallengerBattleMenu : PreparationController
 {
     UserDetail? opponent;
 
     /// <summary>The game on the server, and the team that it was begun with.</summary>
     (Ulid Game, Ulid Deck)? session;
 
-    public required Canvas MainCanvas { get; init; }
-    public required TweenableUI BaseWindow { get; init; }
-    public required Label Header { get; init; }
-    public required SimplePressButtonPane CloseButton { get; init; }
+    public required StadiumMenuExpBoostTime ExpBoost { get; init; }
     public required OpponentCard Opponent { get; init; }
     public required PlayerTeamInfo PlayerTeamInfo { get; init; }
     public required SimplePressButtonPane NextButton { get; init; }
-    public required DuelItemsPage Items { get; init; }
-    public required OriginalFlickGesture FlickClose { get; init; }
-
-    static DuelInformation Duel => WorldManager.DuelInformation;
 
     static bool IsPractice => Duel.Mode == DuelMode.Practice;
 
     protected override void OnMenuStart()
     {
-        CloseButton.OnReactionComplete = _ => Errand.Begin(Leave);
-        FlickClose.OnDownComplete = () => Errand.Begin(Leave);
-        NextButton.OnReactionComplete = _ => Errand.Begin(ChooseItems);
+        NextButton.OnReactionComplete = _ => Errand.Begin(GoOn);
         PlayerTeamInfo.EditButton.OnReactionComplete = _ => Errand.Begin(EditTeam);
-        Errand.Begin(Open);
+        base.OnMenuStart();
     }
 
-    async Task Open()
+    protected override void OnUpdate() => ExpBoost.Tick();
+
+    protected override async Task Open()
     {
         if (Duel.Mode == DuelMode.Invalid) await Own(SeededDuel.Prepare(SceneNames.ChallengerBattleMenu));
-        Header.Text = GameText.GetText(IsPractice ? "Word_PracticeGame" : "Word_StreetBattle");
+        Menu.Frame.Title.Text = GameText.GetText(IsPractice ? "Word_PracticeGame" : "Word_StreetBattle");
         using (CallOverlay.Open())
         {
             opponent = Duel.Opponent is { } wanted ? await Own(ZRConnectionManager.Instance!.GetUserDetail(wanted.UserKey)) : null;
             await LoadTeams();
+            if (!IsPractice) ExpBoost.UpdateExpBoostTime(await Own(ZRConnectionManager.Instance!.GetMapMenuInformation()));
         }
         if (opponent?.OtherUserState?.Deck == null)
         {
@@ -50,8 +44,8 @@ sealed class ChallengerBattleMenu : BaseSceneController
             return;
         }
         Opponent.Setup(opponent);
-        BaseWindow.Open();
-        await Own(BaseWindow.Ended);
+        Menu.Window.Open();
+        await Own(Menu.Window.Ended);
         IsInitialized = true;
     }
 
@@ -64,21 +58,18 @@ sealed class ChallengerBattleMenu : BaseSceneController
 
     async Task EditTeam()
     {
-        await Own(Doors.Visit(SceneNames.MyTeamEdit, MainCanvas));
+        await Own(Doors.Visit(SceneNames.MyTeamEdit, Menu.Canvas));
         await LoadTeams();
     }
 
-    async Task ChooseItems()
+    async Task GoOn()
     {
         if (PlayerTeamInfo.SelectDeck is not { } deck || opponent == null) return;
         if (session?.Deck != deck.DeckKey && !await BeginSession(deck)) return;
         await Own(Items.DuelItems.Setup());
-        while (await Own(Items.Ask()))
-        {
-            if (!await Own(new DuelStartCheck(this, MainCanvas, Items.DuelItems).MayStart(needsRoom: false))) continue;
-            Start(deck, opponent);
-            return;
-        }
+        if (!await ChooseItems(needsRoom: false)) return;
+        FillTeams(deck, opponent);
+        BeginDuel();
     }
 
     /// <summary>Another team needs another game.</summary>
@@ -108,7 +99,7 @@ sealed class ChallengerBattleMenu : BaseSceneController
         return true;
     }
 
-    void Start(DeckValue deck, UserDetail other)
+    static void FillTeams(DeckValue deck, UserDetail other)
     {
         var squad = WorldManager.Instance!.Squad!;
         Duel.MyTeamData.Name = deck.DeckName ?? "";
@@ -128,15 +119,5 @@ sealed class ChallengerBattleMenu : BaseSceneController
             var stadium = WorldManager.GetCurrentStadiumInfo();
             (Duel.DuelArea, Duel.DuelDayNight) = (stadium.Area, stadium.DayNight);
         }
-        VuiUIManager.Instance?.OpenFlickeringPrevention(0.2f, true);
-        SoundManager.Instance?.StopBgm(FadeType.Fade);
-        WorldManager.Instance.RequestLoadScene(SceneNames.Duel);
-    }
-
-    async Task Leave()
-    {
-        BaseWindow.Close();
-        await Own(BaseWindow.Ended);
-        RemoveScene();
     }
 }

@@ -26,6 +26,9 @@ public sealed class SnapScrollRect : Component, IScrollWheel
     /// <summary>Between two pages.</summary>
     public float Spaceing { get; set; }
 
+    /// <summary>The arrow keys turn pages. Of two that are seen together, only one should take them.</summary>
+    public bool TakesKeys { get; set; } = true;
+
     /// <summary>Of a slide, in frames.</summary>
     public float Duration { get; set; } = 10;
 
@@ -73,6 +76,7 @@ public sealed class SnapScrollRect : Component, IScrollWheel
     protected override void Update()
     {
         StayOnPage();
+        if (!TakesKeys) return;
         var (back, forth) = PagesX ? (Key.Left, Key.Right) : (Key.Up, Key.Down);
         var step = (Input.WasPressed(forth) ? 1 : 0) - (Input.WasPressed(back) ? 1 : 0);
         if (step != 0 && ScrollView.Rect.IsInReach()) Turn(Page + step);

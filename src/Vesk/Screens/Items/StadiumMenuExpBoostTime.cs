@@ -1,4 +1,4 @@
-namespace Vesk.Stadium;
+namespace Vesk;
 
 /// <summary>Shows while the user gets more experience, and for how long.</summary>
 public sealed class StadiumMenuExpBoostTime : Component

@@ -1,0 +1,34 @@
+namespace Vesk.Duel;
+
+/// <summary>Shows who will meet, lets the user choose his items, and begins the duel. <see cref="WorldManager.DuelInformation"/> has all of it.</summary>
+abstract class PreparationController : MenuController
+{
+    public required DuelItemsPage Items { get; init; }
+
+    protected static DuelInformation Duel => WorldManager.DuelInformation;
+
+    protected override void OnMenuStart()
+    {
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Actor.Add(new OriginalFlickGesture { OnDownComplete = () => Errand.Begin(Finish) });
+        Errand.Begin(Open);
+    }
+
+    protected abstract Task Open();
+
+    /// <param name="needsRoom">The opponent may become a teammate.</param>
+    /// <returns>Whether the duel may begin; false when he goes back.</returns>
+    protected async Task<bool> ChooseItems(bool needsRoom)
+    {
+        while (await Own(Items.Ask()))
+            if (await Own(new DuelStartCheck(this, Menu.Canvas, Items.DuelItems).MayStart(needsRoom))) return true;
+        return false;
+    }
+
+    protected static void BeginDuel()
+    {
+        VuiUIManager.Instance?.OpenFlickeringPrevention(0.2f, true);
+        SoundManager.Instance?.StopBgm(FadeType.Fade);
+        WorldManager.Instance!.RequestLoadScene(SceneNames.Duel);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Vesk;
+
+public static class NameDialog
+{
+    /// <summary>Lets the user write a name, until the server likes it.</summary>
+    /// <param name="old">Stands there at first.</param>
+    /// <param name="check">Tells why a name can't be had, or null if it can.</param>
+    /// <returns>The name that was checked; null if he leaves it.</returns>
+    public static Task<string?> AskName(this DialogStage stage, string icon, string title, string text, string old, string accept, Func<string, Task<string?>> check) => stage.Ask<string?>(null, answer =>
+    {
+        var field = Ui.TextField();
+        field.Text = old;
+        var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, accept);
+        // The reason for a no stands below the field.
+        var room = DialogParts.Stack(0, field.Actor, Actor.WithRect("Room", rect => rect.SizeDelta = new(0, 56)));
+        var dialog = Ui.Dialog(icon, title, text, room, ok);
+        dialog.AddClose();
+        field.Changed += _ =>
+        {
+            field.Refuse(null);
+            ok.SetEnable(field.Text.Length > 0);
+        };
+        ok.SetEnable(field.Text.Length > 0);
+        ok.OnReactionComplete = _ => dialog.Run(Check);
+        return dialog;
+
+        async Task Check()
+        {
+            var name = field.Text;
+            ok.SetEnable(false);
+            var reason = await dialog.Own(check(name));
+            // What he has written meanwhile is another name.
+            if (field.Text != name) return;
+            if (reason == null) answer(name);
+            else field.Refuse(reason);
+        }
+    });
+}

@@ -1,0 +1,113 @@
+namespace Vesk;
+
+/// <summary>
+/// Where a figure is dressed from head to foot: it stands there alive and wears at once what is tried on.
+/// <code>
+/// panel.Dress(figure, look);
+/// if (await Own(panel.Ask())) await Store(panel.AvatarIdValue);
+/// </code>
+/// </summary>
+public sealed class AvatarChangePanel : Component
+{
+    const float Top = 1404, Step = 218;
+
+    TaskCompletionSource<bool>? answer;
+    StandingFigure? figure;
+
+    public required FigureStage Stage { get; init; }
+
+    /// <summary>As wide as a phone; what else belongs to the page hangs here too.</summary>
+    public required Actor Page { get; init; }
+
+    public required TweenableUI Window { get; init; }
+    public required TweenableUI PartsSelect { get; init; }
+    public required SimplePressButtonPane OkButton { get; init; }
+    public required SimplePressButtonPane BackButton { get; init; }
+    public required IReadOnlyList<SimplePressButtonPane> PartsButtons { get; init; }
+
+    /// <summary>All that has been chosen and kept.</summary>
+    public UserAvatarIDValue AvatarIdValue { get; private set; } = new();
+
+    Errand Errand => field ??= new(this);
+
+    /// <summary>Fills what it hangs on.</summary>
+    public static AvatarChangePanel Build()
+    {
+        var root = Ui.Group(nameof(AvatarChangePanel));
+        var window = Ui.Panel("Window", PanelMotion.Fade).On(root);
+        Ui.Picture(Draw.PersonPage(), takesTouches: true).On(window).Fill();
+        var page = Actor.WithRect("Page").On(window).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var stage = FigureStage.Build().On(page).Pin(Corner.Top);
+
+        var select = Ui.Panel("PartsSelect", PanelMotion.Sheet).On(page);
+        var sheet = Ui.Picture(Draw.Sheet(), takesTouches: true).On(select).At(0, Top, Canvas.Reference.X, 576).Actor;
+        var strip = Ui.ScrollArea("Parts", isHorizontal: true).On(sheet).At(0, 24, Canvas.Reference.X, 260);
+        var parts = AvatarParts.All.Select(part => AvatarChangePartsSelect.Build(part.Icon, part.Label)).ToArray();
+        for (var i = 0; i < parts.Length; i++) parts[i].On(strip.Content.Actor).At(40 + i * Step, 14);
+        strip.Content.Width = 62 + parts.Length * Step;
+        var back = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Word_Return")).On(sheet).At(48, 326, 370);
+        var ok = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"), Icons.Check).On(sheet).At(440, 326, 592);
+        back.SEName = "05";
+        ok.SEName = "04";
+        return root.Add(new AvatarChangePanel { Stage = stage, Page = page, Window = window, PartsSelect = select, OkButton = ok, BackButton = back, PartsButtons = parts });
+    }
+
+    /// <summary>Who is dressed from now on, and what he wears.</summary>
+    public void Dress(StandingFigure who, UserAvatarIDValue look)
+    {
+        (figure, Stage.Chosen, AvatarIdValue) = (who, who, look);
+        who.Dress(look.ToAvatar());
+    }
+
+    /// <returns>Whether he likes himself. False if he goes back.</returns>
+    public async Task<bool> Ask()
+    {
+        answer = new();
+        if (!Window.IsOpen()) Window.Open();
+        if (!PartsSelect.IsOpen()) PartsSelect.Open();
+        return await Own(answer.Task);
+    }
+
+    /// <summary>Leaves him standing there alone.</summary>
+    public async Task CloseParts()
+    {
+        PartsSelect.Close();
+        await Own(PartsSelect.Ended);
+    }
+
+    public async Task Close()
+    {
+        Window.Close();
+        await Own(Window.Ended);
+    }
+
+    protected override void Awake()
+    {
+        OkButton.OnReactionComplete = _ => Answer(true);
+        BackButton.OnReactionComplete = _ => Answer(false);
+        for (var i = 0; i < PartsButtons.Count; i++)
+        {
+            var parts = AvatarParts.All[i];
+            PartsButtons[i].OnReactionComplete = _ => Errand.Begin(() => OpenPartsChange(parts));
+        }
+    }
+
+    void Answer(bool isDone)
+    {
+        if (!Errand.IsBusy) answer?.TrySetResult(isDone);
+    }
+
+    async Task OpenPartsChange(AvatarParts parts)
+    {
+        Stage.LookTo(parts.View);
+        PartsSelect.Close();
+        await Own(PartsSelect.Ended);
+        var sheet = AvatarChoiceSheet.Build(parts, AvatarIdValue, look => figure!.Dress(look.ToAvatar())).On(Page);
+        if (await Own(sheet.Ask())) AvatarIdValue = sheet.Look;
+        else figure!.Dress(AvatarIdValue.ToAvatar());
+        sheet.Actor.Destroy();
+        Stage.LookTo(AvatarParts.Whole);
+        PartsSelect.Open();
+        await Own(PartsSelect.Ended);
+    }
+}

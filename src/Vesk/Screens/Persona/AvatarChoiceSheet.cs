@@ -1,0 +1,111 @@
+namespace Vesk;
+
+/// <summary>What there is to choose of one <see cref="AvatarParts"/>. Whatever comes to rest in the middle is tried on at once.</summary>
+sealed class AvatarChoiceSheet : Component
+{
+    const float Top = 1136, Height = 784, PartStep = 218, PartGap = 18, ColorStep = 116, ColorGap = 14, SkinStep = 168, SkinSize = 132;
+
+    readonly TaskCompletionSource<bool> answer = new();
+
+    public required TweenableUI Window { get; init; }
+    public required Actor Sheet { get; init; }
+    public required SimplePressButtonPane ChangeRunButton { get; init; }
+    public required SimplePressButtonPane CloseButton { get; init; }
+
+    /// <summary>As it would be after a yes.</summary>
+    public required UserAvatarIDValue Look { get; set; }
+
+    /// <summary>Told each look that is tried on.</summary>
+    public required Action<UserAvatarIDValue> Tried { get; init; }
+
+    public static AvatarChoiceSheet Build(AvatarParts parts, UserAvatarIDValue look, Action<UserAvatarIDValue> tried)
+    {
+        var root = Ui.Group(nameof(AvatarChoiceSheet));
+        var window = Ui.Panel("Window", PanelMotion.Sheet).On(root);
+        var sheet = Ui.Picture(Draw.Sheet(), takesTouches: true).On(window).At(0, Top, Canvas.Reference.X, Height + 60).Actor;
+        var tile = Ui.Picture(Draw.Flat(Palette.Turf100, 24)).On(sheet).At(44, 36, 92, 92);
+        Ui.Icon(parts.Icon, 62).On(tile).Pin(Corner.Middle);
+        Ui.Text(TextStyles.Heading.Left().InOneLine() with { Size = 60, Lean = TextStyles.Title.Lean }, GameText.GetText(parts.Label)).On(sheet).At(162, 36, 740, 92);
+        var close = Ui.CloseButton(96).On(sheet).Pin(Corner.TopRight, -44, -34);
+        var change = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Tutorial_AvatarButton"), Icons.Check).On(sheet).At(120, 604, 840);
+        change.SEName = "04";
+        var page = root.Add(new AvatarChoiceSheet { Window = window, Sheet = sheet, ChangeRunButton = change, CloseButton = close, Look = look, Tried = tried });
+        page.Fill(parts);
+        return page;
+    }
+
+    /// <returns>Whether he wants to keep what he has tried on.</returns>
+    public async Task<bool> Ask()
+    {
+        Window.Open();
+        var isTaken = await Own(answer.Task);
+        Window.Close();
+        await Own(Window.Ended);
+        return isTaken;
+    }
+
+    protected override void Awake()
+    {
+        ChangeRunButton.OnReactionComplete = _ => answer.TrySetResult(true);
+        CloseButton.OnReactionComplete = _ => answer.TrySetResult(false);
+    }
+
+    void Fill(AvatarParts parts)
+    {
+        var isSkin = parts.Parts == USER_AVATAR1_PARTS_TYPE.None;
+        var hasBoth = !isSkin && parts.Colors != USER_AVATAR1_COLOR_TYPE.None;
+        if (!isSkin) AddParts(parts.Parts, hasBoth ? 176 : 236);
+        if (isSkin) AddColors(parts.Colors, 236, SkinStep, 20, SkinSize);
+        else if (hasBoth) AddColors(parts.Colors, 446, ColorStep, ColorGap, 84);
+    }
+
+    void AddParts(USER_AVATAR1_PARTS_TYPE type, float top)
+    {
+        var offers = Wardrobe.PartsFor(Look.Gender, type);
+        var cells = offers.Select(part => AvatarItemSelect.Build(Assets.LoadAsync<Picture>("AvatarIcon/" + part.On(Look.Gender)?.Icon))).ToArray();
+        var strip = Ui.ChoiceStrip(PartStep, PartGap, cells);
+        Offer(strip, top, 250, IndexOf(offers, part => part.PartsId == Look.PartOf(type)),
+            (place, isChosen) => cells[place].IsChosen = isChosen, place => Look.With(offers[place]));
+    }
+
+    void AddColors(USER_AVATAR1_COLOR_TYPE type, float top, float step, float gap, float size)
+    {
+        var offers = Wardrobe.Colors(type);
+        var cells = offers.Select(color =>
+        {
+            var chip = Ui.ColorParts();
+            chip.Rect.SizeDelta = new(size);
+            chip.Setup(color.ColorCode, () => { });
+            return chip;
+        }).ToArray();
+        var strip = Ui.ChoiceStrip(step, gap, cells);
+        // Left and right belong to the shapes where there are some.
+        strip.Pages.TakesKeys = type == USER_AVATAR1_COLOR_TYPE.SkinColor;
+        Offer(strip, top, 150 * size / 84, IndexOf(offers, color => color.ColorId == Look.ColorOf(type)),
+            (place, isChosen) => cells[place].IsChosen = isChosen, place => Look.With(offers[place]));
+    }
+
+    void Offer(ChoiceStrip strip, float top, float height, int chosen, Action<int, bool> mark, Func<int, UserAvatarIDValue> choose)
+    {
+        strip.On(Sheet).At(0, top, Canvas.Reference.X, height);
+        strip.Pages.ScrollImmediate(chosen, -1);
+        mark(chosen, true);
+        strip.Pages.OnTurn = place =>
+        {
+            if (place == chosen) return;
+            mark(chosen, false);
+            mark(place, true);
+            chosen = place;
+            Look = choose(place);
+            Tried(Look);
+        };
+    }
+
+    /// <summary>The first one for who wears something that isn't offered any more.</summary>
+    static int IndexOf<T>(IReadOnlyList<T> offers, Func<T, bool> isWorn)
+    {
+        for (var i = 0; i < offers.Count; i++)
+            if (isWorn(offers[i])) return i;
+        return 0;
+    }
+}

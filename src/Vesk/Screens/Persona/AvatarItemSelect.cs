@@ -1,0 +1,29 @@
+namespace Vesk;
+
+/// <summary>A part of a figure that can be chosen, on somebody who wears it.</summary>
+public sealed class AvatarItemSelect : Component
+{
+    public const float Size = 190;
+
+    public required Image Card { get; init; }
+    public required Image IconImage { get; init; }
+    public required SimplePressButtonPane SelectButton { get; init; }
+
+    public bool IsChosen
+    {
+        set => Card.Picture = Draw.Card(36, value);
+    }
+
+    public static AvatarItemSelect Build(Task<Picture?> picture)
+    {
+        const float edge = 7;
+        var actor = Actor.WithRect(nameof(AvatarItemSelect), rect => rect.SizeDelta = new(Size));
+        var card = actor.Add(new Image());
+        var window = Ui.Group("Window").On(actor).Fill(edge, edge, edge, edge);
+        window.Add(new Mask { Radius = 30 });
+        var icon = Ui.Picture(null).On(window).Fill();
+        icon.KeepsAspect = true;
+        icon.ShowLater(picture);
+        return actor.Add(new AvatarItemSelect { Card = card, IconImage = icon, SelectButton = actor.Add(new SimplePressButtonPane { SEName = "01" }), IsChosen = false });
+    }
+}

@@ -1,0 +1,28 @@
+namespace Vesk;
+
+/// <summary>One thing about a figure that can be chosen: its entry on the page, what it offers, where the choice is kept, and how it is looked at.</summary>
+public sealed record AvatarParts(string Label, string Icon, FigureView View)
+{
+    const float Room = 1136;
+
+    public static readonly FigureView Whole = new(0.94f, 2.32f, 1404);
+
+    /// <summary>In their order on the page.</summary>
+    public static readonly IReadOnlyList<AvatarParts> All =
+    [
+        new("AvatarFaceColor", Icons.Skin, new(1.42f, 0.86f, Room)) { Colors = USER_AVATAR1_COLOR_TYPE.SkinColor },
+        new("AvatarChange_Parts_HairStyle", Icons.Hair, new(1.5f, 0.72f, Room)) { Parts = USER_AVATAR1_PARTS_TYPE.HairType, Colors = USER_AVATAR1_COLOR_TYPE.HairColor },
+        new("Eye", Icons.Eye, new(1.56f, 0.5f, Room)) { Parts = USER_AVATAR1_PARTS_TYPE.EyeType, Colors = USER_AVATAR1_COLOR_TYPE.EyeColor },
+        new("Mouth", Icons.Mouth, new(1.53f, 0.46f, Room)) { Parts = USER_AVATAR1_PARTS_TYPE.MouthType },
+        new("UpperBody", Icons.Shirt, new(1.16f, 0.98f, Room)) { Parts = USER_AVATAR1_PARTS_TYPE.TopsType },
+        new("LowerBody", Icons.Shorts, new(0.76f, 0.9f, Room)) { Parts = USER_AVATAR1_PARTS_TYPE.PantsType },
+        new("AvatarChange_Parts_Socks", Icons.Sock, new(0.34f, 0.78f, Room, 28)) { Parts = USER_AVATAR1_PARTS_TYPE.SocksType },
+        new("AvatarChange_Parts_Shoes", Icons.Boot, new(0.16f, 0.56f, Room, 42)) { Parts = USER_AVATAR1_PARTS_TYPE.ShoesType }
+    ];
+
+    /// <summary>Shapes to choose from; none for the skin.</summary>
+    public USER_AVATAR1_PARTS_TYPE Parts { get; init; }
+
+    /// <summary>Colours to choose from; none for clothes, which have theirs.</summary>
+    public USER_AVATAR1_COLOR_TYPE Colors { get; init; }
+}

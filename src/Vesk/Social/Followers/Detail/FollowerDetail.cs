@@ -1,0 +1,64 @@
+namespace Vesk.Social;
+
+/// <summary>Fetches all about the user whose key the screen was opened with. After a removal it closes; whoever opened it looks at the list again.</summary>
+sealed class FollowerDetail : UserScreenController
+{
+    const int TopicCount = 5;
+
+    UserDetail user = new();
+
+    public required UserRelation Relation { get; init; }
+    public required FollowerTeam Team { get; init; }
+    public required TabBar Tabs { get; init; }
+    public required FollowerTopic Topic { get; init; }
+    public required PracticeGameResult GameResult { get; init; }
+    public required SimplePressButtonPane RemoveButton { get; init; }
+    public required SimplePressButtonPane GameButton { get; init; }
+    public required DialogStage Dialog { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    protected override void OnMenuStart()
+    {
+        base.OnMenuStart();
+        Tabs.Changed = ShowTab;
+        ShowTab(0);
+        RemoveButton.SEName = "04";
+        RemoveButton.OnReactionComplete = _ => Errand.Begin(CheckRemove);
+        GameButton.OnReactionComplete = _ => Errand.Begin(() => Own(Dialog.OpenPracticeGameMenu(user.Key, Page.Canvas)));
+        Errand.Begin(Open);
+    }
+
+    async Task Open()
+    {
+        if (await FetchUser() is not { } other || await Own(Server.GetUserDetail()) is not { UserState: { } state } me)
+        {
+            await GiveUp();
+            return;
+        }
+        user = other;
+        WorldManager.Instance!.UserDetail = me;
+        Topic.SetUp((await Own(Server.GetFollowUserTopic(user.Key, TopicCount)))?.TopicList ?? []);
+        GameResult.SetUp(user, await Own(Server.GetFollowUserGameResults(user.Key, 0, PracticeGameResult.Shown)) ?? new());
+        Team.SetUp(user);
+        Relation.Setup(user, state.NiceRemain, Errand);
+        Page.Info.FollowerDetailSetUp(user);
+    }
+
+    void ShowTab(int tab)
+    {
+        Topic.Actor.ActiveSelf = tab == 0;
+        GameResult.Actor.ActiveSelf = tab == 1;
+    }
+
+    async Task CheckRemove()
+    {
+        var isSure = await Own(Dialog.Ask(false, answer => Ui.Dialog(Icons.People, "", GameText.GetText("Follower_RemoveMessage", user.Name), null,
+            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
+            DialogStage.Button(ButtonKind.Danger, GameText.GetText("Word_Remove"), () => answer(true)))));
+        var isGone = isSure && await Own(Server.RemoveFollow(user.Key)) is { Ok: true };
+        if (isSure) await Own(Dialog.Tell(GameText.GetText(isGone ? "Follower_RemoveFinish" : "Label_Common_Failed")));
+        await Own(Dialog.Close());
+        if (isGone) await Finish();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Vesk.Social;
+
+/// <summary>People below one another, or that there are none yet.</summary>
+sealed class PeoplePage : Component
+{
+    InfiniteScroll? list;
+
+    public required Empty Nobody { get; init; }
+
+    /// <summary>Shows one of them.</summary>
+    public Action<int, FollowerInfomation>? Fill { get; set; }
+
+    public DraggableScrollView View => list!.View;
+
+    public static PeoplePage Build(string name, string nobody)
+    {
+        var empty = Ui.Empty(GameText.GetText("Label_Items_EmptyTitle"), GameText.GetText(nobody)).Pin(Corner.Middle, 0, 60);
+        empty.Actor.ActiveSelf = false;
+        var page = Ui.Group(name, empty.Actor).Add(new PeoplePage { Nobody = empty });
+        page.list = Ui.InfiniteList(FollowerInfomation.Build, (i, cell) => page.Fill!(i, cell), padding: 26).On(page);
+        return page;
+    }
+
+    /// <summary>Others than before, or the same ones changed. The list stays where it is.</summary>
+    public void Show(int count)
+    {
+        Nobody.Actor.ActiveSelf = count == 0;
+        list!.Refresh(count);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Vesk.Stadium;
+
+/// <content>What the user may change: the stadium's name, if he was the best fan of last week, and his home.</content>
+public sealed partial class StadiumDetailsController
+{
+    async Task LoadNamingRight()
+    {
+        var right = await Own(Server.GetStadiumContributionReward(Stadium.StadiumKey));
+        StadiumInfoUI.RenameButton.Actor.ActiveSelf = right?.Reward == STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights;
+    }
+
+    async Task Rename()
+    {
+        var name = await Own(Stage.AskName(Icons.Stadium, GameText.GetText("Label_Info_NameTitle"), GameText.GetText("Label_Info_RenameRight"), "", GameText.GetText("OK"), CheckName));
+        if (name != null && await Own(IsSure(name))) await ChangeStadiumName(name);
+        await Own(Stage.Close());
+    }
+
+    static async Task<string?> CheckName(string name) => await Server.CheckStadiumName(name) is { Ok: true } ? null : GameText.GetText("NgUserName");
+
+    Task<bool> IsSure(string name) => Stage.Ask(false, answer => Ui.Dialog(Icons.Stadium, "", GameText.GetText("Home_Rename", name), null,
+        DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
+        DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true))));
+
+    async Task ChangeStadiumName(string name)
+    {
+        var answer = await Own(Server.ChangeStadiumNameByReward(Stadium.StadiumKey, name));
+        await LoadStadium();
+        await LoadNamingRight();
+        await Own(Stage.Tell(answer is { Ok: true } ? GameText.GetText("Home_Renamed", Stadium.Name) : GameText.GetText("Label_Common_Failed"), icon: Icons.Stadium));
+    }
+
+    async Task ChangeHome()
+    {
+        if (!await Own(Stage.ChangeHome(Stadium))) return;
+        if (await Own(Server.GetUserDetail()) is { } user) World.UserDetail = user;
+        ShowHome();
+        await LoadContribution();
+        StadiumInfoUI.HomeRegisterCount.RegisteredCount = await Own(Server.GetStadiumUserCount(Stadium.StadiumKey));
+    }
+
+    void ShowHome()
+    {
+        StadiumRankingUI.ShowHome(IsHome);
+        StadiumInfoUI.UseBonusPackButton.Face().SetEnabled(IsHome);
+        var home = StadiumInfoUI.HomeRegisterButton.Face();
+        home.SetEnabled(!IsHome && Stadium.CanSetHomeStadium);
+        home.Text = GameText.GetText(IsHome ? "StadiumInformation_YourHome" : Stadium.CanSetHomeStadium ? "Label_Info_HomeButton" : "Label_Info_NotHome");
+    }
+}

@@ -1,0 +1,133 @@
+namespace Vesk.Stadium;
+
+/// <summary>
+/// Everything about the stadium that the user visits: how it grows, whose it is, and what his points there bring. It looks again every
+/// few seconds, and shows it when the stadium changes its level.
+/// </summary>
+public sealed partial class StadiumDetailsController : MenuController
+{
+    const double SecondsBetweenLooks = 10;
+
+    StadiumContributionLogResponse log = new();
+
+    public required DraggableScrollView Page { get; init; }
+    public required StadiumHead Head { get; init; }
+    public required StadiumInfoUI StadiumInfoUI { get; init; }
+    public required StadiumRankingUI StadiumRankingUI { get; init; }
+    public required StadiumItemDialogs Items { get; init; }
+
+    DialogStage Stage => Items.Purchases.Stage;
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+    static WorldManager World => WorldManager.Instance!;
+    static StadiumInfomation Stadium => WorldManager.GetCurrentStadiumInfo();
+
+    bool IsHome => World.UserDetail?.HomeStadium?.StadiumKey == Stadium.StadiumKey;
+
+    protected override void OnMenuStart()
+    {
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Ui.PullClose(Page, () => Errand.Begin(Finish));
+        StadiumInfoUI.ModelCheckButton.OnReactionComplete = _ => Errand.Begin(() => Own(Stage.OpenStadiumModelCheckDialog(Stadium)));
+        StadiumInfoUI.RenameButton.OnReactionComplete = _ => Errand.Begin(Rename);
+        StadiumInfoUI.UseBonusPackButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenBoosters()));
+        Items.Placed = ReloadRewardItem;
+        StadiumInfoUI.HomeRegisterButton.OnReactionComplete = _ => Errand.Begin(ChangeHome);
+        StadiumRankingUI.RankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking, Menu.Canvas)));
+        StadiumRankingUI.PointLogButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionPoint, Menu.Canvas)));
+        StadiumRankingUI.RewardsListButton.OnReactionComplete = _ => Errand.Begin(() => Own(Stage.OpenRewardListDialog(log)));
+        Errand.Begin(Setup);
+    }
+
+    async Task Setup()
+    {
+        if (await Own(Server.GetUserDetail()) is { } user) World.UserDetail = user;
+        if (await Own(VisitedStadium.Find()) == null || !await LoadStadium())
+        {
+            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            RemoveScene();
+            return;
+        }
+        await LoadNamingRight();
+        StadiumInfoUI.HomeRegisterCount.RegisteredCount = await Own(Server.GetStadiumUserCount(Stadium.StadiumKey));
+        var visits = await Own(Server.GetStadiumCheckinInfo(Stadium.StadiumKey));
+        ShowVisits(visits);
+        await LoadContribution();
+        Menu.Window.Open();
+        Run(() => KeepLooking(visits));
+        await Celebrate();
+    }
+
+    /// <summary>False if there is no such stadium.</summary>
+    async Task<bool> LoadStadium(bool isLock = true)
+    {
+        if (await Own(Server.GetStadiumDetailData(Stadium.StadiumKey, isLock)) is not { } detail) return false;
+        var (stadium, oldGrade) = (Stadium, StadiumInfoUI.StadiumImage.Picture == null ? 0 : Stadium.Grade);
+        (stadium.Name, stadium.Level, stadium.Grade, stadium.Area, stadium.PowerFlag) = (detail.Name ?? "", detail.Level, detail.Grade, detail.Area, detail.PowerFlag);
+        (stadium.Owner, stadium.TopContributor, stadium.CanSetHomeStadium) = (detail.Owner, detail.TopContributor, detail.CanSetHomeStadium);
+        stadium.TrainingPositionRolesList = detail.TrainingPositionRoles ?? [];
+        stadium.TrainingSpecialSkillsList = detail.TrainingSpecialSkills ?? [];
+        stadium.StadiumItemInfo = detail.ItemInfo ?? stadium.StadiumItemInfo;
+        Head.Show(stadium);
+        StadiumInfoUI.Show(stadium);
+        ShowHome();
+        if (oldGrade == 0) await StadiumInfoUI.ShowGrade(detail.Grade);
+        return true;
+    }
+
+    async Task LoadContribution()
+    {
+        if (await Own(Server.GetStadiumContributionRanking2(Stadium.StadiumKey)) is { } ranking) StadiumRankingUI.Show(ranking);
+        if (await Own(Server.GetStadiumContributionLog(Stadium.StadiumKey)) is { } answer) StadiumRankingUI.Show(log = answer);
+    }
+
+    /// <summary>Who gives the stadium something gets points for it.</summary>
+    async Task ReloadRewardItem()
+    {
+        if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache: true)) is { } items) Stadium.StadiumItemInfo = items;
+        await LoadContribution();
+    }
+
+    /// <summary>Rewards that have been reached since the last visit, one after another.</summary>
+    async Task Celebrate()
+    {
+        if (!IsHome) return;
+        foreach (var tier in WeeklyRewards.TakeReached(World.UserDetail!.Key, Stadium.StadiumKey, log)) await Own(Stage.OpenAchieveDialog(tier));
+        await Own(Stage.Close());
+    }
+
+    void ShowVisits(StadiumCheckinInfo? visits)
+    {
+        if (visits == null) return;
+        StadiumInfoUI.CheckInCountUI.NowLevel = Math.Max(1, Stadium.Level);
+        StadiumInfoUI.CheckInCountUI.SetCheckinCount(visits, MasterDataManager.Instance!.GetConfigDataValue());
+    }
+
+    async Task KeepLooking(StadiumCheckinInfo? last)
+    {
+        while (true)
+        {
+            var next = Time.UtcNow.AddSeconds(SecondsBetweenLooks);
+            await Until(() => !IsCovered && Time.UtcNow >= next);
+            try
+            {
+                if (await Own(Server.GetStadiumCheckinInfo(Stadium.StadiumKey, isLock: false)) is not { } visits) continue;
+                // With a new week the count begins anew.
+                if (visits.IsLevelUpped || visits.WeeklyCount < last?.WeeklyCount) await ShowChange();
+                ShowVisits(last = visits);
+            }
+            catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
+            {
+                // Asked again next time.
+            }
+        }
+    }
+
+    async Task ShowChange()
+    {
+        var before = Stadium.Level;
+        if (!await LoadStadium(isLock: false) || Stadium.Level == before) return;
+        if (Stadium.Level > before) Ui.Toast(GameText.GetText("Label_Info_LevelUp"), Icons.Stadium).On(Menu.Canvas);
+        await StadiumInfoUI.PlayEffect(Stadium.Level > before, Stadium.Grade);
+    }
+}

@@ -1,0 +1,104 @@
+namespace Vesk.Team;
+
+/// <summary>Shows what the stadium teaches and begins the training. Its exercise is a duel, after which the stadium opens this screen again.</summary>
+sealed class SpecialSkillAcquireController : MenuController
+{
+    IReadOnlyList<SkillData> skills = [];
+    int limit;
+
+    public required DialogStage Stage { get; init; }
+
+    /// <summary>One for each colour that is taught; null while nothing has been told.</summary>
+    public TabController? Tabs { get; private set; }
+
+    public IReadOnlyList<SkillColumn> Columns { get; private set; } = [];
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+    static StadiumInfomation Stadium => WorldManager.GetCurrentStadiumInfo();
+
+    protected override void OnMenuStart()
+    {
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Errand.Begin(Open);
+    }
+
+    async Task Open()
+    {
+        if (Stadium.StadiumKey == default) await Own(SeededVisit.Enter());
+        await Load(Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire));
+        Menu.Window.Open();
+    }
+
+    /// <summary>All as it is now.</summary>
+    async Task Load(POWER_TYPE colour)
+    {
+        var (purse, list) = (WorldManager.Instance!.FetchPurse(), Server.GetSpecialSkillTrainingList(Stadium.StadiumKey));
+        await Own(Task.WhenAll(purse, list));
+        var trainings = list.Result is { Ok: true } answer ? answer : new();
+        limit = Math.Max(0, trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount);
+        skills = [.. SkillData.Of(trainings)];
+        Show(colour);
+    }
+
+    void Show(POWER_TYPE colour)
+    {
+        foreach (var old in Menu.Frame.Sheet.Children.ToArray()) old.Destroy();
+        var offered = skills.Where(skill => skill.Training.Status != CAN_TRAINING_STATUS.StadiumNoSupport).ToArray();
+        POWER_TYPE[] colours = [.. offered.Select(skill => skill.PowerType).Distinct().Order()];
+        Columns = [.. colours.Select(power => SkillColumn.Build(power, Look))];
+        if (colours.Length == 0)
+        {
+            Ui.Empty("", GameText.GetText("Stadium_CantTrainingDialog", 2)).On(Menu.Frame.Sheet).Pin(Corner.Middle);
+            return;
+        }
+        Tabs = Ui.TabPages(Ui.EnergyTabs(colours), [.. Columns.Select(column => column.Actor)]).On(Menu.Frame.Sheet);
+        Tabs.TabChangeAction = tab => Columns[tab].List.VerticalPosition = 1;
+        foreach (var column in Columns)
+        {
+            column.Add(offered);
+            column.Chosen = skill => Errand.Begin(() => Choose(skill));
+        }
+        Tabs.Sim(Array.IndexOf(colours, colour));
+    }
+
+    static void Look(SkillObject cell, SkillData skill)
+    {
+        var (state, tick) = skill.Training.Status switch
+        {
+            CAN_TRAINING_STATUS.Learned => (SkillState.Learned, TickState.Learned),
+            CAN_TRAINING_STATUS.Ok => (SkillState.Learning, TickState.NotYet),
+            _ => (SkillState.OutOfReach, TickState.NotYet)
+        };
+        cell.Setup(skill.PowerType, skill.BaseMaster, skill.Share, state, tick);
+    }
+
+    async Task Choose(SkillData skill)
+    {
+        if (skill.IsLearned) return;
+        if (await Own(Stage.AskForTraining(skill, skills, limit)) is { } candies && !await Train(skill, candies)) await Load(skill.PowerType);
+        await Own(Stage.Close());
+    }
+
+    /// <returns>Whether it has begun. Otherwise the user knows why not.</returns>
+    async Task<bool> Train(SkillData skill, int candies)
+    {
+        var start = await Own(Server.StartSpecialSkillTraining(Stadium.StadiumKey, skill.Id, candies));
+        if (start is not { Ok: true })
+        {
+            await Own(Stage.Tell(TrainingRefusal.Of(start?.ErrorCode)));
+            return false;
+        }
+        var duel = WorldManager.BeginDuel(skill.BaseMaster.SkillType == SPECIAL_SKILL_TYPE.Shoot ? DuelMode.Training2 : DuelMode.Training1);
+        duel.Training = new(start.TrainingKey, skill.PowerType, skill.BaseMaster, start.TrainingPoint?.TrainingPoint ?? skill.Training.TrainingPoint)
+        {
+            UseCandyCount = candies,
+            StadiumLevel = Stadium.Level
+        };
+        VuiUIManager.Instance?.OpenFlickeringPrevention(0.2f, true);
+        SoundManager.Instance?.StopBgm(FadeType.Fade);
+        WorldManager.Instance!.RequestLoadScene(SceneNames.DuelTraining);
+        // This scene goes with it; until then nothing else can be begun.
+        await Until(() => false);
+        return true;
+    }
+}

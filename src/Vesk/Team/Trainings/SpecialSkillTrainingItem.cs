@@ -1,0 +1,21 @@
+namespace Vesk.Team;
+
+/// <summary>What a training takes: how many of it the user has, and how many are needed.</summary>
+sealed class SpecialSkillTrainingItem : Component
+{
+    /// <summary>With fewer there is no training.</summary>
+    public required bool IsEnough { get; init; }
+
+    public static SpecialSkillTrainingItem Build(int itemId, int need, float width, float height)
+    {
+        var held = WorldManager.Instance!.GetItemInventryCount(itemId);
+        var strip = Ui.Picture(Draw.Strip());
+        strip.Rect.SizeDelta = new(width, height);
+        Ui.Text(TextStyles.Caption.InOneLine(), GameText.GetText("Label_Training_Ticket"), Palette.TextOnLightSecond).On(strip).Across(18, 44, 26);
+        Ui.Picture(LoadAssetUtility.LoadItemIcon(itemId)).On(strip).At(26, 76, 116, 116);
+        var color = held >= need ? Palette.TextOnLightAccent : Palette.TextOnLightDanger;
+        var text = $"<color=#{color.ToHex()}>{held.Show()}</color> / {need.Show()}";
+        Ui.Text(TextStyles.Chip.Left() with { Size = 54, MinSize = 30, Wraps = false }, text, Palette.TextOnLightSecond, readsTags: true).On(strip).At(160, 76, width - 180, 116);
+        return strip.Actor.Add(new SpecialSkillTrainingItem { IsEnough = held >= need });
+    }
+}

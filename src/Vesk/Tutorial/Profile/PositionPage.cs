@@ -1,0 +1,136 @@
+using System.Numerics;
+using Vesk.Content.People;
+
+namespace Vesk.Tutorial;
+
+/// <summary>The pitch with the player himself at each place where he might begin.</summary>
+sealed class PositionPage : Component
+{
+    /// <summary>Canvas units for a metre.</summary>
+    const float Metre = 186;
+
+    /// <summary>The middle of each spot on the page, and what he does there.</summary>
+    static readonly IReadOnlyList<(POSITION_ID Position, Vector2 Place, string Motion)> places =
+    [
+        (POSITION_ID.ST, new(350, 690), "Cheer"),
+        (POSITION_ID.CM, new(752, 978), "LiftingLoop"),
+        (POSITION_ID.CB, new(318, 1284), "FoldArm"),
+        (POSITION_ID.GK, new(702, 1632), "KeeperReady")
+    ];
+
+    TaskCompletionSource<POSITION_ID>? answer;
+
+    public required TweenableUI Window { get; init; }
+    public required FigureStage Stage { get; init; }
+    public required IReadOnlyList<SimplePressButtonPane> Buttons { get; init; }
+    public required IReadOnlyList<Actor> EmphasisCircles { get; init; }
+
+    public static PositionPage Build()
+    {
+        var root = Ui.Group(nameof(PositionPage));
+        var window = Ui.Panel("Window", PanelMotion.Fade).On(root);
+        Ui.Picture(Draw.PitchBeforeStand(), takesTouches: true).On(window).Fill();
+        var page = Actor.WithRect("Page").On(window).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        Ui.Text(TextStyles.Title with { MinSize = 52, MaxLines = 2, LineHeight = 1 }, GameText.GetText("Label_Tutorial_PositionTitle"), Palette.TextOnDark).On(page).At(56, 36, 968, 170);
+        var stage = FigureStage.Build(Canvas.Reference.Y).On(page).Pin(Corner.Top);
+        var circles = places.Select(place => Circles().On(stage.Spots).Pin(Corner.TopLeft, place.Place.X - 50, 50 - place.Place.Y)).ToArray();
+        var buttons = places.Select(place => Button(place.Position).On(page).At(place.Place.X - 200, place.Place.Y - 380)).ToArray();
+        return root.Add(new PositionPage { Window = window, Stage = stage, Buttons = buttons, EmphasisCircles = circles });
+    }
+
+    /// <param name="avatar">Who he has become.</param>
+    public void Show(AvatarValue? avatar)
+    {
+        Stage.Look(new(Canvas.Reference.Y / Metre / 2, Canvas.Reference.Y / Metre, Canvas.Reference.Y));
+        foreach (var (position, place, motion) in places)
+        {
+            var figure = Stage.Add(avatar ?? new(), new((place.X - Canvas.Reference.X / 2) / Metre, (Canvas.Reference.Y - place.Y) / Metre), position, Spot(position), lean: -14);
+            Run(async () =>
+            {
+                await Own(figure.Dressed);
+                if (motion == "LiftingLoop") figure.AddBall();
+                figure.Model.PlayAnimation(motion);
+            });
+        }
+        Window.Open();
+    }
+
+    public async Task<POSITION_ID> Ask()
+    {
+        answer = new();
+        return await Own(answer.Task);
+    }
+
+    public async Task Close()
+    {
+        Window.Close();
+        await Own(Window.Ended);
+    }
+
+    protected override void Awake()
+    {
+        for (var i = 0; i < Buttons.Count; i++)
+        {
+            var position = places[i].Position;
+            Buttons[i].OnReactionComplete = _ => answer?.TrySetResult(position);
+        }
+        foreach (var circles in EmphasisCircles) Pulse(circles);
+    }
+
+    /// <summary>Rings go out from where he may stand.</summary>
+    static void Pulse(Actor circles)
+    {
+        const float seconds = 1.8f;
+        for (var i = 0; i < circles.Children.Count; i++)
+        {
+            var (ring, offset) = (circles.Children[i].Get<Image>()!, i / (float)circles.Children.Count);
+            Tweens.Play(ring, seconds, share =>
+            {
+                var now = (share + offset) % 1;
+                ring.Rect.LocalScale = new Vector3(0.9f + 0.75f * now);
+                ring.Alpha = 0.75f * (1 - now);
+            }).Ease(Ease.Linear).Loop();
+        }
+    }
+
+    static Actor Circles()
+    {
+        var circles = Actor.WithRect("EmphasisCircles");
+        for (var i = 0; i < 2; i++)
+        {
+            var ring = Ui.Picture(Draw.GroundRing()).On(circles).Pin(Corner.Middle);
+            ring.TakesTouches = false;
+        }
+        return circles;
+    }
+
+    static Actor Spot(POSITION_ID position)
+    {
+        const float width = 860, flat = 0.72f, edge = 46;
+        var spot = Actor.WithRect("Spot");
+        foreach (var (size, color) in new[] { (width, Palette.Chalk0), (width - 2 * edge, Palette.Position(position)) })
+        {
+            var disc = Ui.Picture(Draw.Flat(color, size / 2)).On(spot).Pin(Corner.Middle, 0, 0, size, size);
+            disc.Rect.LocalScale = new(1, flat, 1);
+        }
+        var shadow = Ui.Picture(Draw.Flat(Palette.Ink900.WithAlpha(0.35f), 240)).On(spot).Pin(Corner.Middle, 0, 0, 480, 480);
+        shadow.Rect.LocalScale = new(1, 0.3f, 1);
+        return spot;
+    }
+
+    /// <summary>He and his name can be pressed.</summary>
+    static SimplePressButtonPane Button(POSITION_ID position)
+    {
+        const float height = 104, mark = 92;
+        var area = Ui.Picture(null, takesTouches: true);
+        area.Rect.SizeDelta = new(400, 520);
+        var plate = Ui.Picture(Draw.Plate(Palette.Chalk0, 24)).On(area);
+        var letters = Ui.Picture(Draw.Plate(Palette.Position(position), 20, shadow: false)).On(plate).Pin(Corner.Left, 8, 0, mark, height - 16);
+        Ui.Text(TextStyles.ButtonM.InOneLine() with { Size = 50 }, LocalPositionUtility.GetPositionName(position), Color.White).On(letters).Fill(4, 0, 4);
+        var name = Ui.Text(TextStyles.ButtonM with { Size = 46, Wraps = false }, GameText.GetText("Label_PositionName_" + position));
+        plate.Pin(Corner.Bottom, 0, 0, MathF.Min(430, name.PreferredWidth + mark + 64), height);
+        name.On(plate).Fill(mark + 24, 0, 24);
+        name.Style = name.Style with { MinSize = 28 };
+        return area.Actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true, ClickScale = new(1.04f) });
+    }
+}

@@ -1,0 +1,59 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Kiln;
+using Vesk.Desktop;
+using Vesk.Server;
+
+namespace Vesk.Journeys;
+
+/// <summary>Game and server go by a clock that can be turned forward.</summary>
+public abstract class TimedJourney : Journey
+{
+    readonly Settings settings;
+    ServerHost? server;
+
+    protected TimedJourney()
+    {
+        var file = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "data")).FullName, "settings.json");
+        settings = Settings.Load(file);
+        settings = settings with { RestOrigin = $"http://127.0.0.1:{settings.Port}" };
+        File.WriteAllText(file, JsonSerializer.Serialize(settings));
+    }
+
+    protected HastyClock Clock { get; } = new();
+
+    /// <summary>Begins each part of the journey: a new host has the usual clock.</summary>
+    protected async Task TurnOn()
+    {
+        Time.Clock = Clock;
+        server ??= await ServerHost.Start(new()
+        {
+            DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, Clock = Clock, DeveloperMode = IsDeveloper
+        });
+    }
+
+    public override void Dispose()
+    {
+        Time.Clock = TimeProvider.System;
+        if (server != null) Task.Run(async () => await server.DisposeAsync()).Wait();
+        base.Dispose();
+    }
+
+    protected sealed class HastyClock : TimeProvider
+    {
+        DateTimeOffset start = DateTimeOffset.UtcNow;
+        long since = Stopwatch.GetTimestamp();
+        double speed = 1;
+
+        /// <summary>How much faster it runs than the one on the wall.</summary>
+        public double Speed
+        {
+            get => speed;
+            set => (start, since, speed) = (GetUtcNow(), Stopwatch.GetTimestamp(), value);
+        }
+
+        public override DateTimeOffset GetUtcNow() => start + Stopwatch.GetElapsedTime(since) * speed;
+
+        public void Skip(TimeSpan time) => start += time;
+    }
+}

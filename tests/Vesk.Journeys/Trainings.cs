@@ -1,0 +1,84 @@
+using Kiln;
+using Vesk.Api;
+using Vesk.Duel;
+using Vesk.Map;
+using Vesk.Stadium;
+using Vesk.Team;
+
+namespace Vesk.Journeys;
+
+/// <summary>What a stadium teaches: from its menu through the exercise to what can be done with it afterwards.</summary>
+public sealed class Trainings : Journey
+{
+    protected override bool IsDeveloper => true;
+
+    static StadiumMenuController Visit => Scenes.First<StadiumMenuController>()!;
+
+    [Fact]
+    public void A_skill_is_trained_until_it_is_learned_and_can_be_played_with()
+    {
+        Play(async () =>
+        {
+            await EnterSchool();
+            await Press("Special skills");
+            var name = "";
+            for (var round = 1; name.Length == 0 || !IsLearned(name); round++)
+            {
+                Assert.True(round < 6, "The skill is never learned.");
+                Assert.True(await Visitor.Waits(() => Scenes.First<SpecialSkillAcquireController>() is { Errand.IsBusy: false, Tabs: not null }), "There is no list.");
+                await Visitor.Rests(0.5);
+                Keep("Skills");
+                if (name.Length == 0) name = Scenes.All<SkillObject>().First(cell => cell.SkillButton.Interactable && cell.Actor.Scene!.Name == SceneNames.SpecialSkillAcquire).SkillNameText.Text;
+                else if (IsLearned(name)) break;
+                await Press(name);
+                await See("Start training");
+                await Press("Start training");
+                Assert.True(await Visitor.Waits(() => Scenes.First<DuelSystem>() != null), "No exercise begins.");
+                await Exercise();
+            }
+            await PressIcon("close");
+            Assert.True(await Visitor.Waits(() => !Visit.Errand.IsBusy), "The stadium doesn't come back.");
+
+            KilnSceneManager.Instance.LoadScene(SceneNames.SpecialSkillSetting);
+            await See(name);
+            await Press(name);
+            await Press("Use");
+            await Press("Close");
+            Keep("Set");
+            Assert.Equal(0, Locks);
+        });
+        Assert.Empty(TakeErrors());
+    }
+
+    static bool IsLearned(string name) =>
+        Scenes.First<SpecialSkillAcquireController>()?.Columns.Any(column => column.Skills.Any(skill => skill.IsLearned && skill.BaseMaster.Names.ToLString() == name)) == true;
+
+    /// <summary>Into the nearest stadium, which teaches everything.</summary>
+    async Task EnterSchool()
+    {
+        await JoinIn();
+        Assert.True(await Visitor.Waits(() => ZRMapMain.Instance?.Stadiums.Icons.Any() == true), "There is no stadium.");
+        KilnSceneManager.Instance.LoadScene(SceneNames.StadiumMenu);
+        Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { IsInitialized: true }), "There is no stadium.");
+        await ZRConnectionManager.Instance!.TestSetStadiumLevel(WorldManager.GetCurrentStadiumInfo().StadiumKey, 30);
+        await See("Check-in bonus");
+        await Press("Close");
+        await Press("Training");
+        await Visitor.Rests(4);
+        Keep("Training");
+    }
+
+    /// <summary>Stacks and throws somehow, and reads what comes.</summary>
+    async Task Exercise()
+    {
+        for (var end = DateTime.UtcNow.AddMinutes(3); Scenes.First<StadiumMenuController>() == null;)
+        {
+            Assert.True(DateTime.UtcNow < end, "The exercise has no end.");
+            await Visitor.Rests(1.5);
+            Keep("Exercise");
+            await Visitor.Touches(Screen.Size / 2);
+            await Visitor.Rests(1);
+            if (Scenes.All<SimpleButtonBase>().LastOrDefault(button => button.Actor.Name is "Button Close" or "Button Continue") is { } close) await Visitor.Touches(close.Rect.ScreenCenter());
+        }
+    }
+}
