@@ -39,7 +39,7 @@ sealed class Newcomer(Temper temper, int seed = 1)
         last.Restart();
     }
 
-    static bool IsInDuel => Scenes.First<DuelSystem>() != null;
+    static bool IsInDuel => Scenes.First<DuelSystem>() != null && !Scenes.IsLoaded(SceneNames.FriendDetail);
 
     bool Listen()
     {
@@ -71,11 +71,10 @@ sealed class Newcomer(Temper temper, int seed = 1)
     {
         var buttons = Scenes.All<Button>().Where(button => button.Interactable).Concat<Component>(Scenes.All<GestureButton>().Where(button => button.Enabled)).Where(CanTouch).ToArray();
         var main = buttons.LastOrDefault(button => button.Get<ButtonFace>()?.Kind == ButtonKind.Primary);
-        var other = buttons.Length > 0 ? buttons[dice.Next(buttons.Length)] : null;
+        if (buttons.Length == 0) return false;
+        var button = main != null && dice.NextDouble() < 0.75 ? main : buttons[dice.Next(buttons.Length)];
         // He seldom turns back.
-        if (other?.Actor.Name == "Button close" && dice.NextDouble() < 0.95) other = null;
-        if ((main != null && dice.NextDouble() < 0.75 ? main : other) is not { } button) return false;
-        finger.Click(button);
+        if (button.Actor.Name != "Button close" || dice.NextDouble() < 0.1) finger.Click(button);
         return true;
     }
 
