@@ -109,11 +109,16 @@ public static partial class Draw
     });
 
     /// <summary>What stands behind a person: lit grass with mown bands, dark below a column of text if there is one.</summary>
-    public static Picture PersonPage(bool textOnLeft = false) => Keep(textOnLeft, 1080, 1920, 0, (canvas, area) =>
+    /// <param name="light">In place of the grass: the light of somebody's rank.</param>
+    public static Picture PersonPage(bool textOnLeft = false, Color? light = null) => Keep((textOnLeft, light), 1080, 1920, 0, (canvas, area) =>
     {
-        canvas.Fill(area, 0, Fill.Glow(textOnLeft ? 0.72f : 0.5f, 0.36f, 0.62f, [Color.Hex("2BC584"), Color.Hex("0D7454"), Color.Hex("07382E")], [0, 0.55f, 1]));
+        Color[] ground = light is { } own
+            ? [Color.Lerp(own, Color.White, 0.25f), Color.Lerp(own, Palette.Ink950, 0.35f), Color.Lerp(own, Palette.Ink950, 0.7f)]
+            : [Color.Hex("2BC584"), Color.Hex("0D7454"), Color.Hex("07382E")];
+        canvas.Fill(area, 0, Fill.Glow(textOnLeft ? 0.72f : 0.5f, 0.36f, 0.62f, ground, [0, 0.55f, 1]));
         PaintStripes(canvas, area, 0.05f);
-        if (textOnLeft) canvas.Fill(area, 0, Fill.Across(0, [Color.Hex("04281F").WithAlpha(0.62f), Color.Hex("04281F").WithAlpha(0)], [0, 0.62f]));
+        var shade = light is { } lit ? Color.Lerp(lit, Palette.Ink950, 0.8f) : Color.Hex("04281F");
+        if (textOnLeft) canvas.Fill(area, 0, Fill.Across(0, [shade.WithAlpha(0.62f), shade.WithAlpha(0)], [0, 0.62f]));
     });
 
     /// <summary>One colour, with any corners.</summary>

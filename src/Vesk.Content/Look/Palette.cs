@@ -89,6 +89,16 @@ public static class Palette
     /// <summary>CC, AAA and so on share the colour of their letter.</summary>
     public static Fill Rank(ABILITY_ID rank) => LetterOf(rank) is 'S' ? prism : Fill.Down(Tokens.Color($"color.rank.{LetterOf(rank)}.top"), Tokens.Color($"color.rank.{LetterOf(rank)}.bottom"));
 
+    /// <summary>The light in which somebody of a rank stands.</summary>
+    public static Color LightOf(ABILITY_ID rank) => LetterOf(rank) switch
+    {
+        'S' => Rival600,
+        'A' => Color.Hex("B47A00"),
+        'B' => Color.Hex("6F8792"),
+        'C' => Color.Hex("A85F2C"),
+        _ => Color.Hex("12875E")
+    };
+
     public static Color TextOnRank(ABILITY_ID rank) => Tokens.Color($"color.rank.{LetterOf(rank)}.text");
 
     public static Color Position(POSITION_ID position) => Tokens.Color("color.position." + position switch

@@ -32,6 +32,8 @@ sealed partial class ZRMapMain
         Run(ShowKnownStadiums);
         await Own(Hud.ShowNotices());
         isWalking = true;
+        WorldManager.Instance?.CurrentUserLocation = LatLng;
+        Hud.Chat.Begin(Hud);
         Run(AskForZones);
         Run(AskForStadiums);
     }

@@ -53,8 +53,11 @@ public static class SceneNames
     public const string MyTeamEdit = "MyTeamEdit";
     public const string MyFriends = "MyFriends";
 
-    /// <summary>About the key of a won footballer.</summary>
+    /// <summary>About the key of a won footballer, or a <see cref="NewFriend"/>.</summary>
     public const string FriendDetail = "FriendDetail";
+
+    /// <summary>Celebrates who has come with an invitation ticket, a <see cref="FriendPlayer"/>, and then opens his page.</summary>
+    public const string Invitation = "Invitation";
 
     public const string PlayerDirectory = "PlayerDirectory";
     public const string Followers = "Followers";

@@ -46,9 +46,12 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
 
     protected virtual bool IsNewPlayer => DuelInfo.GameResultValue?.BonusItems?.FirstOrDefault(static item => item.Type == PRESENT_TYPE.FriendPlayer)?.IsNewFriend ?? false;
 
-    /// <summary>His card, with the hearts that the duel has brought.</summary>
+    /// <summary>His card, with the hearts that the duel has brought. While one learns, nobody tells of gifts.</summary>
     async Task PlayerInfo()
     {
-        if (Scenes.Knows(SceneNames.FriendDetail)) await Own(Doors.Visit(SceneNames.FriendDetail, DuelSys.Canvas));
+        var gifts = DuelInfo.GameResultValue?.BonusItems ?? [];
+        var card = gifts.FirstOrDefault(static item => item.Type == PRESENT_TYPE.FriendPlayer)?.GetFriendPlayer() ?? new() { MasterId = DuelInfo.EnemyTeamData.Members[0].MasterID };
+        var hearts = gifts.Where(static item => item.Type == PRESENT_TYPE.FriendHeart).Sum(static item => item.Number);
+        await Own(Doors.Visit(SceneNames.FriendDetail, DuelSys.Canvas, new NewFriend(card, hearts)));
     }
 }

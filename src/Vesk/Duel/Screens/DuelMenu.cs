@@ -5,7 +5,7 @@ static class DuelMenu
 {
     public static MenuScreen Build(string name, string title)
     {
-        var menu = Ui.MenuScreen(name, title, CanvasOrder.Menu);
+        var menu = Ui.MenuScreen(name, title);
         Darken(menu.Frame);
         return menu;
     }

@@ -83,20 +83,11 @@ sealed class ItemBoxDialogs : Component
         }
         var answer = await Own(Server.UseInvitationTicket(ticket));
         if (answer is not { Ok: true }) await Tell("Label_Common_Failed");
-        else if (answer.Friend?.GetFriendPlayer() is { } player) await Welcome(Footballer.Of(player));
-    }
-
-    async Task Welcome(Footballer player)
-    {
-        var face = Draw.Face(await Own(player.Bust()));
-        var page = Ui.NewTeammate().On(Stage);
-        var seen = new TaskCompletionSource();
-        page.CloseButton.OnReactionComplete = _ => seen.TrySetResult();
-        page.Open(face, player.Name, LocalPositionUtility.GetPositionName(player.Position));
-        await Own(Stage.Close());
-        await Own(seen.Task);
-        await Own(page.Close());
-        page.Actor.Destroy();
+        else if (answer.Friend?.GetFriendPlayer() is { } player)
+        {
+            await Own(Stage.Close());
+            await Own(Doors.Visit(SceneNames.Invitation, Stage.Get<Canvas>()!, player));
+        }
     }
 
     async Task<ItemChoice> Discard(MD_ItemMaster item)

@@ -12,7 +12,6 @@ sealed class ItemDetailPage() : GamePage("ItemDetail")
         Stage(page, 0).Ask<ItemChoice>(default, answer => ItemBoxDialogs.Detail(candy, answer)).Forget();
         Stage(page, 1).Ask<ItemChoice>(default, answer => ItemBoxDialogs.DiscardCard(candy, out _, answer)).Forget();
         Stage(page, 2).Ask<ItemChoice>(default, answer => ItemBoxDialogs.Detail(items.First(item => item.ItemType == ITEM_TYPE.FormationCard), answer)).Forget();
-        Ui.NewTeammate().On(Stage(page, 3)).Open(Draw.Face(null), "Lena", LocalPositionUtility.GetPositionName(POSITION_ID.GK));
     }
 
     static DialogStage Stage(Actor page, int place)

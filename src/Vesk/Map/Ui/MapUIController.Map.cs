@@ -34,6 +34,15 @@ sealed partial class MapUIController
     /// <summary>A stadium is too far away to be shown. Ends when that has been read.</summary>
     public Task OpenStadiumFocusDialog() => Dialogs.Instance!.Tell(GameText.GetText("StadiumOutOfRange"));
 
+    public Task StadiumFocus(Ulid stadiumKey) => ZRMapMain.Instance?.StadiumFocus(stadiumKey) ?? Task.CompletedTask;
+
+    /// <summary>Whoever reads lets the view follow him.</summary>
+    public void ChatOpened(bool isOpen)
+    {
+        if (isOpen) ZRMapMain.Instance?.MapOrbit.SetFollowMode();
+        else ZRMapMain.Instance?.MapOrbit.SetOrbitMode();
+    }
+
     /// <summary>Told in every frame.</summary>
     /// <param name="isSteered">The user walks by joystick.</param>
     public void ShowWalking(bool isSteered)

@@ -1,9 +1,10 @@
 using System.Globalization;
+using Vesk.Social;
 
 namespace Vesk.Map;
 
 /// <summary>Keeps the user's corner and the marks of what is new up to date, and opens the screens that lie over the map.</summary>
-sealed partial class MapUIController : BaseSceneController
+sealed partial class MapUIController : BaseSceneController, IChatGround
 {
     public required Canvas MainCanvas { get; init; }
     public required UserPanel UserPanel { get; init; }
@@ -13,6 +14,7 @@ sealed partial class MapUIController : BaseSceneController
     public required SimplePressButtonPane EventButton { get; init; }
     public required SimplePressButtonPane PresentButton { get; init; }
     public required SimplePressButtonPane MainMenuButton { get; init; }
+    public required ChatController Chat { get; init; }
 
     protected override void OnMenuStart()
     {
@@ -38,13 +40,15 @@ sealed partial class MapUIController : BaseSceneController
         CommonDialogSceneController.Open(CommonDialogType.UpdateMaster);
     }
 
-    void Bind(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(async () =>
+    void Bind(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(() => Visit(sceneName));
+
+    public async Task Visit(string sceneName)
     {
         await Own(Doors.Visit(sceneName, MainCanvas));
         if (!Scenes.Knows(sceneName)) return;
         Run(Refresh);
         if (sceneName == SceneNames.Mission) await Tell(SceneNames.NewAwards);
-    });
+    }
 
     async Task OpenEvents()
     {

@@ -1,8 +1,13 @@
+using Vesk.Social;
+
 namespace Vesk.Map;
 
 /// <summary>What lies over the map: who plays in the upper left corner, coins in the upper right one, the doors to everything else below.</summary>
 sealed class MapUIScene : SceneRecipe
 {
+    /// <summary>The buttons stand above the last line of the chat.</summary>
+    const float Above = ChatBar.Height + 114;
+
     public override string Name => SceneNames.MapUI;
 
     public override void Build(Scene scene)
@@ -21,16 +26,17 @@ sealed class MapUIScene : SceneRecipe
         banner.On(canvas);
         var compass = Ui.RoundButton(Icons.Compass).On(canvas).Pin(Corner.TopRight, -40, -244);
         compass.Actor.Add(new ZRMapKompas { Needle = compass.RoundFace().IconImage.Transform });
-        var stick = MapMovingController.Build().On(canvas).Pin(Corner.BottomLeft, 60, 330);
+        var stick = MapMovingController.Build().On(canvas).Pin(Corner.BottomLeft, 60, Above + 234);
         stick.Actor.ActiveSelf = false;
 
-        MissionAppeal.Build(112).On(canvas).Pin(Corner.BottomLeft, 60, 96);
-        var missions = Button(Icons.Mission, "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 60, 96);
-        var events = Button(Icons.Event, "Label_Map_Event").On(canvas).Pin(Corner.BottomLeft, 256, 96);
-        var presents = Button(Icons.Present, "Label_Map_Presents").On(canvas).Pin(Corner.BottomLeft, 452, 96);
-        var menu = Ui.HudButton(Icons.Menu, GameText.GetText("Label_Map_Menu"), kind: RoundButtonKind.Turf, size: 168).On(canvas).Pin(Corner.BottomRight, -36, 84);
-        var warp = Button(Icons.Warp, "Label_Map_Warp").On(canvas).Pin(Corner.BottomRight, -64, 330);
+        MissionAppeal.Build(112).On(canvas).Pin(Corner.BottomLeft, 60, Above);
+        var missions = Button(Icons.Mission, "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 60, Above);
+        var events = Button(Icons.Event, "Label_Map_Event").On(canvas).Pin(Corner.BottomLeft, 256, Above);
+        var presents = Button(Icons.Present, "Label_Map_Presents").On(canvas).Pin(Corner.BottomLeft, 452, Above);
+        var menu = Ui.HudButton(Icons.Menu, GameText.GetText("Label_Map_Menu"), kind: RoundButtonKind.Turf, size: 168).On(canvas).Pin(Corner.BottomRight, -36, Above - 12);
+        var warp = Button(Icons.Warp, "Label_Map_Warp").On(canvas).Pin(Corner.BottomRight, -64, Above + 234);
         warp.Actor.ActiveSelf = false;
+        var chat = ChatController.Build().On(canvas);
         var items = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(shade.Actor);
         scene.Add(canvas.Actor);
@@ -48,6 +54,7 @@ sealed class MapUIScene : SceneRecipe
             EventButton = events,
             PresentButton = presents,
             MainMenuButton = menu,
+            Chat = chat,
             WarpButton = warp,
             MapUiExpBoost = boost,
             MapUiZoneCandy = zone,

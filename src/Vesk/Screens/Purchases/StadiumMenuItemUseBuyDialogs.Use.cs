@@ -12,6 +12,11 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         where T : APIResponse => Serve(async () =>
     {
         if (Tables.GetItemMaster(itemID) is not { } item) return null;
+        if (item.ItemType == ITEM_TYPE.MovingCandy && DeviceLocation.Status == LocationStatus.Stopped)
+        {
+            await Tell("MovingCandy_GpsError");
+            return null;
+        }
         if (World.GetItemInventryCount(itemID) < count && !await BuyMissing(itemID, shop)) return null;
         if (question != null && !await Ask(false, answer => UseDialog(item, question, answer))) return null;
         await Own(Stage.Close());

@@ -68,7 +68,8 @@ public static partial class Ui
         return fact.Actor.Add(new AwardFact { Fact = fact, Stars = Picture(null).On(fact) });
     }
 
-    static (SkillRows Skills, CircleParameterUI Rings) Strength(Actor parent, bool isShort)
+    /// <summary>Somebody's skills and rates on two cards side by side.</summary>
+    public static (SkillRows Skills, CircleParameterUI Rings) Strength(Actor parent, bool isShort)
     {
         var (width, height, margin) = isShort ? (620, 312, 18) : (682, 368, 22);
         var row = Actor.WithRect("Strength", rect => rect.SizeDelta = new(InfoWidth, height)).On(parent);

@@ -52,18 +52,21 @@ public sealed class UserFigure : Component
     }
 
     /// <summary>He appears when he is dressed, in the place of who stood there.</summary>
-    public void Show(AvatarValue? avatar, POSITION_ID position)
+    public void Show(AvatarValue? avatar, POSITION_ID position) => Dress(FootballerLook.Of(avatar, LocalPositionUtility.ConvertPositionID(position))).Forget();
+
+    /// <summary>The same for somebody whom the caller lets appear or move himself: ends in the moment in which he can be seen.</summary>
+    /// <param name="hasBall">With one he also does what one does while standing about.</param>
+    public async Task<SoccerPlayer> Dress(FootballerLook look, bool hasBall = true)
     {
         SoccerModel.Live()?.Actor.Destroy();
         var model = SoccerPlayer.Create(hasShadow: false);
         model.Transform.LocalRotation = Angles.ToRotation(new(0, 180, 0));
         model.Actor.SetParent(Place);
         SoccerModel = model;
-        model.Setup2(avatar, LocalPositionUtility.ConvertPositionID(position), AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: true, onComplete: () =>
-        {
-            model.AddBall();
-            model.Actor.SetLayerOfTree(Layers.Person);
-        }).Forget();
+        await model.Own(model.Setup2(look, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: hasBall));
+        if (hasBall) model.AddBall();
+        model.Actor.SetLayerOfTree(Layers.Person);
+        return model;
     }
 
     protected override void Start()

@@ -18,9 +18,6 @@ public static partial class Ui
         return page.Actor.Add(new GetAwardUi { Page = page, Stars = stars });
     }
 
-    /// <summary>Somebody has joined the user.</summary>
-    public static WonPage NewTeammate() => WonPage(GameText.GetText("Label_Won_Title"));
-
     /// <summary>The name of what was won and a line about it stand on a card.</summary>
     static WonPage WonPage(string word)
     {

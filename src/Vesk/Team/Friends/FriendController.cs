@@ -23,11 +23,11 @@ sealed class FriendController : MenuController
         Ui.PullClose(Players.List.View, () => Errand.Begin(Finish));
         Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);
         Players.Chosen = Cards.Show;
-        Cards.Grid.Chosen = _ => Doors.Open(SceneNames.FriendDetail, Menu.Canvas);
+        Cards.Grid.Chosen = row => Errand.Begin(() => Visit(row.PlayerDetailList[0].FriendKey));
         foreach (var grid in new[] { Players, Cards.Grid })
         {
             grid.Sorting.Sort.OnReactionComplete = _ => Errand.Begin(() => Sort(grid));
-            grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo(grid));
+            grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([.. grid.MarkedKeys]));
         }
         Room.Actor.ActiveSelf = false;
         Errand.Begin(Open);
@@ -49,7 +49,8 @@ sealed class FriendController : MenuController
         Players.Show(players);
         ShowRoom(players.Sum(player => player.PlayerDetailList.Count));
         if (Cards.Player is not { } shown) return;
-        if (players.FirstOrDefault(player => player.BasePlayer.BaseId == shown.BasePlayer.BaseId) is { } player) Cards.Show(player);
+        var player = players.FirstOrDefault(player => player.BasePlayer.BaseId == shown.BasePlayer.BaseId);
+        if (player != null) Cards.Show(player);
         else Cards.Close();
     }
 
@@ -75,23 +76,27 @@ sealed class FriendController : MenuController
 
     async Task Enlarge()
     {
-        if (await Own(ItemBuyDialogs.OpenFriendExtensionDialog())) Show(await Own(Server.GetFriendList()));
+        if (await Own(ItemBuyDialogs.OpenFriendExtensionDialog())) await Reload();
     }
 
-    async Task LetGo(FriendGrid grid)
+    /// <summary>What he has become there is seen here.</summary>
+    async Task Visit(Ulid friendKey)
     {
-        var keys = grid.MarkedKeys.ToArray();
+        await Own(Doors.Visit(SceneNames.FriendDetail, Menu.Canvas, friendKey));
+        await Reload();
+    }
+
+    async Task LetGo(Ulid[] keys)
+    {
         if (keys.Length == 0) await Own(Stage.Tell(GameText.GetText("Transfer_Cant")));
-        else if (await Own(Stage.Ask(false, Question)))
+        else if (await Own(Stage.Ask<bool>(false, answer => FriendDetailDialogs.LetGo("Transfer_Check", answer))))
         {
             if (await Own(Server.DropFriends(keys)) is { Ok: true } gone) await Own(Stage.Ask<bool>(true, answer => FriendDialogs.Transfer(gone.FreeCoin, answer)));
             else await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
-            Show(await Own(Server.GetFriendList()));
+            await Reload();
         }
         await Own(Stage.Close());
     }
 
-    static Dialog Question(Action<bool> answer) => Ui.Dialog(Icons.Trash, "", GameText.GetText("Transfer_Check"), null,
-        DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
-        DialogStage.Button(ButtonKind.Danger, GameText.GetText("Delete"), () => answer(true)));
+    async Task Reload() => Show(await Own(Server.GetFriendList()));
 }

@@ -5,6 +5,7 @@ public sealed class RoundFace : PressFace
 {
     RoundButtonKind kind;
     string icon = Icons.Close;
+    Color? iconColor;
 
     public required Image Plate { get; init; }
     public required Image IconImage { get; init; }
@@ -29,12 +30,24 @@ public sealed class RoundFace : PressFace
         }
     }
 
+    /// <summary>For an icon in one colour of its own, such as the gold of favourites.</summary>
+    public Color? IconColor
+    {
+        get => iconColor;
+        set
+        {
+            iconColor = value;
+            Show();
+        }
+    }
+
     protected override void Show()
     {
         var shown = IsOnOffer ? kind : RoundButtonKind.Disabled;
         Plate.Picture = Draw.RoundButton(shown, IsHeld);
         var (line, accent) = shown switch
         {
+            not RoundButtonKind.Disabled when iconColor is { } own => (own, own),
             RoundButtonKind.Dark => (Palette.TextOnDark, Palette.Turf400),
             RoundButtonKind.Turf => (Palette.TextOnTurf, Palette.TextOnTurf),
             RoundButtonKind.Disabled => (Palette.TextDisabled, Palette.TextDisabled),

@@ -31,6 +31,9 @@ public static class LocalPositionUtility
     /// <summary>Lies on invitation tickets.</summary>
     public static Picture? GetPositionIconInvitation(POSITION_ID position) => Load("PositionInvitationIcon", "position_", position);
 
+    /// <summary>The cloth of a flag.</summary>
+    public static Picture? GetPositionBanner(POSITION_ID position) => Load("PositionBannerIcon", "Positionflag_Icon_Flag", position);
+
     static Picture? Load(string folder, string prefix, POSITION_ID position)
     {
         var language = Language.GetPositionIconLanguagePrefix();

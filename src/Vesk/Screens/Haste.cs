@@ -1,9 +1,9 @@
-namespace Vesk.Duel;
+namespace Vesk;
 
 /// <summary>
 /// Shows something step by step, until the user taps: then all that is still to come stands there at once.
 /// </summary>
-sealed class Haste(Component owner)
+public sealed class Haste(Component owner)
 {
     readonly List<Tween> running = [];
 

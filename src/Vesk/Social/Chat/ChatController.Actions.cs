@@ -1,0 +1,49 @@
+namespace Vesk.Social;
+
+/// <content>Writing, and what a press on a line does.</content>
+sealed partial class ChatController
+{
+    ChatMessage BuildRow(ChatLine line)
+    {
+        var row = ChatMessage.Build(line, isOwn: line.User == Server.GetUserKey());
+        row.Button?.OnReactionComplete = _ => Errand.Begin(() => line.Author == null ? GetChatAction(line.Notice) : UserPage(line.User));
+        return row;
+    }
+
+    /// <summary>What is refused stays in the field.</summary>
+    async Task SendMessage()
+    {
+        var (chat, type) = CurrentCategory == Category.Team ? (team, CHAT_TYPE.SupportTeamChat) : (home, CHAT_TYPE.HomeStadiumChat);
+        var place = World.CurrentUserLocation;
+        var answer = await Own(Server.ChatSendMessage(type, place.Latitude, place.Longitude, Form.MessageInput.Text));
+        if (answer is not { Ok: true })
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText(RefusalOf(answer?.ErrorCode)), icon: Icons.Chat));
+            return;
+        }
+        Form.MessageInput.Text = "";
+        chat.Add(new(answer.MessageKey, World.UserDetail, answer.Message ?? ""));
+        Show();
+        Form.List.ScrollDown();
+    }
+
+    static string RefusalOf(ERROR_CODE? code) => code switch
+    {
+        ERROR_CODE.ChatMessageIsEmpty => "SendChatEmpty",
+        ERROR_CODE.ChatHasInvalidChar => "SendChatInvalidChar",
+        ERROR_CODE.ChartTooLong => "SendChatTooLong",
+        ERROR_CODE.NgChartWord => "SendChatNgWord",
+        _ => "SendChatError"
+    };
+
+    Task UserPage(Ulid user) => Own(user == Server.GetUserKey() ? Ground.Visit(SceneNames.MyPage) : Doors.Visit(SceneNames.OtherUserPage, Ground.MainCanvas, user));
+
+    /// <summary>A screen opens over the chat. For a stadium the chat makes room.</summary>
+    async Task GetChatAction(ChatNotification2Value? notice)
+    {
+        if (NoticeDoors.SceneOf(notice) is { } scene) await Own(Ground.Visit(scene));
+        else if (NoticeDoors.StadiumOf(notice) is not { } stadium) return;
+        else if (IsOpen) await Close(stadium);
+        else await Own(Ground.StadiumFocus(stadium));
+    }
+}

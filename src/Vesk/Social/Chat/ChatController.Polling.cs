@@ -1,0 +1,76 @@
+namespace Vesk.Social;
+
+/// <content>What is said, asked again and again. One question at a time, so no answer overtakes another.</content>
+sealed partial class ChatController
+{
+    const double Pause = 30, PauseAfterFailure = 10;
+
+    readonly ChatLines home = new(0);
+    ChatLines team = new(0);
+
+    /// <summary>The oldest first.</summary>
+    ChatLine[] news = [];
+
+    bool hasNews;
+
+    /// <summary>The newest notice that the user has seen in its list.</summary>
+    Ulid seenNews = ReadTold();
+
+    bool IsHeard => CurrentCategory switch
+    {
+        Category.Team => team.IsHeard,
+        Category.Home => home.IsHeard,
+        _ => hasNews
+    };
+
+    ChatLine[] ShownLines() => CurrentCategory switch
+    {
+        Category.Team => [.. team.Shown(World.MuteUserKeyCash)],
+        Category.Home => [.. home.Shown(World.MuteUserKeyCash)],
+        _ => [.. news.Reverse()]
+    };
+
+    async Task Listen()
+    {
+        while (true)
+        {
+            var next = Time.UtcNow.AddSeconds(Pause);
+            try
+            {
+                await Ask();
+            }
+            catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
+            {
+                next = Time.UtcNow.AddSeconds(PauseAfterFailure);
+            }
+            Show();
+            await Until(() => Ground.IsCovered || Time.UtcNow >= next);
+            if (!Ground.IsCovered) continue;
+            // Somebody may have been muted there: he is gone at once, and the server is asked again.
+            await Until(() => !Ground.IsCovered);
+            Show();
+        }
+    }
+
+    async Task Ask()
+    {
+        var place = World.CurrentUserLocation;
+        var supported = World.UserDetail?.SupportTeamId ?? 0;
+        // Another club, another chat. A late answer still goes to the one for which it was asked.
+        if (team.Team != supported) team = new(supported);
+        var asking = team;
+        var notices = Server.GetChatInformation(new() { Latitude = place.Latitude, Longitude = place.Longitude, SupportTeamDistance = Distance });
+        var (everybody, club) = (Search(CHAT_TYPE.HomeStadiumChat), Search(CHAT_TYPE.SupportTeamChat));
+        var muted = Server.GetMuteUserList();
+        await Own(Task.WhenAll(notices, everybody, club, muted));
+
+        if (muted.Result is { Ok: true, MuteUsers: { } mutes }) World.MuteUserKeyCash = [.. mutes];
+        if (everybody.Result is { Ok: true } heard) home.Hear(ChatLine.Of(heard));
+        if (club.Result is { Ok: true } heardFromClub) asking.Hear(ChatLine.Of(heardFromClub));
+        if (notices.Result is not { Ok: true } told) return;
+        news = [.. ChatLine.Of(told)];
+        hasNews = true;
+
+        Task<ChatMessage2Response?> Search(CHAT_TYPE type) => Server.SearchChatMessages(type, Distance, place.Latitude, place.Longitude);
+    }
+}

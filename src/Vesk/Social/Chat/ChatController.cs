@@ -1,0 +1,116 @@
+namespace Vesk.Social;
+
+/// <summary>
+/// The chat over a screen: a bar with the last line, the panel with three lists, and notices that come for a moment. It begins when
+/// the screen stands and ends with it.
+/// </summary>
+sealed partial class ChatController : Component
+{
+    /// <summary>How far voices reach, in kilometres.</summary>
+    public const int Reach = 100;
+
+    const CHAT_FIND_DISTANCE Distance = CHAT_FIND_DISTANCE.KM_100;
+
+    static readonly string[] categoryIcons = [Icons.Shirt, Icons.Home, Icons.News];
+
+    TaskCompletionSource<Ulid?>? closed;
+
+    public enum Category
+    {
+        Team,
+        Home,
+        Notification
+    }
+
+    public required ChatBar Bar { get; init; }
+    public required ChatPanel Form { get; init; }
+    public required ChatInformation Information { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+    static WorldManager World => WorldManager.Instance!;
+
+    /// <summary>Set by <see cref="Begin"/>.</summary>
+    IChatGround Ground { get; set; } = null!;
+
+    /// <summary>For what happens in the open panel, which is itself something that the user has begun.</summary>
+    Errand Errand => field ??= new(this);
+
+    Category CurrentCategory => (Category)Form.Tabs.Chosen;
+
+    bool IsOpen => closed != null;
+
+    public static ChatController Build()
+    {
+        var (bar, form, information) = (ChatBar.Build(), ChatPanel.Build(), ChatInformation.Build());
+        return Ui.Group("Chat", bar.Actor, form.Actor, information.Actor).Add(new ChatController { Bar = bar, Form = form, Information = information });
+    }
+
+    public void Begin(IChatGround ground)
+    {
+        Ground = ground;
+        Bar.OpenButton.OnReactionComplete = _ => Ground.Errand.Begin(Visit);
+        Form.CloseButton.OnReactionComplete = _ => Errand.Begin(Close);
+        Form.Tabs.Changed = _ => ChangeTab();
+        Form.ScrollDownButton.OnReactionComplete = _ => Form.List.ScrollDown();
+        Form.SendMessageButton.OnReactionComplete = _ => Errand.Begin(SendMessage);
+        Form.MessageInput.Submitted = _ => Errand.Begin(SendMessage);
+        Form.List.BuildRow = BuildRow;
+        Form.List.View.Scrolled = _ => ShowScrollDown();
+        Bar.Panel.Open();
+        Run(Listen);
+        Run(TellNews);
+    }
+
+    /// <summary>Opens the panel. Ends when it is closed, and the stadium seen for which it was.</summary>
+    async Task Visit()
+    {
+        closed = new();
+        Ground.ChatOpened(true);
+        Bar.Panel.Close();
+        ChangeTab();
+        Form.Window.Open();
+        var stadium = await Own(closed.Task);
+        if (stadium is { } key) await Own(Ground.StadiumFocus(key));
+    }
+
+    Task Close() => Close(null);
+
+    async Task Close(Ulid? stadium)
+    {
+        Form.MessageInput.Unfocus();
+        Form.Window.Close();
+        await Own(Form.Window.Ended);
+        Form.List.Clear();
+        Bar.Panel.Open();
+        Ground.ChatOpened(false);
+        var waiting = closed;
+        closed = null;
+        waiting?.TrySetResult(stadium);
+    }
+
+    void ChangeTab()
+    {
+        Form.List.Clear();
+        Form.Arrange(CurrentCategory == Category.Team, CurrentCategory == Category.Notification);
+        Show();
+        if (CurrentCategory == Category.Notification) Form.List.ScrollUp();
+        else Form.List.ScrollDown();
+    }
+
+    void Show()
+    {
+        var lines = ShownLines();
+        var newest = CurrentCategory == Category.Notification ? lines.FirstOrDefault() : lines.LastOrDefault();
+        Bar.Show(newest, categoryIcons[(int)CurrentCategory]);
+        if (!IsOpen) return;
+        if (CurrentCategory == Category.Notification && news is [.., var last]) seenNews = last.Key;
+        Form.Tabs.Tabs[(int)Category.Notification].SetDot(news is [.., var latest] && latest.Key.CompareTo(seenNews) > 0);
+        Form.ShowTeam(team.Team);
+        Form.ChatLoading.Actor.ActiveSelf = !IsHeard;
+        Form.Nothing.Actor.ActiveSelf = IsHeard && lines.Length == 0;
+        Form.List.Show(lines);
+        ShowScrollDown();
+    }
+
+    void ShowScrollDown() => Form.ScrollDownButton.Actor.ActiveSelf = CurrentCategory != Category.Notification && !Form.List.IsAtEnd;
+}

@@ -1,0 +1,30 @@
+namespace Vesk.Social;
+
+/// <summary>What somebody has written, or the game has to tell.</summary>
+/// <param name="Key">Rises with time.</param>
+/// <param name="Author">Null for the game.</param>
+/// <param name="Text">Shown as it is.</param>
+/// <param name="Notice">Where a notice leads.</param>
+sealed record ChatLine(Ulid Key, UserBase? Author, string Text, ChatNotification2Value? Notice = null)
+{
+    /// <summary>The key of the author; the empty one for the game.</summary>
+    public Ulid User => Author?.Key ?? default;
+
+    public DateTime Time => Key.Time.UtcDateTime;
+
+    /// <summary>Authors whom the answer doesn't know have no line.</summary>
+    public static IEnumerable<ChatLine> Of(ChatMessage2Response answer)
+    {
+        var authors = (answer.UserSimpleInfoList ?? []).DistinctBy(static user => user.Key).ToDictionary(static user => user.Key);
+        foreach (var message in answer.ChatMessageList ?? [])
+        {
+            var author = authors.GetValueOrDefault(message.UserKey);
+            if (author != null || message.UserKey == default) yield return new(message.MessageKey, author, message.Message ?? "");
+        }
+    }
+
+    /// <summary>Notices whose time has run out are none.</summary>
+    public static IEnumerable<ChatLine> Of(ChatInformation2Response answer) => (answer.NotificationList ?? [])
+        .Where(static notice => !WorldManager.CheckChatLimit(notice))
+        .Select(static notice => new ChatLine(notice.MessageKey, null, WorldManager.ChatLimitReplace(notice), notice.NotificationValue));
+}

@@ -1,0 +1,64 @@
+namespace Vesk.Social;
+
+/// <summary>The list as the server tells it. Whoever is heard again leaves it.</summary>
+sealed class MuteListController : MenuController
+{
+    const int Most = 100;
+
+    UserSimpleInfo[] muteUserList = [];
+    InfiniteScroll? list;
+
+    /// <summary>How many there are, and how many there can be.</summary>
+    public required Label CountText { get; init; }
+
+    public required Empty Nobody { get; init; }
+    public required DialogStage MuteDialog { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+    static WorldManager World => WorldManager.Instance!;
+
+    protected override void OnMenuStart()
+    {
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        list = Ui.InfiniteList(MuteUser.Build, ShowUser).On(Menu.Frame.Sheet);
+        Ui.PullClose(list.View, () => Errand.Begin(Finish));
+        Errand.Begin(async () =>
+        {
+            await Refresh();
+            Menu.Window.Open();
+        });
+    }
+
+    async Task Refresh()
+    {
+        if (await Own(Server.GetMuteUserSimpleInfoList()) is { Ok: true } answer)
+        {
+            muteUserList = answer.MuteUsers ?? [];
+            World.MuteUserKeyCash = [.. muteUserList.Select(static user => user.Key)];
+        }
+        CountText.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{muteUserList.Length}</color> / {Most}";
+        Nobody.Actor.ActiveSelf = muteUserList.Length == 0;
+        list!.Refresh(muteUserList.Length);
+    }
+
+    void ShowUser(int index, MuteUser cell)
+    {
+        var user = muteUserList[index];
+        cell.Setup(user, () => Errand.Begin(() => MuteRemove(user)));
+    }
+
+    async Task MuteRemove(UserSimpleInfo user)
+    {
+        var isSure = await Own(MuteDialog.Ask(false, answer => Ui.Dialog(Icons.Chat, "", GameText.GetText("MuteList_CheckRemove", user.Name), null,
+            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
+            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true)))));
+        if (isSure)
+        {
+            var isHeard = await Own(Server.SetMute(user.Key, false)) is { Ok: true };
+            if (isHeard) World.RemoveMuteUserKey(user.Key);
+            await Refresh();
+            await Own(MuteDialog.Tell(isHeard ? GameText.GetText("MuteList_FinishRemove", user.Name) : GameText.GetText("Label_Common_Failed"), icon: Icons.Chat));
+        }
+        await Own(MuteDialog.Close());
+    }
+}

@@ -1,0 +1,138 @@
+using Vesk.Content.People;
+using Vesk.Effects;
+
+namespace Vesk.Team;
+
+/// <summary>One card: who he is, how close he is to the user, and what he can be given.</summary>
+sealed class FriendDetail : Component
+{
+    const double CountSeconds = 0.8;
+
+    public required TweenableUI Window { get; init; }
+    public required PersonPage Page { get; init; }
+    public required UserFigure Figure { get; init; }
+    public required SimplePressButtonPane Favorite { get; init; }
+    public required Image Rank { get; init; }
+    public required Image Country { get; init; }
+    public required Label PlayerName { get; init; }
+    public required Label Position { get; init; }
+    public required Label Cp { get; init; }
+    public required Label MaxCp { get; init; }
+    public required Heart Level { get; init; }
+    public required Gauge Exp { get; init; }
+    public required SkillRows Skills { get; init; }
+    public required CircleParameterUI Rings { get; init; }
+
+    /// <summary>Hearts that the footballer's ticket costs. Pressed when there are enough.</summary>
+    public required SimplePressButtonPane Relation { get; init; }
+
+    public required Image TicketIcon { get; init; }
+    public required Gauge TicketHearts { get; init; }
+
+    /// <summary>Rises over the hearts when some more have come.</summary>
+    public required Label AddHeart { get; init; }
+
+    public required Image Foot { get; init; }
+    public required SimplePressButtonPane Delete { get; init; }
+
+    /// <summary>Gives hearts; at a limit, breaks it.</summary>
+    public required SimplePressButtonPane FriendShipUp { get; init; }
+
+    /// <summary>Null until somebody is shown.</summary>
+    public FriendPlayerDetail? Card { get; private set; }
+
+    public static bool IsAtLimit(FriendPlayerDetail card) => card is { LimitBreakItemId: not 0, LimitBreakItemCount: not 0 };
+
+    /// <summary>No heart can bring them closer, and no item either.</summary>
+    public static bool AreBestFriends(FriendPlayerDetail card) => !IsAtLimit(card) && card.BondsLevel > 0 && card.BondsLevel >= card.BondsLevelNextLimit;
+
+    /// <summary>If he is shown already and has grown stronger, that is seen.</summary>
+    public void Show(FriendPlayerDetail card, int hearts)
+    {
+        var before = Card;
+        Card = card;
+        if (before?.FriendKey != card.FriendKey) ShowPerson(card);
+        ShowStrength(card, before?.FriendKey == card.FriendKey ? before.Cp : card.Cp);
+        Level.Set(card.BondsLevel);
+        if (AreBestFriends(card)) Exp.SetFull(card.Exp?.Point ?? 0);
+        else Exp.Show(card.Exp ?? new(), card.Exp?.Point ?? 0);
+        ShowHearts(hearts);
+        Favorite.RoundFace().IconColor = card.Locked ? Palette.Gold400 : Palette.TextOnDarkSecond;
+        Delete.Face().SetEnabled(!card.InDeck && !card.Locked);
+        var face = FriendShipUp.Face();
+        (face.Text, face.Icon) = AreBestFriends(card) ? (GameText.GetText("Label_Friend_Max"), Icons.Heart)
+            : IsAtLimit(card) ? (GameText.GetText("Label_Friend_LimitButton"), Icons.Boost)
+            : (GameText.GetText("Label_Friend_LevelUp"), Icons.Heart);
+        face.SetEnabled(IsAtLimit(card) || hearts > 0 && !AreBestFriends(card));
+    }
+
+    /// <summary>He has only just come: the user looks at him.</summary>
+    /// <param name="hidesButtons">Else they are there but grey.</param>
+    public void LockButtons(bool hidesButtons)
+    {
+        foreach (var button in new[] { Delete, FriendShipUp }) button.Face().SetEnabled(false);
+        Favorite.RoundFace().SetEnabled(false);
+        Relation.Interactable = false;
+        Relation.SetDot(false);
+        Foot.Actor.ActiveSelf = Favorite.Actor.ActiveSelf = !hidesButtons;
+    }
+
+    /// <summary>Counts up to as many hearts as there are now.</summary>
+    public async Task AddHearts(int before, int won)
+    {
+        AddHeart.Text = "+" + won.Show();
+        var place = AddHeart.Rect.AnchoredPosition;
+        AddHeart.Actor.ActiveSelf = true;
+        AddHeart.Alpha = 0;
+        _ = AddHeart.FadeTo(1, 0.4);
+        await Own(AddHeart.Rect.AnchoredMoveTo(place with { Y = place.Y + 35 }, 0.4).Over);
+        await Seconds(0.25);
+        UiSound.Play("23");
+        EffectManager.Instance?.EffectPlay("Eff_Nice", TicketIcon.Actor);
+        await Own(Tweens.Play(TicketHearts, CountSeconds, share => TicketHearts.Set(before + MathF.Round(won * share), TicketHearts.Max)).Ease(Ease.OutCubic).Over);
+        await Seconds(0.4);
+        await Own(AddHeart.FadeTo(0, 0.2).Over);
+        AddHeart.Actor.ActiveSelf = false;
+        AddHeart.Rect.AnchoredPosition = place;
+    }
+
+    void ShowPerson(FriendPlayerDetail card)
+    {
+        var player = Footballer.Of(card);
+        if (player.Master is { } master)
+        {
+            var look = FootballerLook.Of(master);
+            Figure.Dress(look).Forget();
+            Page.Get<Image>()!.Picture = Draw.PersonPage(textOnLeft: true, Palette.LightOf(master.Ability));
+            Page.Number.Text = look.Clothes.Print.Number is > 0 and var number ? number.Show() : "";
+            Rank.Picture = Draw.Rank(master.Ability);
+        }
+        Country.Picture = LoadAssetUtility.LoadCountryIconNew(player.CountryId);
+        PlayerName.SetText(player.Name);
+        Position.Text = LocalPositionUtility.GetPositionName(player.Position);
+        Skills.Show(card.SpecialSkills);
+        Rings.Setup((int)player.Rates.RateRed, (int)player.Rates.RateYellow, (int)player.Rates.RateBlue);
+    }
+
+    void ShowStrength(FriendPlayerDetail card, int before)
+    {
+        Tweens.Kill(Cp);
+        MaxCp.Text = "/ " + card.MaxCp.Show();
+        Cp.Text = card.Cp.Show();
+        if (card.Cp <= before) return;
+        UiSound.Play("23");
+        EffectManager.Instance?.EffectPlay("Eff_UseItem_2D", Cp.Actor, new((Cp.PreferredWidth - Cp.Rect.Width) / 2, 0, 0));
+        Tweens.Play(Cp, CountSeconds, share => Cp.Text = (before + (int)((card.Cp - before) * share)).Show()).Ease(Ease.OutCubic)
+            .OnComplete(() => Cp.Transform.PunchScale(new(0.12f), 0.3));
+    }
+
+    void ShowHearts(int hearts)
+    {
+        var master = MasterDataManager.Instance?.GetPlayerMaster(Card!.MasterId);
+        Relation.Actor.ActiveSelf = master is { InvitationTicketId: not 0 };
+        TicketIcon.Picture = LoadAssetUtility.LoadItemIcon(master?.InvitationTicketId ?? 0);
+        TicketHearts.Set(hearts, master?.InvitationHeart ?? 0);
+        Relation.Interactable = hearts >= master?.InvitationHeart;
+        Relation.SetDot(Relation.Interactable);
+    }
+}

@@ -1,0 +1,147 @@
+namespace Vesk.Team;
+
+/// <summary>What the user does for one of his footballers. After everything that changes him the server tells him anew.</summary>
+sealed class FriendDetailController : BaseSceneController
+{
+    readonly NewFriend? newcomer = Doors.About<NewFriend>(SceneNames.FriendDetail);
+
+    Ulid key = Doors.About<Ulid>(SceneNames.FriendDetail);
+
+    /// <summary>The shown footballer with all his cards.</summary>
+    FriendDetailData? player;
+
+    public required FriendDetail Detail { get; init; }
+    public required SimpleFlickGesture Flick { get; init; }
+    public required DialogStage Stage { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+    static WorldManager World => WorldManager.Instance!;
+
+    FriendPlayerDetail Card => Detail.Card!;
+    int Hearts => player!.BasePlayer.Heart;
+
+    protected override void OnMenuStart()
+    {
+        Detail.Page.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Flick.OnDownComplete = _ => Errand.Begin(Finish);
+        Flick.OnRightComplete = _ => Turn(-1);
+        Flick.OnLeftComplete = _ => Turn(1);
+        Detail.Favorite.OnReactionComplete = _ => Do(ChangeFavorite);
+        Detail.Delete.OnReactionComplete = _ => Do(LetGo);
+        Detail.FriendShipUp.OnReactionComplete = _ => Do(FriendDetail.IsAtLimit(Card) ? BreakThrough : FriendShipUp);
+        Detail.Relation.OnReactionComplete = _ => Do(ReceiveTicket);
+        Errand.Begin(Open);
+    }
+
+    async Task Open()
+    {
+        if (!await Own(Refresh()))
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            RemoveScene();
+            return;
+        }
+        var won = newcomer?.WonHearts ?? 0;
+        // The list has them already.
+        if (won > 0) Detail.Show(Card, Math.Max(0, Hearts - won));
+        if (newcomer != null) Detail.LockButtons(hidesButtons: newcomer.WonHearts == null);
+        Detail.Figure.IsShown = true;
+        Detail.Window.Open();
+        await Own(Detail.Window.Ended);
+        if (won > 0) Run(() => Detail.AddHearts(Math.Max(0, Hearts - won), won));
+    }
+
+    /// <returns>Whether he is still there. If the server doesn't tell, he stays as he is.</returns>
+    async Task<bool> Refresh()
+    {
+        var friends = await Own(WorldManager.CheckTutorial ? Server.TutorialGetFriendList() : Server.GetFriendList());
+        if (friends is not { Ok: true }) return player != null;
+        player = FriendDetailData.Group(friends).FirstOrDefault(player => player.PlayerDetailList.Any(IsMeant));
+        if (player == null) return false;
+        var card = player.PlayerDetailList.First(IsMeant);
+        key = card.FriendKey;
+        Detail.Show(card, Hearts);
+        return true;
+    }
+
+    /// <summary>While one learns, cards have no keys yet. Nobody is meant in a start right into the page: then it is the first one.</summary>
+    bool IsMeant(FriendPlayerDetail card) => newcomer == null ? key == default || card.FriendKey == key
+        : WorldManager.CheckTutorial ? card.MasterId == newcomer.Card.MasterId : card.FriendKey == newcomer.Card.FriendKey;
+
+    /// <summary>To his next card, in the order in which they came.</summary>
+    void Turn(int step)
+    {
+        if (newcomer != null || Errand.IsBusy || player == null) return;
+        var place = player.PlayerDetailList.Index().First(entry => entry.Item.FriendKey == key).Index + step;
+        if (player.PlayerDetailList.ElementAtOrDefault(place) is not { } card) return;
+        key = card.FriendKey;
+        Detail.Show(card, Hearts);
+    }
+
+    /// <param name="deed">Says whether anything may have changed.</param>
+    void Do(Func<Task<bool>> deed) => Errand.Begin(async () =>
+    {
+        var isDone = await deed();
+        await Own(Stage.Close());
+        if (isDone && !await Refresh()) await Finish();
+    });
+
+    async Task<bool> ChangeFavorite()
+    {
+        if (await Own(Server.LockFriend(key, !Card.Locked)) is not { Ok: true }) await Refuse();
+        return true;
+    }
+
+    async Task<bool> LetGo()
+    {
+        if (!await Own(Stage.Ask<bool>(false, answer => FriendDetailDialogs.LetGo("Transfar_Check_One", answer)))) return false;
+        if (await Own(Server.DropFriends([key])) is { Ok: true } gone) await Own(Stage.Ask<bool>(true, answer => FriendDialogs.Transfer(gone.FreeCoin, answer)));
+        else await Refuse();
+        return true;
+    }
+
+    async Task<bool> FriendShipUp()
+    {
+        if (await Own(Stage.Ask<int>(0, answer => FriendDetailDialogs.FriendShipLevelUp(Hearts, answer))) is not (> 0 and var hearts)) return false;
+        var face = Footballer.Of(Card).Bust();
+        if (await Own(Server.HeartToFriendshipPoint(key, hearts)) is { Ok: true, FriendBonds: { BeforeBonds: { } before, AfterBonds: { } after } })
+        {
+            var portrait = await Own(face);
+            await Own(Stage.Ask<bool>(true, _ => GrowthDialogs.FriendShipLevelUpResult(portrait, before, after)));
+        }
+        else await Refuse();
+        return true;
+    }
+
+    async Task<bool> BreakThrough()
+    {
+        var card = Card;
+        await Own(World.FetchPurse());
+        if (!await Own(Stage.Ask<bool>(false, answer => FriendDetailDialogs.BreakThroughCheck(card, World.GetItemInventryCount(card.LimitBreakItemId), answer)))) return false;
+        if (await Own(Server.UseLimitBreakItem(key)) is { Ok: true })
+            await Own(Stage.Ask<bool>(true, _ => GrowthDialogs.BreakThroughResult(card.BondsLevelLimit, card.BondsLevelNextLimit)));
+        else await Refuse();
+        return true;
+    }
+
+    /// <summary>With it the footballer can be invited once more.</summary>
+    async Task<bool> ReceiveTicket()
+    {
+        if (Footballer.Of(Card).Master is not { } master) return false;
+        if (!await Own(Stage.Ask<bool>(false, answer => FriendDetailDialogs.RelationCheck(master, Hearts, answer)))) return false;
+        var answer = await Own(Server.GetInvitationTicket(key));
+        if (answer is { Ok: true, InvitationTicket.Id: not 0 and var ticket }) await Own(Stage.Ask<bool>(true, seen => FriendDetailDialogs.RelationResult((int)ticket, seen)));
+        else await Refuse(answer?.ErrorCode == ERROR_CODE.UserItemLimitOfItemTotalCount ? "Shop_BagLimitMessage" : "Label_Common_Failed");
+        return true;
+    }
+
+    Task Refuse(string textID = "Label_Common_Failed") => Own(Stage.Tell(GameText.GetText(textID)));
+
+    async Task Finish()
+    {
+        Detail.Window.Close();
+        await Own(Detail.Window.Ended);
+        Detail.Figure.IsShown = false;
+        RemoveScene();
+    }
+}

@@ -1,0 +1,87 @@
+namespace Vesk.Team;
+
+/// <summary>The page of one of the user's footballers. It comes over the screen that asked for it.</summary>
+sealed class FriendDetailScene : SceneRecipe
+{
+    const float Width = 1000, Gap = 20;
+
+    public override string Name => SceneNames.FriendDetail;
+
+    public override void Build(Scene scene)
+    {
+        var canvas = Ui.Canvas(Name, CanvasOrder.Menu + 10, fillsScreen: true);
+        var detail = BuildPage().On(canvas);
+        var stage = DialogStage.Build("Dialogs");
+        scene.Add(canvas.Actor);
+        scene.Add(stage.Actor);
+        scene.Add(new Actor(nameof(FriendDetailController))).Add(new FriendDetailController
+        {
+            Detail = detail,
+            Flick = detail.Page.Actor.Add(new SimpleFlickGesture()),
+            Stage = stage
+        });
+    }
+
+    static FriendDetail BuildPage()
+    {
+        var page = Ui.PersonPage(908).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var figure = UserFigure.Build(0.5f, 2).On(page.Stage).Fill();
+        var favorite = Ui.RoundButton(Icons.Star, RoundButtonKind.Dark).On(page).Pin(Corner.TopRight, -44, -44);
+        var (rank, country) = (Ui.Picture(null), Ui.Picture(null));
+        (rank.KeepsAspect, rank.Rect.SizeDelta, country.Rect.SizeDelta) = (true, new(84, 70), new(84, 56));
+        Ui.InLine(16, rank, country).On(page.Column);
+        var name = Ui.Text(TextStyles.NumberM.Left() with { Size = 96, LineHeight = 1, MaxLines = 2, MinSize = 56 }, "", Palette.TextOnDark).On(page.Column);
+        var position = Ui.Text(TextStyles.Body.Left().InOneLine(), "", Palette.TextOnDarkSecond).On(page.Column);
+        var power = Ui.Figure(GameText.GetText("Label_Common_Cp"), "0", onDark: true, size: 124).On(page.Column);
+        var most = Ui.Text(TextStyles.Chip.Left() with { Size = 42 }, "", Palette.TextOnDarkSecond).On(page.Column);
+        name.Actor.Add(new ContentFitter());
+        (name.Rect.SizeDelta, position.Rect.SizeDelta, most.Rect.SizeDelta) = (new(440, 180), new(440, 50), new(440, 50));
+        power.Rect.Width = 430;
+
+        var sheet = Ui.Group("Sheet").On(page.Sheet);
+        sheet.Add(new VerticalLayout { Padding = new(40), Spacing = Gap, StretchesChildren = true });
+        var friendship = Ui.Card(Width, 164).On(sheet);
+        var level = Ui.Heart(0, 116).On(friendship).Pin(Corner.Left, 36);
+        var exp = Ui.Gauge(0, 1, GameText.GetText("Label_Friend_Friendship")).On(friendship).Pin(Corner.Right, -34, 0, 780, 80);
+        var (skills, rings) = Ui.Strength(sheet, isShort: false);
+        var ticket = Ui.Card(Width, 132).On(sheet);
+        ticket.Actor.Add(new CardFace { Card = ticket });
+        var relation = ticket.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var icon = Ui.Picture(null).On(ticket).Pin(Corner.Left, 28, 0, 100, 100);
+        var hearts = Ui.Gauge(0, 1, GameText.GetText("Label_Friend_Ticket"), GaugeKind.Hearts).On(ticket).Pin(Corner.Right, -34, 0, 820, 80);
+        var more = Ui.Text(TextStyles.Chip.Right() with { Size = 52, Wraps = false }, "", Palette.TextOnLightDanger).On(ticket).Pin(Corner.TopRight, -230, -36, 300, 60);
+        more.Actor.ActiveSelf = false;
+
+        var delete = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Friend_Release"), Icons.Trash);
+        var give = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Friend_LevelUp"), Icons.Heart);
+        delete.SEName = give.SEName = favorite.SEName = "01";
+        var foot = Ui.FootBar(delete, give).On(page.Sheet);
+
+        var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
+        var window = Ui.Panel("Detail", PanelMotion.Sheet, ground.Actor, page.Actor);
+        return window.Actor.Add(new FriendDetail
+        {
+            Window = window,
+            Page = page,
+            Figure = figure,
+            Favorite = favorite,
+            Rank = rank,
+            Country = country,
+            PlayerName = name,
+            Position = position,
+            Cp = power.Value,
+            MaxCp = most,
+            Level = level,
+            Exp = exp,
+            Skills = skills,
+            Rings = rings,
+            Relation = relation,
+            TicketIcon = icon,
+            TicketHearts = hearts,
+            AddHeart = more,
+            Foot = foot,
+            Delete = delete,
+            FriendShipUp = give
+        });
+    }
+}

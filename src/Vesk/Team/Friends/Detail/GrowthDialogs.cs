@@ -1,0 +1,134 @@
+using Vesk.Effects;
+
+namespace Vesk.Team;
+
+/// <summary>How a friendship has grown: played once before the user's eyes. A tap meanwhile shows how it ends.</summary>
+static class GrowthDialogs
+{
+    /// <summary>However many levels they are, it takes no longer.</summary>
+    const double MostSeconds = 5;
+
+    /// <summary>The gauge fills once for each level, and the heart beats at each new one.</summary>
+    public static Dialog FriendShipLevelUpResult(Picture? face, LevelStatusValue before, LevelStatusValue after)
+    {
+        var strip = Actor.WithRect("LevelUp", rect => rect.SizeDelta = new(DialogParts.Width, 236));
+        var now = Ui.Heart(before.Level, 150).On(strip).Pin(Corner.TopLeft, 6);
+        var next = Ui.Heart(0, 104).On(strip).Pin(Corner.TopRight, -6, -30);
+        var gained = Ui.Text(TextStyles.NumberL with { Size = 96, Wraps = false }, "", Palette.TextOnLightAccent).On(strip).Pin(Corner.Top, 0, -20, 420, 110);
+        var gauge = Ui.Picture(null).On(strip).Pin(Corner.Bottom, 0, 10, DialogParts.Width, 34);
+        var dialog = Party(strip);
+        var portrait = Ui.Picture(Draw.Face(face, Palette.Chalk0)).On(dialog.Card).Pin(Corner.Top, 0, 60, 400, 400);
+        portrait.Actor.Add(new LayoutElement { IsIgnored = true });
+        var (total, pace) = (after.Point - before.Point, Math.Min(1, MostSeconds / (1 + after.Level - before.Level)));
+        ShowLevel(before.Level);
+        Play(dialog, async haste =>
+        {
+            var share = ShareOf(before, before.Point);
+            Fill(share, 0);
+            await haste.Pause(0.3);
+            for (var level = before.Level; level < after.Level; level++)
+            {
+                await Grow(haste, share, 1, level);
+                (share, var reached) = (0, level + 1);
+                ShowLevel(reached);
+                if (!haste.IsHurried) await Beat(now, haste, pace);
+            }
+            await Grow(haste, share, ShareOf(after, after.Point), after.Level);
+            gained.Text = "+" + total.Show();
+            await Beat(gained, haste, 1);
+        });
+        return dialog;
+
+        void ShowLevel(int level)
+        {
+            now.Set(level);
+            next.Set(level + 1, isReached: false);
+        }
+
+        void Fill(float share, float way)
+        {
+            gauge.Picture = Draw.Gauge(share);
+            gained.Text = "+" + ((int)(total * way)).Show();
+        }
+
+        Task Grow(Haste haste, float from, float to, int level)
+        {
+            if (!haste.IsHurried) UiSound.Play("23");
+            var (begin, levels) = (level - before.Level, 1f + after.Level - before.Level);
+            return haste.Play(Tweens.Play(dialog, pace, share => Fill(from + (to - from) * share, (begin + share) / levels)).Ease(Ease.OutCubic));
+        }
+    }
+
+    /// <summary>They can come closer than before.</summary>
+    public static Dialog BreakThroughResult(int before, int after)
+    {
+        var dialog = Party(null);
+        var page = dialog.Head.Actor;
+        Ui.Text(TextStyles.Title with { Size = 84 }, GameText.GetText("Label_Friend_LimitDone"), Palette.TextOnDark).On(page).Across(44, 110, 130);
+        var limits = Ui.Group("Limits").On(page).Fill(0, 150, 0, 20);
+        limits.Transform.LocalScale = new(1.3f);
+        var reached = Limits(limits, before, after, Palette.Chalk0);
+        Play(dialog, async haste =>
+        {
+            reached.Transform.LocalScale = new(0.6f);
+            await haste.Pause(0.3);
+            await haste.Play(reached.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
+            await Beat(reached, haste, 1);
+        });
+        return dialog;
+    }
+
+    /// <summary>The highest level of friendship, before and after.</summary>
+    /// <returns>The new one, which is the larger.</returns>
+    public static Heart Limits(Actor parent, int before, int after, Color arrow)
+    {
+        Ui.Heart(before, 124, isReached: false).On(parent).Pin(Corner.Middle, -230);
+        Ui.Icon(Icons.Next, 76, arrow, arrow).On(parent).Pin(Corner.Middle, -80);
+        return Ui.Heart(after, 210).On(parent).Pin(Corner.Middle, 140);
+    }
+
+    /// <summary>With turning rays in its upper part.</summary>
+    static Dialog Party(Actor? extra)
+    {
+        var dialog = Ui.PictureDialog(Draw.WinPage(), "", "", extra);
+        if (extra == null) Ui.Picture(Draw.WinPage()).On(dialog.Head).Fill();
+        var rays = Ui.Moving("Rays", 1080, seconds => Draw.Burst(seconds, 0.5f, 0.5f)).On(dialog.Head);
+        if (extra == null) rays.Fill();
+        else rays.Across(0, 460, 0);
+        dialog.AddClose();
+        return dialog;
+    }
+
+    /// <summary>While it plays, every tap is meant for it and none for the dialog.</summary>
+    static void Play(Dialog dialog, Func<Haste, Task> show)
+    {
+        var haste = new Haste(dialog);
+        var cover = Ui.Picture(null, takesTouches: true).On(dialog).Fill().Actor;
+        cover.Add(new SimplePressButtonPane()).OnReactionComplete = _ => haste.Hurry();
+        cover.Add(new KeyRole(KeyMeaning.Leave));
+        dialog.Run(async () =>
+        {
+            await dialog.Until(() => haste.IsHurried || dialog.Panel.IsOpen());
+            await show(haste);
+            cover.Destroy();
+        });
+    }
+
+    static async Task Beat(Component thing, Haste haste, double seconds)
+    {
+        UiSound.Play("Battle_LvUp");
+        EffectManager.Instance?.EffectPlay("Eff_Nice", thing.Actor);
+        await haste.Play(thing.Transform.PunchScale(new(0.25f), 0.5 * seconds));
+    }
+
+    /// <summary>Within the level. At the last one there is no next.</summary>
+    static float ShareOf(LevelStatusValue level, int point) =>
+        level.NextPoint > level.BasePoint ? Math.Clamp((point - level.BasePoint) / (float)(level.NextPoint - level.BasePoint), 0, 1) : 1;
+
+    /// <summary>The points within a level; at the last one there is no next.</summary>
+    public static void Show(this Gauge gauge, LevelStatusValue level, float point)
+    {
+        if (level.NextPoint > level.BasePoint) gauge.Set(point - level.BasePoint, level.NextPoint - level.BasePoint);
+        else gauge.SetFull(point - level.BasePoint);
+    }
+}
