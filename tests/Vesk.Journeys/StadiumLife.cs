@@ -138,8 +138,9 @@ public sealed class StadiumLife : TimedJourney
         await Server.TestSetStadiumCheckinTotalCount(Stadium.StadiumKey, visits!.NextLevelCount - 1);
         await Server.TestCheckInStadium(Stadium.StadiumKey, place.Latitude, place.Longitude);
         Clock.Skip(TimeSpan.FromSeconds(10));
-        await See("The stadium has grown");
-        Assert.True(await Visitor.Waits(() => Stadium.Level == level + 1));
+        Assert.True(await Visitor.Waits(() => Stadium.Level == level + 1), "The level doesn't rise.");
+        await Visitor.Rests(1);
+        Keep("Grown");
     }
 
     /// <summary>Too few came.</summary>
@@ -160,7 +161,7 @@ public sealed class StadiumLife : TimedJourney
     async Task Move()
     {
         var home = WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey;
-        var next = ZRMapMain.Instance!.Stadiums.Icons.First(icon => icon.Stadium.StadiumKey != home);
+        var next = ZRMapMain.Instance!.Stadiums.Icons.First(icon => icon.Infomation.StadiumKey != home);
         DeviceLocation.Walker.MoveTo(next.Place.Latitude, next.Place.Longitude);
         await Visitor.Rests(4);
         await Enter();
