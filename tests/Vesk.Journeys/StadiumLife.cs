@@ -9,8 +9,6 @@ namespace Vesk.Journeys;
 /// <summary>Two weeks in the life of a stadium, with the clock turned forward.</summary>
 public sealed class StadiumLife : TimedJourney
 {
-    protected override bool IsDeveloper => true;
-
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
     static StadiumDetailsController Details => Scenes.First<StadiumDetailsController>()!;
     static StadiumInfomation Stadium => WorldManager.GetCurrentStadiumInfo();
@@ -20,7 +18,7 @@ public sealed class StadiumLife : TimedJourney
     {
         Play(async () =>
         {
-            await TurnOn();
+            await TurnOn(allowsTests: true);
             await JoinIn();
             await Enter();
             await OpenInformation();
@@ -166,6 +164,8 @@ public sealed class StadiumLife : TimedJourney
         await Visitor.Rests(4);
         await Enter();
         await OpenInformation();
+        Details.Page.VerticalPosition = 0;
+        await Visitor.Rests();
         Keep("Another stadium");
         await Press("Make it home");
         await See("Back");

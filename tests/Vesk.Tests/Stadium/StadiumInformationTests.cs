@@ -65,6 +65,7 @@ public sealed class StadiumInformationTests : UserTest
         StepUntil(() => Screen.Head.Level.Text == $"{level + 1}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level + 1);
         Assert.Contains(Screen.Menu.Canvas.Actor.AllInChildren<Label>(), label => label.Text == GameText.GetText("Label_Info_LevelUp"));
 
+        Await(Connection.TestSetStadiumCheckinWeeklyCount(home, 0));
         Clock.Ahead += TimeSpan.FromDays(7);
         StepUntil(() => Screen.Head.Level.Text == $"{level}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level);
         Assert.Empty(Errors);
@@ -87,6 +88,26 @@ public sealed class StadiumInformationTests : UserTest
         StepUntil(() => !Scenes.IsLoaded(SceneNames.StadiumInformation));
         Open();
         Assert.Null(Front);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Developers_set_at_once_what_takes_days()
+    {
+        SystemSetting.IsDeveloper = true;
+        Open();
+        SystemSetting.IsDeveloper = false;
+        Press(Screen.StadiumInfoUI.Actor.AllInChildren<SimplePressButtonPane>().Single(button => button.Actor.Name == "Button " + Icons.Mower));
+        Find<TextField>(_ => true).Text = "20";
+        Change("Set");
+        Assert.Equal("20", Screen.Head.Level.Text);
+        Change("Get naming right");
+        Assert.True(Screen.StadiumInfoUI.RenameButton.Actor.ActiveSelf);
+        Change("Use it up");
+        Assert.False(Screen.StadiumInfoUI.RenameButton.Actor.ActiveSelf);
+        Change("Largest bag");
+        var state = Await(Connection.GetUserDetail())!.UserState!;
+        Assert.Equal(state.ItemBoxMaxLimit, state.ItemBoxMax);
         Assert.Empty(Errors);
     }
 
@@ -118,6 +139,14 @@ public sealed class StadiumInformationTests : UserTest
     {
         KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
         StepUntil(() => Scenes.First<StadiumDetailsController>() is { Errand.IsBusy: false } screen && screen.Menu.Window.IsOpen());
+    }
+
+    /// <summary>The dialog comes anew when it is done.</summary>
+    void Change(string text)
+    {
+        var last = Front;
+        Press(text);
+        StepUntil(() => Front != null && Front != last);
     }
 
     static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);

@@ -36,6 +36,7 @@ public sealed partial class StadiumDetailsController : MenuController
         StadiumRankingUI.RankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking, Menu.Canvas)));
         StadiumRankingUI.PointLogButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionPoint, Menu.Canvas)));
         StadiumRankingUI.RewardsListButton.OnReactionComplete = _ => Errand.Begin(() => Own(Stage.OpenRewardListDialog(log)));
+        OfferDebugDialog();
         Errand.Begin(Setup);
     }
 
