@@ -40,6 +40,26 @@ public sealed class BecomingSomebody : Journey
         Assert.Empty(TakeErrors());
     }
 
+    [Fact]
+    public void A_club_is_found()
+    {
+        Play(async () =>
+        {
+            await JoinIn();
+            await Open("ProfileTeam");
+            await See("Europe");
+            await Press("Europe");
+            await See("Germany");
+            await Press("Germany");
+            await Visitor.Rests(1);
+            Keep("League");
+            await Press("Morgenrot-Liga");
+            await Visitor.Rests(1);
+            Keep("Team");
+        });
+        Assert.Empty(TakeErrors());
+    }
+
     static async Task Open(string page)
     {
         KilnSceneManager.Instance.LoadScene(page);

@@ -13,14 +13,19 @@ public sealed class ArenaFlag : Component
     readonly Dictionary<Picture, Texture> textures = [];
     readonly Material cloth = new(ArenaShaders.Flag);
     Texture? plain;
+    Color light;
+
+    /// <summary>Of the cloth, from the upper end of its pole.</summary>
+    public Vector3 Middle { get; private init; }
 
     internal static ArenaFlag Build(ArenaLook look, bool isRight)
     {
         var side = isRight ? 1 : -1;
         var pole = ArenaLook.Measures("cameras").GetProperty("visit").GetProperty("flagPoles");
         var (x, height, z) = (pole[0].GetSingle(), pole[1].GetSingle(), pole[2].GetSingle());
-        var flag = new ArenaFlag();
-        flag.cloth.Color = look.Tint;
+        var size = Size();
+        var flag = new ArenaFlag { Middle = new(-side * size.X / 2, -size.Y / 2, -0.3f) };
+        flag.cloth.Color = flag.light = look.Tint;
         flag.plain = Paint(SkiaPictures.Draw(new(300, 200), (canvas, area) =>
         {
             canvas.Fill(area, 0, look.Second);
@@ -37,6 +42,12 @@ public sealed class ArenaFlag : Component
         return flag;
     }
 
+    /// <summary>From 0, in the light of the day, to 1, shining by itself.</summary>
+    public float Glow
+    {
+        set => cloth.Color = Color.Lerp(light, new(1.2f, 1.2f, 1.2f), value);
+    }
+
     /// <param name="picture">Null shows the stadium's own.</param>
     public void Show(Picture? picture)
     {
@@ -47,15 +58,21 @@ public sealed class ArenaFlag : Component
 
     static Texture Paint(Picture picture) => new(Pixels, Pixels * 2 / 3, picture.ToPixels(Pixels, Pixels * 2 / 3));
 
-    static Mesh MakeCloth(int side)
+    static Vector2 Size()
     {
         var size = ArenaLook.Measures("cameras").GetProperty("visit").GetProperty("flag");
+        return new(size[0].GetSingle(), size[1].GetSingle());
+    }
+
+    static Mesh MakeCloth(int side)
+    {
+        var size = Size();
         var builder = new MeshBuilder { Extra = new(side, side < 0 ? 1 : 0, 0, 0) };
         for (var i = 0; i <= Across; i++)
             for (var j = 0; j <= Down; j++)
             {
                 var (u, v) = ((float)i / Across, (float)j / Down);
-                builder.Corner(new(side * u * size[0].GetSingle(), -v * size[1].GetSingle(), 0), -Vector3.UnitZ, new(u, v));
+                builder.Corner(new(side * u * size.X, -v * size.Y, 0), -Vector3.UnitZ, new(u, v));
             }
         for (var i = 0; i < Across; i++)
             for (var j = 0; j < Down; j++)

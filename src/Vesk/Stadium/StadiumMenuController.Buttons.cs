@@ -3,9 +3,17 @@ namespace Vesk.Stadium;
 /// <content>What the bars show, and where their buttons lead.</content>
 public sealed partial class StadiumMenuController
 {
-    int countryFlag = -1, positionFlag = -1;
+    string? seenName;
 
     bool IsHome => WorldManager.Instance?.UserDetail?.HomeStadium?.StadiumKey == Stadium.StadiumKey;
+
+    /// <summary>Whoever has given the stadium another name: the user notices it when he sees it.</summary>
+    void ShowName()
+    {
+        if (IsCovered || Stadium.Name == seenName) return;
+        if (seenName != null) Bar.SweepName();
+        seenName = Stadium.Name;
+    }
 
     void ShowStadium()
     {
@@ -23,8 +31,8 @@ public sealed partial class StadiumMenuController
             await LoadUser();
         });
         Bar.InfoButton.OnReactionComplete = _ => Errand.Begin(LookAtStadium);
-        Items.Placed = LoadItems;
-        Bar.EliteButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenElites(() => EliteWindow.Of(Stadium, IsAppearing))));
+        Items.Placed = ShowPlaced;
+        Bar.EliteButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenElites(() => Elites)));
         Bar.BoosterButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenBoosters()));
         Bar.FlagButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenFlags()));
         for (var i = 0; i < PageBar.Buttons.Length; i++)
@@ -54,6 +62,7 @@ public sealed partial class StadiumMenuController
     {
         var name = Stadium.Name;
         await Own(Doors.Visit(SceneNames.StadiumInformation, Canvas));
+        Programme.Ask();
         await LoadUser();
         if (Stadium.Name != name) Effects.EffectManager.Instance?.EffectPlay("Eff_NameEffects", Bar.Actor, Bar.StadiumName.Transform.LocalPosition);
     }
@@ -67,50 +76,5 @@ public sealed partial class StadiumMenuController
     async Task ChangeHome()
     {
         if (await Own(Dialogs.ChangeHome(Stadium))) await LoadUser();
-    }
-
-    /// <summary>What others place here meanwhile. Shortly before players appear the programme asks for everything anyway.</summary>
-    async Task KeepItemInfo()
-    {
-        for (var wait = 30d; ; wait = Stadium.GetEliteItemServerEnable() ? 15 : 60)
-        {
-            var next = Time.UtcNow.AddSeconds(wait);
-            await Until(() => Time.UtcNow >= next && Stadium.GetEliteItemCycleSecond() > 20);
-            try
-            {
-                await LoadItems();
-            }
-            catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
-            {
-                // Asked again next time.
-            }
-        }
-    }
-
-    async Task LoadItems()
-    {
-        if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache: true)) is not { } items) return;
-        Stadium.StadiumItemInfo = items;
-        ShowStadium();
-        // A guest who came for a flag isn't in the programme yet.
-        if (MissesGuest(FlagType.Country) || MissesGuest(FlagType.Position)) Programme.Ask();
-    }
-
-    static bool MissesGuest(FlagType flag) => Stadium.GetActiveFlagEnable(flag) && !Stadium.IsFlagAppearancePlayer(flag);
-
-    /// <summary>The flags behind the player fly as long as they count.</summary>
-    void ShowFlags()
-    {
-        if (Arena.FlagL == null || Arena.FlagR == null) return;
-        var (country, position) = (Stadium.GetActiveFlagItemID(FlagType.Country), Stadium.GetActiveFlagItemID(FlagType.Position));
-        if (country != countryFlag) Arena.FlagL.Show(ClothOf(countryFlag = country, FlagType.Country));
-        if (position != positionFlag) Arena.FlagR.Show(ClothOf(positionFlag = position, FlagType.Position));
-    }
-
-    static Picture? ClothOf(int itemID, FlagType type)
-    {
-        if (MasterDataManager.Instance?.GetItemMaster(itemID)?.Resource?.Icon is not { } icon) return null;
-        var language = Language.GetPositionIconLanguagePrefix();
-        return Assets.Load<Picture>(type == FlagType.Country ? $"StadiumMenu/Flags_Day/Country/{icon}" : $"Position/PositionBannerIcon/{language}/Positionflag_{icon}_{language}");
     }
 }

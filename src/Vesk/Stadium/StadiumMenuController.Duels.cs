@@ -125,10 +125,8 @@ public sealed partial class StadiumMenuController
         isAtRevenge = true;
         try
         {
-            var ticket = MasterDataManager.Instance!.ItemMasterList.FirstOrDefault(item => item.ItemType == ITEM_TYPE.RevengeTicket)?.ItemId ?? 0;
-            var answer = await Own(ItemDialogs.OpenItemUseDialog(ticket, "Label_Stadium_RevengeQuestion", _ => UseRevengeTicket(slot), BuyPlace.Global));
-            if (answer == null) return;
-            TakeHistories(answer.Histories);
+            if (await Own(Items.OpenUseRevengeTicketDialog(slot)) is not { } histories) return;
+            TakeHistories(histories);
             if (slot.PlayerClass >= ABILITY_ID.A) await Own(Staging.Play(slot));
             Figures.Show(slot.PlayerKey);
             Notice(RingNotice.Arrived, slot);
@@ -140,13 +138,5 @@ public sealed partial class StadiumMenuController
         {
             isAtRevenge = false;
         }
-    }
-
-    /// <summary>He may have left while the user made up his mind; then the ticket stays where it is.</summary>
-    async Task<UseRevengeTicketResponse?> UseRevengeTicket(DuelPlayerPopSlot slot)
-    {
-        if (slot.IsAt(Time.UtcNow)) return await Own(Server.UseRevengeTicket(Stadium.StadiumKey, slot.PlayerKey));
-        await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("Revenge_Cancel")));
-        return null;
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class StadiumMenuController : IRingHost
 
     public RingMode Mode =>
         isMinimised || isAtRevenge || !Programme.IsKnown || trip == Trip.There ? RingMode.Shut
-        : trip == Trip.Starting ? RingMode.Still
+        : trip == Trip.Starting || isElitesFlying ? RingMode.Still
         : RingMode.Open;
 
     public bool CanCutIn => PageNum == PageNum.Stadium && !IsCovered && !Errand.IsBusy && trip == Trip.Home;

@@ -1,4 +1,5 @@
 using Vesk.Content.Arena;
+using Vesk.Social;
 
 namespace Vesk.Stadium;
 
@@ -42,8 +43,10 @@ sealed class StadiumMenuScene : SceneRecipe
         var bars = CinemaBars.Build(shade);
         var bar = StadiumBar.Build().On(front);
         var pageBar = PageBar.Build().On(front);
+        var chat = ChatController.Build(bar.ChatButton).On(front);
         var staging = Add(ClassAEntryStaging.Build());
         var items = Add(StadiumMenuItemUseBuyDialogs.Build());
+        var placed = Add(ItemStaging.Build(Order + 5, cameras, arena, bar, ring));
         var dialogs = Add(DialogStage.Build("StadiumDialogs"));
 
         ring.Host = Add(new Actor(nameof(StadiumMenuController)).Add(new StadiumMenuController
@@ -61,7 +64,9 @@ sealed class StadiumMenuScene : SceneRecipe
             CinemaBars = bars,
             ItemDialogs = items,
             Items = items.Actor.Add(new StadiumItemDialogs { Purchases = items }),
+            ItemStaging = placed,
             Dialogs = dialogs,
+            Chat = chat,
             Canvas = front
         }));
 

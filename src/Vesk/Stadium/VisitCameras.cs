@@ -23,6 +23,9 @@ public sealed class VisitCameras : Component
     /// <summary>Sees nothing by itself. Canvases that a film has to cover hang on it.</summary>
     public required Camera InterfaceCamera { get; init; }
 
+    /// <summary>Sees what has just been placed, in front of the darkened screen. Inactive until then.</summary>
+    public required Camera PlacedCamera { get; init; }
+
     /// <summary>On the way from one page to another.</summary>
     public bool IsMoving => turn is { IsOver: false };
 
@@ -35,7 +38,10 @@ public sealed class VisitCameras : Component
         var second = players.Add(new Camera { Depth = 1, Clear = CameraClear.Depth, Layers = LayerMask.Of(Layers.Default), Near = 0.1f, Far = 60, Lighting = light });
         var front = new Actor("InterfaceCamera");
         var third = front.Add(new Camera { Depth = 2, Clear = CameraClear.Nothing, Layers = LayerMask.None });
-        return new Actor("Camera3DGroup").With(stadium, players, front).Add(new VisitCameras { StadiumCamera = first, PlayerCamera = second, InterfaceCamera = third });
+        var placed = new Actor("PlacedCamera") { ActiveSelf = false };
+        var last = placed.Add(new Camera { Depth = 3, Clear = CameraClear.Depth, Layers = LayerMask.Of(Layers.Placed), Near = 0.1f, Far = 60, Lighting = light });
+        return new Actor("Camera3DGroup").With(stadium, players, front, placed)
+            .Add(new VisitCameras { StadiumCamera = first, PlayerCamera = second, InterfaceCamera = third, PlacedCamera = last });
     }
 
     public void Stand(ArenaPage at)
@@ -68,6 +74,6 @@ public sealed class VisitCameras : Component
     void Place(Vector3 eye, Quaternion turn, float fieldOfView)
     {
         (Transform.LocalPosition, Transform.LocalRotation) = (eye, turn);
-        StadiumCamera.FieldOfView = PlayerCamera.FieldOfView = fieldOfView;
+        StadiumCamera.FieldOfView = PlayerCamera.FieldOfView = PlacedCamera.FieldOfView = fieldOfView;
     }
 }

@@ -7,17 +7,22 @@ namespace Vesk.Tests.Stadium;
 /// <summary>Places things in a stadium of a real server, by hand.</summary>
 public sealed class StadiumItemTests : UserTest
 {
+    /// <summary>Players come so often.</summary>
+    static readonly TimeSpan between = TimeSpan.FromMinutes(3);
+
     readonly StadiumItemDialogs items;
 
     public StadiumItemTests()
     {
+        // Somebody has just come, so there is time to invite supporters for the next one.
+        Clock.Ahead = between * 1.1 - TimeSpan.FromTicks(DateTime.UtcNow.Ticks % between.Ticks);
         SignIn();
         var purchases = StadiumMenuItemUseBuyDialogs.Build();
         Scenes.Open[0].Add(purchases.Actor);
         var home = Await(Connection.GetStadiumDetailData(WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey))!;
         WorldManager.SetCurrentStadiumInfo(new() { StadiumKey = home.StadiumKey, StadiumItemInfo = home.ItemInfo, StadiumValues = home.StadiumValues });
         items = purchases.Actor.Add(new StadiumItemDialogs { Purchases = purchases });
-        items.Placed = async () => Here.StadiumItemInfo = await Connection.GetStadiumItemInfo(home.StadiumKey, disableCache: true);
+        items.Placed = async _ => Here.StadiumItemInfo = await Connection.GetStadiumItemInfo(home.StadiumKey, disableCache: true);
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
     }
 

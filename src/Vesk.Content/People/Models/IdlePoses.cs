@@ -12,7 +12,8 @@ sealed class IdlePoses : Component
 
     public required SoccerPlayer Player { get; init; }
 
-    string Doing => Player.animator.State()?.Name ?? "";
+    /// <summary>Nothing any more in the frame in which somebody takes the figure away.</summary>
+    string Doing => Player.IsAlive() ? Player.animator.State()?.Name ?? "" : "";
 
     protected override void OnEnable() => RunWhileActive(Live);
 
@@ -46,8 +47,10 @@ sealed class IdlePoses : Component
         Player.PlayAnimation(MotionType.Lifting);
         foreach (var trick in (int[])[.. order, Enough])
         {
+            if (!Player.IsAlive()) return;
             Player.animator.SetInteger(BodyMotions.LiftingNext, trick);
             await Until(() => Doing is not ("LiftingStart" or "LiftingLoop"));
+            if (!Player.IsAlive()) return;
             Player.animator.SetInteger(BodyMotions.LiftingNext, 0);
             await Until(() => !Doing.StartsWith("LiftingTrick", StringComparison.Ordinal));
             // He may have been told to do something else.

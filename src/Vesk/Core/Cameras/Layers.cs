@@ -20,6 +20,9 @@ public static class Layers
     /// <summary>Who stands on a page about him.</summary>
     public const int Person = 16;
 
+    /// <summary>What a visitor has just placed in a stadium, while all else is dark.</summary>
+    public const int Placed = 17;
+
     public const int MapSelectObject = 20;
     public const int CharacterCapture = 26;
     public const int InterfacePictures = 27;

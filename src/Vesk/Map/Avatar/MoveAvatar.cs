@@ -20,6 +20,8 @@ sealed class MoveAvatar : Component
 
     MotionType motion = MotionType.Idle;
     Quaternion heading = Quaternion.Identity;
+    AvatarValue? worn;
+    bool isDressed;
 
     /// <summary>Radius of what he stands on, for each metre of his scale.</summary>
     const float DiscShare = 0.36f;
@@ -30,9 +32,10 @@ sealed class MoveAvatar : Component
     /// <summary>Dresses the figure as the user is.</summary>
     public async Task Init()
     {
-        var user = WorldManager.Instance!;
-        await Own(SoccerPlayer.Setup2((user.UserDetail ?? ZRConnectionManager.Instance?.UserData)?.Avatar, user.UserInfomation.GameAdd.Position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, false));
+        worn = Avatar;
+        await Own(SoccerPlayer.Setup2(worn, Position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, false));
         GroundRings.PutBelow(SoccerPlayer.Actor);
+        isDressed = true;
     }
 
     /// <summary>A frame's share of the way to a place.</summary>
@@ -59,6 +62,25 @@ sealed class MoveAvatar : Component
         SoccerPlayer.Transform.LocalScale = new(ScaleAt(zoom));
         Disc.LocalScale = SoccerPlayer.Transform.LocalScale * DiscShare;
     }
+
+    /// <summary>He may have changed his clothes on another screen.</summary>
+    protected override void Update()
+    {
+        if (!isDressed || ReferenceEquals(worn, Avatar)) return;
+        var isSame = Equals(worn, Avatar);
+        worn = Avatar;
+        if (!isSame) Run(ChangeClothes);
+    }
+
+    async Task ChangeClothes()
+    {
+        await Own(SoccerPlayer.Wear(FootballerLook.Of(worn, Position)));
+        GroundRings.PutBelow(SoccerPlayer.Actor);
+    }
+
+    static AvatarValue? Avatar => (WorldManager.Instance!.UserDetail ?? ZRConnectionManager.Instance?.UserData)?.Avatar;
+
+    static POSITION_ID Position => WorldManager.Instance!.UserInfomation.GameAdd.Position;
 
     void Show(Vector3 way, MotionType next)
     {

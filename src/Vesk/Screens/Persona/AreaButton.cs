@@ -33,7 +33,7 @@ public sealed class AreaButton : Component
         const float edge = 8, arrow = 44;
         var actor = Actor.WithRect("Area " + area.AreaId, rect => rect.SizeDelta = new(Width, Height));
         var cursor = Ui.Group("Cursor").On(actor);
-        var tip = Ui.Picture(Draw.Flat(Palette.Turf500, 8)).On(cursor).Pin(Corner.Right, 14, 0, arrow, arrow);
+        var tip = Ui.Picture(Draw.Flat(Palette.Turf500, 8)).On(cursor).Pin(Corner.Right, 20, 0, arrow, arrow);
         tip.Transform.LocalRotation = Angles.ToRotation(new(0, 0, 45));
         Ui.Picture(Draw.Plate(Palette.Turf500, 40, shadow: false)).On(cursor).Fill(-edge, -edge, -edge, -edge);
         var plate = Ui.Picture(null, takesTouches: true).On(actor).Fill();

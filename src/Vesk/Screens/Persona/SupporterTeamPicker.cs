@@ -77,7 +77,7 @@ public sealed class SupporterTeamPicker : Component
     public async Task<MD_TeamMaster?> Ask()
     {
         answer = new();
-        if (Window.IsClose())
+        if (!Window.IsOpen())
         {
             Window.Open();
             ShowAreas();
@@ -129,7 +129,7 @@ public sealed class SupporterTeamPicker : Component
     Task ShowLeague(int countryId, TweenableUI last)
     {
         return ShowList(last, "SupporterTeam_LeagueSelectMessage", ShowAreasAgain, Tables.GetUseSupportLeagueList(countryId).Select(league =>
-            Entry(null, league.Names.ToLString(), 152, () =>
+            Entry(LoadAssetUtility.LoadCountryIconNew(countryId), league.Names.ToLString(), 152, () =>
                 steps!.Begin(() => ShowTeam(league, ListPage, () => ShowLeague(countryId, ListPage))))));
     }
 

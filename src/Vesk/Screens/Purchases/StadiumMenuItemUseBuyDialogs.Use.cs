@@ -25,7 +25,8 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         if (answer is { Ok: true })
         {
             var name = item.Names.ToLString();
-            await Own(Stage.Tell(count == 1 ? GameText.GetText("Word_UsedMessage", name) : GameText.GetText("Word_UsedCountMessage", name, count.Show()), icon: Icons.Check));
+            var gained = answer is UseItemResponse { StadiumPoint: > 0 and var points } ? GameText.GetText("Word_StadiumPoint", points.Show()) : "";
+            await Own(Stage.Tell(count == 1 ? GameText.GetText("Word_UsedMessage", name) : GameText.GetText("Word_UsedCountMessage", name, count.Show()), gained, Icons.Check));
             return answer;
         }
         await Own(Stage.Tell(WhyNot(item, answer?.ErrorCode ?? default)));

@@ -66,12 +66,13 @@ public sealed class UserInfoController : Component
         Figure.IsShown = false;
     }
 
-    /// <summary>Shows one's own page again, from its top, when another screen that lay over it is closed. The figure stays as it is.</summary>
+    /// <summary>Shows one's own page again, from its top, when another screen that lay over it is closed. The figure stays unless it looks different now.</summary>
     /// <param name="update">Something has changed: the server is asked.</param>
     public async Task ReturnMyPageTop(bool update)
     {
         if (update && await Own(ZRConnectionManager.Instance!.GetUserDetail()) is { } user)
         {
+            if (!Equals(user.Avatar, UserDetail?.Avatar)) Figure.Show(user.Avatar, user.Position);
             UserDetail = user;
             WorldManager.Instance?.UserDetail = user;
         }

@@ -15,7 +15,7 @@ public sealed partial class StadiumItemDialogs
         while (await Own(Stage.Ask(null, (Action<BoosterChoice?> answer) => BoostersDialog(ranks, answer))) is { } choice)
         {
             if (choice.Buys) await Own(Purchases.OpenCheckInBoosterBuyDialog(RankOf(choice.Rank)));
-            else if (await Own(Stage.Ask(0, (Action<int> answer) => SizeDialog(choice.Rank, answer))) is var item and not 0) await Place(item, "Word_ThisBonusPackItemUseMessage");
+            else if (await Own(Stage.Ask(0, (Action<int> answer) => SizeDialog(choice.Rank, answer))) is var item and not 0) await Place(item, "Word_ThisFlagUseMessage");
         }
         await Own(Stage.Close());
     }
@@ -38,15 +38,29 @@ public sealed partial class StadiumItemDialogs
         return Ui.CardsDialog(isRunning ? Running() : Heading(GameText.GetText("Word_UsingBonusPackItem")).Actor, list);
     }
 
+    /// <summary>What the running one does, how long, and whom to thank for it.</summary>
     static Actor Running()
     {
+        const float tile = 190, left = tile + 30;
         var item = Tables.GetItemMaster(Stadium.GetCheckinBoostItemID());
-        var name = Ui.ItemRow(item == null ? null : LoadAssetUtility.LoadItemIcon(item.ItemId), "", item?.Names.ToLString() ?? "", GameText.GetText("Label_Booster_Running"));
-        name.Actor.Get<Image>()!.Picture = null;
-        if (Stadium.GetCheckinBoostPresenter() is { } presenter) name.Second.SetText($"{GameText.GetText("Label_Checkin_From")} {presenter.Name}");
-        var facts = Ui.Figures(Ui.Figure(GameText.GetText("Label_Booster_PerCheckin"), "+" + Stadium.GetCheckinBoostFreeCoin().Show()),
-            Ui.Figure(GameText.GetText("Label_Booster_Left"), $"{Stadium.GetCheckinBoostRemainCount().Show()} / {(item?.ItemValue?.Count ?? 0).Show()}"));
-        return DialogParts.Stack(20, name.Actor, facts);
+        var head = Actor.WithRect("Running", rect => rect.SizeDelta = new(Width, tile));
+        Ui.Picture(item == null ? null : LoadAssetUtility.LoadItemIcon(item.ItemId)).On(head).At(0, 0, tile, tile);
+        Ui.Text(TextStyles.Body.Left().InOneLine(), GameText.GetText("Label_Booster_Running"), Palette.TextOnLightSecond).On(head).Fill(left, 0, 130, tile - 48);
+        Ui.Text(TextStyles.Heading.Left().InOneLine(), item?.Names.ToLString() ?? "").On(head).Fill(left, 52, 110, 60);
+        if (Stadium.GetCheckinBoostPresenter() is { } presenter)
+            Ui.Text(TextStyles.Body.Left().InOneLine(), $"{GameText.GetText("Label_Checkin_From")} {presenter.Name}", Palette.TextOnLightSecond).On(head).Fill(left, tile - 52, 20, 4);
+        var bonus = Fact("Label_Booster_PerCheckin", "+" + Stadium.GetCheckinBoostFreeCoin().Show(), Draw.Coin(paid: false));
+        var uses = Fact("Label_Booster_Left", $"<color=#{Palette.TextOnLightAccent.ToHex()}>{Stadium.GetCheckinBoostRemainCount().Show()}</color> / {(item?.ItemValue?.Count ?? 0).Show()}");
+        return DialogParts.Stack(28, head, Ui.Grid((Width - 24) / 2, 132, 24, 2, bonus, uses));
+
+        static Image Fact(string caption, string value, Picture? icon = null)
+        {
+            var strip = Ui.Picture(Draw.Strip());
+            Ui.Text(TextStyles.Caption.Left().InOneLine(), GameText.GetText(caption), Palette.TextOnLightSecond).On(strip).Fill(24, 14, 24, 76);
+            if (icon != null) Ui.Picture(icon).On(strip).Pin(Corner.BottomLeft, 24, 20, 44, 44);
+            Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 46 }, value, readsTags: true).On(strip).Fill(icon == null ? 24 : 80, 54, 24, 14);
+            return strip;
+        }
     }
 
     /// <summary>Answers with the item. What the user doesn't have can't be used.</summary>

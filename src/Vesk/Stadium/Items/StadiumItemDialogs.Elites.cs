@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vesk.Stadium;
 
 /// <content>Elite supporters sing for the players who come next: the more, the rarer these are.</content>
@@ -21,32 +19,46 @@ public sealed partial class StadiumItemDialogs
     /// <summary>Answers with how many to invite, 0 for who has to buy them first.</summary>
     internal static CardsDialog ElitesDialog(MD_ItemMaster item, Func<EliteWindow> window, Action<int?> answer)
     {
+        const float overlap = 48;
         var held = World.GetItemInventryCount(item.ItemId);
         var most = Math.Min(held, Stadium.GetEliteItemUseRemainCount());
         var (strip, count) = DialogParts.Count(Math.Min(1, most), most);
-
-        var rate = Ui.Figure(GameText.GetText("Label_Elite_Rate"), "", onDark: true, size: 130, color: Palette.TextOnDarkAccent);
-        var active = Ui.Figure(GameText.GetText("Label_Elite_Active"), "", onDark: true);
-        var time = Ui.Figure(GameText.GetText("Label_Elite_Left"), "", onDark: true);
-        Follow(rate, () => GameText.GetText("EliteSupport_MultiplyValue", (Stadium.GetEliteItemCountToDisplayRate(window().Count + count.Value) / 100f).ToString("0.0#", CultureInfo.CurrentCulture)));
-        Follow(active, () => window().Count.Show());
-        Follow(time, () => window().Time);
-        time.Actor.Add(new LiveText { Label = time.Caption, Text = () => GameText.GetText(window().State == EliteItemState.PlayerAppearing ? "Label_Elite_Opens" : "Label_Elite_Left") });
-
         var row = Ui.ItemRow(LoadAssetUtility.LoadItemIcon(item.ItemId), "×" + held.Show(), item.Names.ToLString(), GameText.GetText("Label_Elite_Text"));
         row.Actor.Get<Image>()!.Picture = null;
         row.Wraps = true;
-        var use = DialogStage.Button(ButtonKind.Primary, "", () => answer(count.Value));
-        if (held == 0) use = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(0));
-        else use.Actor.Add(new EliteButton { Button = use, Count = count, Window = window });
-        var buttons = Ui.Grid((Width - 24) / 2, 124, 24, 2, DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null)), use);
-        var dialog = held == 0
-            ? Ui.CardsDialog(DialogParts.Stack(28, rate.Actor, Ui.Figures(active, time)), DialogParts.Stack(28, row.Actor, buttons))
-            : Ui.CardsDialog(DialogParts.Stack(28, rate.Actor, Ui.Figures(active, time)), DialogParts.Stack(28, row.Actor, strip, buttons));
-        dialog.Cards[0].Picture = Draw.SideCard(opponent: false, 48);
+        var back = DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null));
+        back.Actor.Add(new KeyRole(KeyMeaning.Leave));
+        var use = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(held == 0 ? 0 : count.Value));
+        if (held > 0) use.Actor.Add(new EliteButton { Button = use, Count = count, Window = window });
+        var buttons = Ui.Grid((Width - 24) / 2, 124, 24, 2, back, use);
+        var dialog = Ui.CardsDialog(Song(window, count, overlap), held > 0 ? DialogParts.Stack(28, row.Actor, strip, buttons) : DialogParts.Stack(28, row.Actor, buttons));
+        // The lower card lies over the edge of the upper one.
+        dialog.Cards[0].Picture = Draw.SideCard(opponent: false, overlap);
+        dialog.Cards[0].Actor.Parent!.Get<VerticalLayout>()!.Spacing = -overlap;
+        dialog.CloseButton!.Actor.ActiveSelf = false;
         return dialog;
+    }
 
-        static void Follow(Figure figure, Func<string> text) => figure.Actor.Add(new LiveText { Label = figure.Value, Text = text });
+    /// <summary>What those who sing do, together with those whom the user would add, and how long there is time.</summary>
+    static Actor Song(Func<EliteWindow> window, Stepper count, float below)
+    {
+        const float left = 400;
+        var head = Actor.WithRect("Rate", rect => rect.SizeDelta = new(Width, 200));
+        Ui.Picture(Draw.Disc(Icons.Scarf, Palette.Chalk0, Palette.TextOnLight, 0)).On(head).At(left - 180, 24, 150, 150);
+        Ui.Text(TextStyles.Body.Left().InOneLine(), GameText.GetText("Label_Elite_Rate"), Palette.TextOnDarkSecond).On(head).At(left, 0, Width - left, 48);
+        var rate = Ui.Text(TextStyles.NumberM.Left() with { Size = 130, Wraps = false }, "", Palette.TextOnDarkAccent).On(head).At(left, 48, Width - left, 140);
+        Follow(rate, () => EliteWindow.Times(Stadium.GetEliteItemCountToDisplayRate(window().Count + count.Value)));
+
+        var (active, time) = (Ui.Figure(GameText.GetText("Label_Elite_Active"), "", onDark: true), Ui.Figure("", "", onDark: true));
+        foreach (var label in (ReadOnlySpan<Label>)[active.Caption, active.Value, time.Caption, time.Value]) label.Style = label.Style.Centered();
+        Follow(active.Value, () => window().Count.Show());
+        Follow(time.Value, () => window().Left);
+        Follow(time.Caption, () => GameText.GetText(window().State == EliteItemState.UseEnable ? "Label_Elite_Left" : "Label_Elite_Opens"));
+        var line = Ui.Picture(Draw.Flat(Palette.TextOnDark.WithAlpha(0.2f)));
+        line.Rect.SizeDelta = new(Width, 3);
+        return DialogParts.Stack(28, head, line.Actor, Ui.Figures(active, time), Actor.WithRect("Below", rect => rect.SizeDelta = new(Width, below - 28)));
+
+        static void Follow(Label label, Func<string> text) => label.Actor.Add(new LiveText { Label = label, Text = text });
     }
 
     /// <summary>Can be pressed as long as they would come in time.</summary>

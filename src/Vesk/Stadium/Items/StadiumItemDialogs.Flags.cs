@@ -72,9 +72,11 @@ public sealed partial class StadiumItemDialogs
         card.Actor.Get<Image>()!.Picture = isChosen ? Draw.Card(26, chosen: true) : Draw.Strip();
         card.Interactable = isFree && !isChosen;
         card.OnReactionComplete = _ => answer(new(Pole: pole));
-        if (!isFree) card.Actor.Add(new LiveText { Label = fact.Value, Text = () => Stadium.GetActiveFlagRemainTime(pole).ToString(@"hh\:mm\:ss") });
+        if (!isFree) card.Actor.Add(new LiveText { Label = fact.Value, Text = () => Written(Stadium.GetActiveFlagRemainTime(pole)) });
         return card;
     }
+
+    static string Written(TimeSpan left) => $"{(int)left.TotalHours:00}:{left:mm\\:ss}";
 
     /// <summary>A pole to hang one on, a flag of the user's, or one to buy.</summary>
     internal readonly record struct FlagChoice(FlagType Pole = FlagType.None, int Item = 0, int Offer = 0);

@@ -10,8 +10,11 @@ public sealed partial class StadiumItemDialogs : Component
 
     public required StadiumMenuItemUseBuyDialogs Purchases { get; init; }
 
-    /// <summary>Called when something was placed; ends when the screen knows of it.</summary>
-    public Func<Task>? Placed { get; set; }
+    /// <summary>
+    /// Called after every attempt, before the user reads what came of it: the screen asks what there is now, and shows what was
+    /// placed. Null if it was refused.
+    /// </summary>
+    public Func<ITEM_TYPE?, Task>? Placed { get; set; }
 
     static StadiumInfomation Stadium => WorldManager.GetCurrentStadiumInfo();
     static WorldManager World => WorldManager.Instance!;
@@ -23,13 +26,13 @@ public sealed partial class StadiumItemDialogs : Component
 
     DialogStage Stage => Purchases.Stage;
 
-    async Task Place(int itemID, string? question, int count = 1)
+    Task Place(int itemID, string? question, int count = 1) => Own(Purchases.OpenItemUseDialog(itemID, question, async item =>
     {
-        var isBooster = Tables.GetItemMaster(itemID)?.ItemType == ITEM_TYPE.CheckinBooster;
-        var answer = await Own(Purchases.OpenItemUseDialog(itemID, question,
-            item => isBooster ? Server.UseItemOnHomeStadium(Stadium.StadiumKey, item) : Server.UseItemOnStadium(Stadium.StadiumKey, item), count: count));
-        if (answer != null && Placed != null) await Own(Placed());
-    }
+        var type = Tables.GetItemMaster(itemID)!.ItemType;
+        var answer = await Own(type == ITEM_TYPE.CheckinBooster ? Server.UseItemOnHomeStadium(Stadium.StadiumKey, item) : Server.UseItemOnStadium(Stadium.StadiumKey, item));
+        if (Placed != null) await Own(Placed(answer is { Ok: true } ? type : null));
+        return answer;
+    }, count: count));
 
     static Actor List(float height, params ReadOnlySpan<Component> rows)
     {

@@ -1,24 +1,37 @@
+using System.Globalization;
+
 namespace Vesk.Stadium;
 
 /// <summary>
 /// When elite supporters can be invited: from 170 to 35 seconds before the next players come. Worked out anew in each frame, so it
 /// can't lag behind the clock.
 /// </summary>
-public readonly record struct EliteWindow(EliteItemState State, int Count, string Time, bool IsUrgent)
+/// <param name="Count">Those at work.</param>
+/// <param name="Rate">How much more often rare players come by them, in percent.</param>
+/// <param name="Left">Until it closes or opens.</param>
+public readonly record struct EliteWindow(EliteItemState State, int Count, int Rate, string Left, bool IsUrgent)
 {
-    const int Opening = 170, Closing = 35, Hurry = 30;
+    const int Opening = 170, Closing = 35, Hurry = 30, Appearing = 10;
+
+    /// <summary>For the small plate below the button.</summary>
+    public string Time => State == EliteItemState.UseDisable ? GameText.GetText("StadiumMenu_EliteSupportStop") : Left;
 
     /// <param name="seconds">Until players appear next.</param>
     /// <param name="isAppearing">Somebody's icon is still closed.</param>
-    public static EliteWindow At(int seconds, bool isAppearing, int count)
+    public static EliteWindow At(int seconds, bool isAppearing, int count, int rate = 100)
     {
-        if (seconds >= Opening || isAppearing) return new(EliteItemState.PlayerAppearing, count, Written(Math.Max(0, seconds - Opening)), false);
-        if (seconds < Closing) return new(EliteItemState.UseDisable, count, GameText.GetText("StadiumMenu_EliteSupportStop"), true);
-        return new(EliteItemState.UseEnable, count, Written(seconds - Closing), seconds - Closing <= Hurry);
+        if (seconds >= Opening || isAppearing) return new(EliteItemState.PlayerAppearing, count, rate, Written(Math.Max(0, seconds - Opening)), false);
+        if (seconds < Closing) return new(EliteItemState.UseDisable, count, rate, Written(seconds + Appearing), true);
+        return new(EliteItemState.UseEnable, count, rate, Written(seconds - Closing), seconds - Closing <= Hurry);
     }
 
     public static EliteWindow Of(StadiumInfomation stadium, bool isAppearing) =>
-        At(stadium.GetEliteItemCycleSecond(), isAppearing, stadium.GetActiveEliteItemCount(isAppearing));
+        At(stadium.GetEliteItemCycleSecond(), isAppearing, stadium.GetActiveEliteItemCount(isAppearing), stadium.GetActiveEliteItemDisplayRate(isAppearing));
+
+    /// <summary>Times so much. From ten times on whole numbers say enough.</summary>
+    /// <param name="rate">In percent.</param>
+    public static string Times(int rate) =>
+        GameText.GetText("EliteSupport_MultiplyValue", rate < 1000 ? (rate / 100f).ToString("0.##", CultureInfo.CurrentCulture) : (rate / 100).Show());
 
     static string Written(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
 }

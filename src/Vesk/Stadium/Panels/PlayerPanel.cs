@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Vesk.Stadium;
@@ -72,7 +71,7 @@ public sealed class PlayerPanel : Component
     public void ShowRate(DuelPlayerPopSlot? slot)
     {
         EliteRate.Actor.ActiveSelf = slot is { Player.EliteSupporterCount: > 0 };
-        if (slot != null) EliteRate.Label.Text = GameText.GetText("EliteSupport_MultiplyValue", (slot.Player.DisplayRate / 100f).ToString("0.#", CultureInfo.CurrentCulture));
+        if (slot != null) EliteRate.Label.Text = EliteWindow.Times(slot.Player.DisplayRate);
     }
 
     /// <param name="chance">What is known of former duels against him.</param>

@@ -23,6 +23,9 @@ public sealed partial class StadiumBar
         var elites = Ui.HudButton(Icons.Scarf, "0:00", kind: RoundButtonKind.Light).On(actor).At(38, 212);
         var booster = Ui.HudButton(Icons.Boost, "+", kind: RoundButtonKind.Light).On(actor).At(174, 212);
         var flags = Ui.HudButton(Icons.Flag, GameText.GetText("Label_Stadium_Flags"), kind: RoundButtonKind.Light).On(actor).At(310, 212);
+        var chat = Ui.HudButton(Icons.Chat, GameText.GetText("Label_Chat_Open")).On(actor).At(446, 212);
+        var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(588, 236);
+        rate.Actor.ActiveSelf = false;
         var boost = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);
         return actor.Add(new StadiumBar
         {
@@ -35,8 +38,10 @@ public sealed partial class StadiumBar
             MenuButton = menu,
             CloseButton = close,
             EliteButton = elites,
+            EliteRate = rate,
             BoosterButton = booster,
             FlagButton = flags,
+            ChatButton = chat,
             ExpBoost = boost
         });
     }

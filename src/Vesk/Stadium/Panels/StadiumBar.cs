@@ -3,9 +3,11 @@ namespace Vesk.Stadium;
 /// <summary>The upper edge of the visit: what the stadium is called, what users have placed there, the ways out.</summary>
 public sealed partial class StadiumBar : Component
 {
+    const float PopSeconds = 0.3f;
+
     static readonly Color calm = Palette.TextOnDark, urgent = Palette.Flare300;
 
-    int shownElites = -1;
+    int shownElites = -1, shownRate;
     string shownTime = "";
 
     public required StadiumMenuTween Slide { get; init; }
@@ -17,8 +19,16 @@ public sealed partial class StadiumBar : Component
     public required SimplePressButtonPane MenuButton { get; init; }
     public required SimplePressButtonPane CloseButton { get; init; }
     public required SimplePressButtonPane EliteButton { get; init; }
+
+    /// <summary>How much more often rare players come next, as long as anybody sings for them.</summary>
+    public required Chip EliteRate { get; init; }
+
+    /// <summary>Keeps the old rate until the new one is to be seen.</summary>
+    public bool IsRateHeld { get; set; }
+
     public required SimplePressButtonPane BoosterButton { get; init; }
     public required SimplePressButtonPane FlagButton { get; init; }
+    public required SimplePressButtonPane ChatButton { get; init; }
     public required StadiumMenuExpBoostTime ExpBoost { get; init; }
 
     public void Show(StadiumInfomation stadium, bool isHome)
@@ -40,7 +50,14 @@ public sealed partial class StadiumBar : Component
     public void Show(EliteWindow window)
     {
         if (window.Count != shownElites) EliteButton.SetBadge(shownElites = window.Count);
-        if (window.Time == shownTime) return;
-        EliteButton.SetCaption(shownTime = window.Time, window.IsUrgent ? urgent : calm);
+        if (window.Time != shownTime) EliteButton.SetCaption(shownTime = window.Time, window.IsUrgent ? urgent : calm);
+        if (IsRateHeld || window.Rate == shownRate) return;
+        EliteRate.Actor.ActiveSelf = window.Count > 0;
+        EliteRate.Label.Text = EliteWindow.Times(window.Rate);
+        if (shownRate > 0 && window.Rate > shownRate) ButtonMotion.Pop(EliteRate, new(1.5f), PopSeconds).Forget();
+        shownRate = window.Rate;
     }
+
+    /// <summary>Light runs over the name when it is another one.</summary>
+    public void SweepName() => Effects.EffectManager.Instance?.EffectPlay("Eff_NameEffects", StadiumName.Actor);
 }

@@ -17,5 +17,8 @@ public sealed class DuelPlayerPopSlot(StadiumPlayer player)
     public ABILITY_ID PlayerClass => player.Ability;
     public int TotalPower => player.DuelParameter?.Cp ?? 0;
 
+    /// <summary>He has come for a flag, not by himself.</summary>
+    public bool IsFlagGuest => player.AppearClass is PLAYER_TRANSACTION_CLASS.Nationality or PLAYER_TRANSACTION_CLASS.Position;
+
     public bool IsAt(DateTime time) => StartDateTime <= time && time < EndDateTime;
 }

@@ -11,6 +11,9 @@ public interface IRingHost
     /// <summary>Stands in front when the ring opens; empty if nobody does.</summary>
     Ulid FrontKey { get; }
 
+    /// <summary>Supporters who sing for the next player.</summary>
+    EliteWindow Elites { get; }
+
     bool IsAlreadyDueled(Ulid playerKey);
 
     /// <summary>The user has lost against him too often, and needs a ticket to try again.</summary>

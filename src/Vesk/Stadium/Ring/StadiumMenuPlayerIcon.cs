@@ -9,6 +9,7 @@ public sealed class StadiumMenuPlayerIcon : Component
     const float Size = 220, TimeSteps = 240;
     const double ShutterTime = 0.5;
 
+    readonly Dictionary<string, Actor?> effects = [];
     int shownTime = -1;
     float shutter = 1;
 
@@ -19,6 +20,10 @@ public sealed class StadiumMenuPlayerIcon : Component
     public required Image Shutter { get; init; }
     public required Image Cover { get; init; }
     public required Chip Number { get; init; }
+
+    /// <summary>The flag that has called him.</summary>
+    public required Image Flag { get; init; }
+
     public required CanvasGroup Group { get; init; }
 
     public DuelPlayerPopSlot PlayerSlot { get; private set; } = null!;
@@ -42,8 +47,9 @@ public sealed class StadiumMenuPlayerIcon : Component
         var portrait = Ui.Picture(Draw.Face(null)).On(actor).Fill(16, 16, 16, 16);
         var shutter = Ui.Picture(Draw.Disc(Icons.Shirt, Palette.Ink800, Palette.Turf400, 0)).On(actor).Fill(20, 20, 20, 20);
         var cover = Ui.Picture(Draw.Disc(Icons.Again, Palette.Ink950.WithAlpha(0.62f), Palette.TextOnDark, 0)).On(actor).Fill(20, 20, 20, 20);
+        var flag = Ui.Picture(null).On(actor).Pin(Corner.TopRight, 0, 0, 76, 76);
         var number = Ui.Tag("1 / 8", Palette.Ink800, height: 52).On(actor).Pin(Corner.Bottom, 0, -12);
-        return actor.Add(new StadiumMenuPlayerIcon { TimeRing = ring, Portrait = portrait, Shutter = shutter, Cover = cover, Number = number, Group = group });
+        return actor.Add(new StadiumMenuPlayerIcon { TimeRing = ring, Portrait = portrait, Shutter = shutter, Cover = cover, Number = number, Flag = flag, Group = group });
     }
 
     /// <summary>Somebody else's icon from now on.</summary>
@@ -54,7 +60,23 @@ public sealed class StadiumMenuPlayerIcon : Component
         IsUnveiled = isUnveiled;
         SetShutter(isUnveiled ? 0 : 1);
         shownTime = -1;
-        Portrait.ShowLater(Face(Footballer.Of(MasterDataManager.Instance?.GetPlayerMaster(slot.Player.MasterId))), Draw.Face(null));
+        var player = Footballer.Of(MasterDataManager.Instance?.GetPlayerMaster(slot.Player.MasterId));
+        Portrait.ShowLater(Face(player), Draw.Face(null));
+        Flag.Actor.ActiveSelf = slot.IsFlagGuest;
+        if (slot.IsFlagGuest) Flag.Picture = slot.Player.AppearClass == PLAYER_TRANSACTION_CLASS.Position ? LocalPositionUtility.GetPositionIconSmall(player.Position) : CountryDisc(player);
+        ShowEffect("Eff_IconRay", slot.IsFlagGuest);
+    }
+
+    /// <summary>Behind the portrait, as long as it is wanted.</summary>
+    public void ShowEffect(string name, bool isOn)
+    {
+        if (!effects.TryGetValue(name, out var effect))
+        {
+            if (!isOn) return;
+            effect = effects[name] = Assets.Load<Mold>("Effects/" + name)?.Instantiate(Actor);
+            effect?.SiblingIndex = 0;
+        }
+        effect?.ActiveSelf = isOn;
     }
 
     public async Task Unveil()
@@ -100,6 +122,8 @@ public sealed class StadiumMenuPlayerIcon : Component
         Shutter.Actor.ActiveSelf = closed > 0;
         Shutter.Transform.LocalScale = new(closed, 1, 1);
     }
+
+    static Picture? CountryDisc(Footballer player) => LoadAssetUtility.LoadCountryIconNew(player.CountryId) is { } flag ? Draw.FlagDisc(flag) : null;
 
     static async Task<Picture?> Face(Footballer player) => Draw.Face(await player.Bust());
 }

@@ -21,14 +21,40 @@ public sealed partial class StadiumMenuPlayerIconFrames
                 ? (IconsState.Changing, () => Change(gone, heir))
                 : (IconsState.AlignmentStart, () => Remove(gone));
         if (newcomers.Length > 0)
-            return newcomers[0].Player.AppearClass is PLAYER_TRANSACTION_CLASS.Nationality or PLAYER_TRANSACTION_CLASS.Position
+            return newcomers[0].IsFlagGuest
                 ? (IconsState.FlagAddStart, () => Add(newcomers[0], isFlagGuest: true))
                 : (IconsState.NormalAddStart, () => Add(newcomers[0], isFlagGuest: false));
 
-        if (!isOrderOld || Time.Now < announcedUntil || ActiveIconInfos.Exists(icon => !icon.IsUnveiled)) return null;
-        isOrderOld = false;
-        var order = RingLayout.Arrange(ByPower(ActiveIconInfos));
-        return order.SequenceEqual(ActiveIconInfos) ? null : (IconsState.MaxCPSortingStart, () => Sort(order));
+        if (isOrderOld && Time.Now >= announcedUntil && ActiveIconInfos.TrueForAll(icon => icon.IsUnveiled))
+        {
+            isOrderOld = false;
+            var order = RingLayout.Arrange(ByPower(ActiveIconInfos));
+            if (!order.SequenceEqual(ActiveIconInfos)) return (IconsState.MaxCPSortingStart, () => Sort(order));
+        }
+        return EliteTurn();
+    }
+
+    /// <summary>When no more supporters can be invited, the one whose place they sing for comes to the front, once.</summary>
+    (IconsState, Func<Task>)? EliteTurn()
+    {
+        var isClosed = Host!.Elites is { State: EliteItemState.UseDisable, Count: > 0 };
+        var isDue = isClosed && !wasTargetShown;
+        wasTargetShown = isClosed;
+        return isDue && EliteItemTarget is { } target && target != Front ? (IconsState.TapMoveStart, () => Turn(ActiveIconInfos.IndexOf(target))) : null;
+    }
+
+    /// <summary>
+    /// For whom elite supporters sing: who is just appearing, else who leaves next, for his place is taken by the one whom they call.
+    /// Guests of a flag have nothing to do with them.
+    /// </summary>
+    public StadiumMenuPlayerIcon? EliteItemTarget
+    {
+        get
+        {
+            var now = Time.UtcNow;
+            var regulars = ActiveIconInfos.Where(icon => !icon.PlayerSlot.IsFlagGuest && icon.PlayerSlot.IsAt(now)).ToArray();
+            return regulars.Where(icon => !icon.IsUnveiled).MaxBy(icon => icon.PlayerSlot.StartDateTime) ?? regulars.MinBy(icon => icon.PlayerSlot.EndDateTime);
+        }
     }
 
     /// <summary>Whom the user hasn't met yet come first. Equals keep their order by key, or they would swap places for ever.</summary>

@@ -19,6 +19,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
     RingNotice notice;
     bool isOpen;
     bool isOrderOld;
+    bool wasTargetShown;
     double announcedUntil;
 
     public required StadiumProgramme Programme { get; init; }
@@ -36,6 +37,9 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
     public required Actor TouchArea { get; init; }
 
     public IRingHost? Host { get; set; }
+
+    /// <summary>Shows the icon of <see cref="EliteItemTarget"/> instead of the other two, while it is set.</summary>
+    public Canvas? TargetCanvas { get; set; }
 
     /// <summary>Place 0 is in front, place 1 his left neighbour, the last one his right.</summary>
     public List<StadiumMenuPlayerIcon> ActiveIconInfos { get; } = [];
@@ -128,18 +132,20 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         var turn = Quaternion.Inverse(view.Rotation);
         var half = Screen.Size.Y / Near.Scale / 2;
         var unit = half / MathF.Tan(PlayerCamera.FieldOfView * MathF.PI / 360);
+        var target = host.Elites.Count > 0 ? EliteItemTarget : null;
         for (var i = 0; i < ActiveIconInfos.Count; i++)
         {
             var icon = ActiveIconInfos[i];
             icon.Now = RingPlace.Lerp(icon.From, PlaceOf(i), glide);
             var seen = Vector3.Transform(icon.Now.Position - view.Position, turn);
             // The chosen player stands in the middle of the ring.
-            var canvas = icon.Now.Position.Z > 0 ? Far : Near;
+            var canvas = icon == target && TargetCanvas != null ? TargetCanvas : icon.Now.Position.Z > 0 ? Far : Near;
             if (icon.Actor.Parent != canvas.Actor) icon.On(canvas);
             var isVisible = seen.Z > 0.1f && icon.Shown > 0;
             icon.Actor.ActiveSelf = isVisible;
             if (!isVisible) continue;
             icon.Place(new Vector2(seen.X, seen.Y) / seen.Z * unit, icon.Now.Size / seen.Z * unit, Time.Now);
+            icon.ShowEffect("Eff_iconpulse_Flash", icon == target);
             icon.ShowTime(now, host.NeedsTicket(icon.PlayerSlot.PlayerKey));
             icon.Number.Actor.ActiveSelf = i == 0 && icon.IsUnveiled;
             if (i == 0) icon.Number.Label.Text = $"1 / {ActiveIconInfos.Count}";

@@ -7,6 +7,8 @@ sealed class StadiumItemsPage() : GamePage("StadiumItems")
     {
         var tables = MasterDataManager.Instance!;
         var boosters = tables.ShopItemMasterList.Where(offer => offer.ChildShopItems is { Length: > 0 }).Select(offer => new CheckinBoosterInfoByRank(offer.ShopItemId, offer.ChildShopItems!)).ToArray();
+        WorldManager.Instance!.UserInfomation.ItemBox.List = [.. tables.ItemMasterList.Where((item, i) => item.ItemType == ITEM_TYPE.EliteSupporter || item.ItemType is ITEM_TYPE.PositionFlag or ITEM_TYPE.CheckinBooster && i % 3 > 0)
+            .Select((item, i) => new ItemDataValue { ItemId = item.ItemId, Number = i % 5 + 1 })];
         var flags = tables.ShopItemMasterList.Where(offer => offer.ShopItemId / 1_000_000 == 2).ToArray();
         WorldManager.SetCurrentStadiumInfo(new()
         {

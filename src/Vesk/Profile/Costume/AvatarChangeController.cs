@@ -1,0 +1,50 @@
+namespace Vesk.Profile;
+
+/// <summary>Dresses the user anew. What he decides on is stored before the screen closes, and all his pictures show it.</summary>
+sealed class AvatarChangeController : BaseSceneController
+{
+    public required AvatarChangePanel Panel { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+    static WorldManager World => WorldManager.Instance!;
+
+    protected override void OnMenuStart() => Errand.Begin(async () =>
+    {
+        if (await Own(Server.GetUserAvatarIDValue()) is { Ok: true } answer) await Dress(answer.AvatarIDValue);
+        else await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+        RemoveScene();
+    });
+
+    async Task Dress(UserAvatarIDValue? worn)
+    {
+        // Whoever has never chosen begins like everybody.
+        var look = worn is { HairID: > 0 } ? worn : Wardrobe.FirstLook(worn?.Gender ?? World.UserDetail?.Avatar?.Gender ?? GENDER_ID.Male);
+        Panel.Stage.Look(AvatarParts.Whole);
+        Panel.Dress(Panel.Stage.Add(look.ToAvatar()), look);
+        var isLeaving = false;
+        while (!isLeaving)
+        {
+            isLeaving = !await Own(Panel.Ask());
+            var isChanged = !Panel.AvatarIdValue.Equals(look);
+            if (!isChanged) isLeaving = true;
+            else if (await Own(Dialogs.Instance!.Ask(GameText.GetText("AvatarChange_ChangeMessage"), icon: Icons.Shirt, asker: this))) isLeaving = await Store(Panel.AvatarIdValue);
+        }
+        await Own(Panel.Close());
+    }
+
+    async Task<bool> Store(UserAvatarIDValue look)
+    {
+        if (await Own(Server.SetUserAvatarIDValue(AVATAR_TYPE.User_V1, look)) is not { Ok: true })
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            return false;
+        }
+        if (await Own(Server.GetUserDetail()) is { } user)
+        {
+            World.UserDetail = user;
+            if (CaptureManager.Instance is { } captures) await Own(captures.Renew(user));
+        }
+        await Own(Dialogs.Instance!.Tell(GameText.GetText("AvatarChange_Finish"), icon: Icons.Shirt));
+        return true;
+    }
+}

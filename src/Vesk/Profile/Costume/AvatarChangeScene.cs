@@ -1,0 +1,15 @@
+namespace Vesk.Profile;
+
+/// <summary>The user's own figure in his locker: everything that he may wear is there to be tried on.</summary>
+sealed class AvatarChangeScene : SceneRecipe
+{
+    public override string Name => SceneNames.AvatarChange;
+
+    public override void Build(Scene scene)
+    {
+        var canvas = Ui.Canvas(Name, CanvasOrder.Menu + 20, fillsScreen: true);
+        var panel = AvatarChangePanel.Build().On(canvas);
+        scene.Add(canvas.Actor);
+        scene.Add(new Actor(nameof(AvatarChangeController))).Add(new AvatarChangeController { Panel = panel });
+    }
+}

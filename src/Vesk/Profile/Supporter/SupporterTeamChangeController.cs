@@ -1,0 +1,32 @@
+namespace Vesk.Profile;
+
+/// <summary>Asks until a team is changed at the server, or the user keeps the one he has.</summary>
+sealed class SupporterTeamChangeController : BaseSceneController
+{
+    public required SupporterTeamPicker Picker { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    protected override void OnMenuStart() => Errand.Begin(async () =>
+    {
+        while (await Own(Picker.Ask()) is { } team)
+            if (await ChangeSupportTeam(team)) break;
+        await Own(Picker.Close());
+        RemoveScene();
+    });
+
+    /// <returns>False if he thinks better of it, or the server does: the list is still there.</returns>
+    async Task<bool> ChangeSupportTeam(MD_TeamMaster team)
+    {
+        var (dialogs, name) = (Dialogs.Instance!, team.Names.ToLString());
+        if (!await Own(dialogs.Ask(GameText.GetText("SupporterTeam_Check", name), GameText.GetText("Word_ChangeButton"), GameText.GetText("Word_Return"), icon: Icons.Scarf, asker: this))) return false;
+        if (await Own(Server.ChangeSupportTeam(team.TeamId)) is not { Ok: true })
+        {
+            await Own(dialogs.Tell(GameText.GetText("Label_Common_Failed")));
+            return false;
+        }
+        if (await Own(Server.GetUserDetail()) is { } user) WorldManager.Instance!.UserDetail = user;
+        await Own(dialogs.Tell(GameText.GetText("SuppoterTeam_Finish", name), icon: Icons.Scarf));
+        return true;
+    }
+}

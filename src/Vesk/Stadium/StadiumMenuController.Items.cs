@@ -1,0 +1,71 @@
+namespace Vesk.Stadium;
+
+/// <content>What users have placed here, and what is to be seen of it.</content>
+public sealed partial class StadiumMenuController
+{
+    int countryFlag = -1, positionFlag = -1;
+    bool isElitesFlying;
+
+    public EliteWindow Elites => EliteWindow.Of(Stadium, IsAppearing);
+
+    /// <summary>What others place here meanwhile. Shortly before players appear the programme asks for everything anyway.</summary>
+    async Task KeepItemInfo()
+    {
+        for (var wait = 30d; ; wait = Stadium.GetEliteItemServerEnable() ? 15 : 60)
+        {
+            var next = Time.UtcNow.AddSeconds(wait);
+            await Until(() => Time.UtcNow >= next && Stadium.GetEliteItemCycleSecond() > 20);
+            try
+            {
+                await LoadItems();
+            }
+            catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
+            {
+                // Asked again next time.
+            }
+        }
+    }
+
+    /// <summary>The ring stands still while supporters sing, and what they change is seen when their song arrives.</summary>
+    async Task ShowPlaced(ITEM_TYPE? placed)
+    {
+        Bar.IsRateHeld = isElitesFlying = placed == ITEM_TYPE.EliteSupporter;
+        try
+        {
+            await LoadItems();
+            if (isElitesFlying) await Until(() => IconFrames.IconsState == IconsState.Stanby);
+            if (placed is { } type) await Own(ItemStaging.Play(type));
+        }
+        finally
+        {
+            Bar.IsRateHeld = isElitesFlying = false;
+        }
+    }
+
+    async Task LoadItems()
+    {
+        if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache: true)) is not { } items) return;
+        Stadium.StadiumItemInfo = items;
+        ShowStadium();
+        // A guest who came for a flag isn't in the programme yet.
+        if (MissesGuest(FlagType.Country) || MissesGuest(FlagType.Position)) Programme.Ask();
+    }
+
+    static bool MissesGuest(FlagType flag) => Stadium.GetActiveFlagEnable(flag) && !Stadium.IsFlagAppearancePlayer(flag);
+
+    /// <summary>The flags behind the player fly as long as they count.</summary>
+    void ShowFlags()
+    {
+        if (Arena.FlagL == null || Arena.FlagR == null) return;
+        var (country, position) = (Stadium.GetActiveFlagItemID(FlagType.Country), Stadium.GetActiveFlagItemID(FlagType.Position));
+        if (country != countryFlag) Arena.FlagL.Show(ClothOf(countryFlag = country, FlagType.Country));
+        if (position != positionFlag) Arena.FlagR.Show(ClothOf(positionFlag = position, FlagType.Position));
+    }
+
+    static Picture? ClothOf(int itemID, FlagType type)
+    {
+        if (MasterDataManager.Instance?.GetItemMaster(itemID)?.Resource?.Icon is not { } icon) return null;
+        var language = Language.GetPositionIconLanguagePrefix();
+        return Assets.Load<Picture>(type == FlagType.Country ? $"StadiumMenu/Flags_Day/Country/{icon}" : $"Position/PositionBannerIcon/{language}/Positionflag_{icon}_{language}");
+    }
+}

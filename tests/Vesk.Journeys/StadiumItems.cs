@@ -1,0 +1,141 @@
+using Kiln;
+using Vesk.Api;
+using Vesk.Contract;
+using Vesk.Stadium;
+
+namespace Vesk.Journeys;
+
+/// <summary>What the user places at his home stadium, until it has ended.</summary>
+public sealed class StadiumItems : TimedJourney
+{
+    protected override bool IsDeveloper => true;
+
+    static StadiumMenuController Visit => Scenes.First<StadiumMenuController>()!;
+    static StadiumInfomation Here => WorldManager.GetCurrentStadiumInfo();
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    [Fact]
+    public void Supporters_flags_and_boosters_change_who_comes_and_what_it_brings_and_end_in_time()
+    {
+        Play(async () =>
+        {
+            await TurnOn();
+            await JoinIn();
+            await Give(ITEM_TYPE.EliteSupporter, 4);
+            await Give(ITEM_TYPE.CountryFlag, 1);
+            await Give(ITEM_TYPE.CheckinBooster, 1);
+            await Arrive();
+
+            await Boost();
+            await Invite();
+            await Raise();
+        });
+        Assert.Empty(TakeErrors());
+    }
+
+    /// <summary>Through the gate to the footballers.</summary>
+    async Task Arrive()
+    {
+        await Gate.Enter(Visitor);
+        await See("Check-in bonus");
+        await Press("Close");
+        Assert.True(await Visitor.Waits(() => Visit is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
+    }
+
+    /// <summary>Two supporters, then nobody comes for whom nobody has sung.</summary>
+    async Task Invite()
+    {
+        await Wait(() => Visit.Elites.State == EliteItemState.UseEnable && Here.GetEliteItemCycleSecond() > 120);
+        await PressIcon("scarf");
+        await See("Use 1");
+        await PressIcon("plus");
+        await See("Use 2");
+        await Press("Use 2");
+        await Film("Supporters", 7);
+        await See("Close");
+        await Press("Close");
+        await See("Use 1");
+        await Press("Back");
+        await Wait(() => Here.GetEliteItemCycleSecond() < 30 && Visit.IconFrames.IconsState == IconsState.Stanby);
+        await Visitor.Rests(2);
+        Assert.Equal(Visit.IconFrames.EliteItemTarget, Visit.IconFrames.ActiveIconInfos[0]);
+        Keep("Whose place they sing for");
+        await Wait(() => Visit.Programme.OnStage.Any(slot => slot.Player.EliteSupporterCount == 2 && slot.Player.DisplayRate == 200));
+        await Visitor.Rests(2);
+        Keep("Called by supporters");
+        Assert.Equal(0, Here.StadiumItemInfo!.EliteFlagCount);
+    }
+
+    async Task Raise()
+    {
+        var flag = MasterDataManager.Instance!.ItemMasterList.First(item => item.ItemType == ITEM_TYPE.CountryFlag);
+        await PressIcon("flag");
+        await See("Stadium flags");
+        await Press(flag.Names.ToLString());
+        await See("Use");
+        await Press("Use");
+        await Film("Flag", 7);
+        await See("Close");
+        await Press("Close");
+        await See("Stadium flags");
+        await PressIcon("close");
+        Assert.True(await Visitor.Waits(() => Visit.Programme.OnStage.Any(slot => slot.IsFlagGuest)), "Nobody follows the flag.");
+        Assert.True(await Visitor.Waits(() => Visit.IconFrames.ActiveIconInfos.Exists(icon => icon.PlayerSlot.IsFlagGuest)), "He has no icon.");
+        await Visitor.Rests(2);
+        Keep("Guest of the flag");
+        Clock.Skip(TimeSpan.FromHours(24));
+        Assert.True(await Visitor.Waits(() => !Here.GetActiveFlagEnable(FlagType.Country)), "The flag still flies.");
+        Assert.True(await Visitor.Waits(() => Visit.IconFrames.ActiveIconInfos.Count > 0 && Visit.IconFrames.ActiveIconInfos.TrueForAll(icon => !icon.PlayerSlot.IsFlagGuest)), "Its guest is still there.");
+        Keep("After the flag");
+    }
+
+    /// <summary>Placed at home, it makes the next check-in worth more. One of the same rank can't take its place.</summary>
+    async Task Boost()
+    {
+        await PressIcon("boost");
+        await See("No booster is running");
+        await Visitor.Touches(Cards[0].SelectButton.Rect.ScreenCenter());
+        await See("Back");
+        await Press("Use");
+        await See("Bronze booster S");
+        await Press("Use");
+        await Film("Booster", 6);
+        await See("Close");
+        await Press("Close");
+        await See("A higher rank takes over from the one running.");
+        Assert.Equal([false, true], Cards.Take(2).Select(card => card.SelectButton.Interactable));
+        await PressIcon("close");
+        await Visitor.Waits(() => !Visit.Errand.IsBusy);
+        await PressIcon("close");
+        await See("Menu");
+        await ReadNotices();
+        Clock.Skip(TimeSpan.FromHours(20));
+        await Arrive();
+    }
+
+    static ItemCheckinBoosterWindow[] Cards => [.. Scenes.All<ItemCheckinBoosterWindow>()];
+
+    /// <summary>Pictures of something that goes on.</summary>
+    async Task Film(string name, int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            await Visitor.Rests(0.35);
+            Keep($"{name} {i}");
+        }
+    }
+
+    async Task Wait(Func<bool> condition)
+    {
+        Clock.Speed = 20;
+        Assert.True(await Visitor.Waits(condition), "It never came to that.");
+        Clock.Speed = 1;
+        await Visitor.Waits(() => Locks == 0);
+    }
+
+    static async Task Give(ITEM_TYPE type, int count)
+    {
+        var item = MasterDataManager.Instance!.ItemMasterList.First(item => item.ItemType == type).ItemId;
+        await Server.TestSetUserItem(Server.GetUserKey(), item, count);
+    }
+}

@@ -1,0 +1,116 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Profile;
+
+namespace Vesk.Tests.Profile;
+
+/// <summary>Costume and club, changed from one's own page with a real server.</summary>
+public sealed class NewLookTests : TitleTest
+{
+    readonly MyPageController page;
+
+    public NewLookTests()
+    {
+        AcceptTerms();
+        SignIn();
+        AwaitMap();
+        KilnSceneManager.Instance.LoadScene(SceneNames.MyPage);
+        page = Wait(() => Scenes.First<MyPageController>() is { Errand.IsBusy: false } opened && opened.UserInfo.BaseWindow.IsOpen() ? opened : null);
+    }
+
+    static UserDetail User => WorldManager.Instance!.UserDetail!;
+
+    [Fact]
+    public void What_is_tried_on_is_worn_only_after_a_yes()
+    {
+        var before = User.Avatar!;
+        Press(page.CostumeButton);
+        var costume = Wait(() => Scenes.First<AvatarChangeController>());
+        var shirt = costume.Panel.AvatarIdValue.TopsID;
+        ChooseNextShirt(costume, "close");
+        Assert.Equal(shirt, costume.Panel.AvatarIdValue.TopsID);
+        ChooseNextShirt(costume, "");
+        Assert.NotEqual(shirt, costume.Panel.AvatarIdValue.TopsID);
+        Press(costume.Panel.OkButton);
+        Answer(SystemText.GetText("No"));
+        Assert.Equal(before, Await(Connection.GetUserDetail())!.Avatar);
+
+        Press(costume.Panel.BackButton);
+        Answer(SystemText.GetText("Yes"));
+        Answer(SystemText.GetText("Close"));
+        StepUntil(() => !page.Errand.IsBusy);
+        Assert.NotEqual(before.TopsTex, User.Avatar!.TopsTex);
+        // What was tried on is what the server makes of it.
+        Assert.Equal(costume.Panel.AvatarIdValue.ToAvatar().TopsTex, User.Avatar.TopsTex);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Another_club_is_found_by_area_country_and_league()
+    {
+        var before = User.SupportTeamId;
+        var picker = OpenPicker();
+        Press(picker.AreaButtons[0].SelectButton);
+        Press(Rows(picker.Countries)[0]);
+        Press(Rows(picker.List)[0]);
+        Press(picker.Frame.Close);
+        Press(Rows(picker.List)[0]);
+        var other = Rows(picker.List).First(row => row.Name.Text != page.UserInfo.Team.Value.Text);
+        var name = other.Name.Text;
+        Press(other);
+        Answer(GameText.GetText("Word_Return"));
+        Assert.Equal(before, User.SupportTeamId);
+        Press(other);
+        Answer(GameText.GetText("Word_ChangeButton"));
+        Answer(SystemText.GetText("Close"));
+        StepUntil(() => !page.Errand.IsBusy);
+        Assert.Equal(name, page.UserInfo.Team.Value.Text);
+
+        // A special country has one league, which nobody asks for.
+        picker = OpenPicker();
+        Press(picker.AreaButtons.Single(area => area.Area == ASSOCIATION_AREA.SPECIAL).SelectButton);
+        Press(Rows(picker.Countries)[0]);
+        Assert.Equal(GameText.GetText("SupporterTeam_TeamSelectMessage"), picker.HeaderText.Text);
+        Press(picker.Frame.Close);
+        Press(picker.Frame.Close);
+        StepUntil(() => !page.Errand.IsBusy);
+        Assert.Equal(name, page.UserInfo.Team.Value.Text);
+        Assert.Empty(Errors);
+    }
+
+    void ChooseNextShirt(AvatarChangeController costume, string leave)
+    {
+        Press(costume.Panel.PartsButtons[4]);
+        var cells = Wait(() => Scenes.All<ChoiceStrip>().FirstOrDefault()).Cells;
+        Press(cells[1]);
+        Press(Wait(() => Scenes.All<SimplePressButtonPane>().FirstOrDefault(button => button.Actor.Name == (leave == "" ? "Button " + GameText.GetText("Label_Tutorial_AvatarButton") : "Button " + leave) && button.Rect.IsInReach())));
+        StepUntil(() => costume.Panel.PartsSelect.IsOpen());
+    }
+
+    SupporterTeamPicker OpenPicker()
+    {
+        Press(page.TeamButton);
+        return Wait(() => Scenes.First<SupporterTeamChangeController>() is { } opened && opened.Picker.AreaPage.IsOpen() ? opened.Picker : null);
+    }
+
+    static Row[] Rows(DraggableScrollView list) => [.. list.Content.Actor.Children.Select(child => child.Get<Row>()!)];
+
+    /// <summary>While something moves or the server is asked, the page takes no touches.</summary>
+    new void Press(Component control)
+    {
+        StepUntil(() => Locks == 0);
+        Step(40);
+        base.Press(control);
+        StepUntil(() => Locks == 0);
+        Step(40);
+    }
+
+    void Answer(string text) => Press(Wait(() => Scenes.All<Dialog>().Where(dialog => dialog.Panel.IsOpen()).SelectMany(dialog => dialog.Actor.AllInChildren<SimplePressButton>())
+        .LastOrDefault(button => button.Get<ButtonFace>()?.Text == text)));
+
+    T Wait<T>(Func<T?> find) where T : class
+    {
+        StepUntil(() => find() != null);
+        return find()!;
+    }
+}
