@@ -3,6 +3,7 @@ namespace Vesk.Team;
 /// <summary>Shows which positions can be learned here, and leads through the training of one.</summary>
 sealed class PositionAcquireCtr : MenuController
 {
+    Ulid stadium;
     int limit;
 
     public required IReadOnlyList<PositionIcon> Icons { get; init; }
@@ -15,7 +16,6 @@ sealed class PositionAcquireCtr : MenuController
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
     static WorldManager World => WorldManager.Instance!;
-    static StadiumInfomation Stadium => WorldManager.GetCurrentStadiumInfo();
 
     DialogStage Stage => ItemBuyDialogs.Stage;
 
@@ -27,7 +27,8 @@ sealed class PositionAcquireCtr : MenuController
 
     async Task Open()
     {
-        if (Stadium.StadiumKey == default) await Own(SeededVisit.Enter());
+        stadium = WorldManager.GetCurrentStadiumInfo().StadiumKey;
+        if (stadium == default) stadium = (await Own(SeededVisit.Enter()))?.StadiumKey ?? default;
         await Load();
         Menu.Window.Open();
     }
@@ -35,7 +36,7 @@ sealed class PositionAcquireCtr : MenuController
     /// <summary>All as it is now.</summary>
     async Task Load()
     {
-        var (purse, list) = (World.FetchPurse(), Server.GetPositionTrainingList(Stadium.StadiumKey));
+        var (purse, list) = (World.FetchPurse(), Server.GetPositionTrainingList(stadium));
         await Own(Task.WhenAll(purse, list));
         var trainings = list.Result is { Ok: true } answer ? answer : new();
         limit = trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount;
@@ -73,7 +74,7 @@ sealed class PositionAcquireCtr : MenuController
                 await Own(Buy(training.TicketId));
                 continue;
             }
-            var start = await Own(Server.StartPositionTraining(Stadium.StadiumKey, training.Position, candies));
+            var start = await Own(Server.StartPositionTraining(stadium, training.Position, candies));
             if (start is { Ok: true })
             {
                 await Own(Stage.Close());
