@@ -47,6 +47,30 @@ public sealed class TrainingScreenTests : UserTest
     }
 
     [Fact]
+    public void Who_leaves_the_exercise_is_asked_and_keeps_what_he_has()
+    {
+        var (board, open) = OpenBoard();
+        Press(Primary());
+        Play(board.Exercise, passes: 2);
+        foreach (var yes in new[] { false, true })
+        {
+            StepUntil(() => board.Exercise.Field.Circle.Actor.ActiveSelf);
+            Keys.KeyDown(Key.Escape);
+            Step();
+            Keys.KeyUp(Key.Escape);
+            StepUntil(() => Front() is { } question && question.Text.Text == GameText.GetText("Label_Position_Leave"));
+            Step(30);
+            var buttons = Front()!.Buttons.AllInChildren<SimplePressButton>();
+            Press(yes ? buttons.Last() : buttons.First());
+            if (!yes) Play(board.Exercise, passes: 1);
+        }
+        StepUntil(() => Trained(open.Position).TrainingPoint > 0);
+        // Three good ones, and what the stadium adds.
+        Assert.InRange(Trained(open.Position).TrainingPoint, 8, 11);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_training_that_was_called_off_meanwhile_gives_its_note_back()
     {
         var (board, open) = OpenBoard();
@@ -98,12 +122,12 @@ public sealed class TrainingScreenTests : UserTest
     }
 
     /// <summary>With the space bar, and with a steady hand.</summary>
-    void Play(TrainingMiniGame exercise, Action beforeTheLast)
+    void Play(TrainingMiniGame exercise, Action? beforeTheLast = null, int passes = 6)
     {
-        for (var pass = 0; pass < 6; pass++)
+        for (var pass = 0; pass < passes; pass++)
         {
             StepUntil(() => exercise.Field.Circle.Actor.ActiveSelf && exercise.Field.Share < 0.5f);
-            if (pass == 5) beforeTheLast();
+            if (pass == 5) beforeTheLast?.Invoke();
             StepUntil(() => exercise.Field.Share >= 0.98f);
             Keys.KeyDown(Key.Space);
             Step();

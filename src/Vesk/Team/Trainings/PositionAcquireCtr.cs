@@ -29,19 +29,25 @@ sealed class PositionAcquireCtr : MenuController
     {
         stadium = WorldManager.GetCurrentStadiumInfo().StadiumKey;
         if (stadium == default) stadium = (await Own(SeededVisit.Enter()))?.StadiumKey ?? default;
-        await Load();
-        Menu.Window.Open();
+        if (await Load()) Menu.Window.Open();
     }
 
     /// <summary>All as it is now.</summary>
-    async Task Load()
+    /// <returns>False if the server says nothing: the user has been told, and the screen goes.</returns>
+    async Task<bool> Load()
     {
         var (purse, list) = (World.FetchPurse(), Server.GetPositionTrainingList(stadium));
         await Own(Task.WhenAll(purse, list));
-        var trainings = list.Result is { Ok: true } answer ? answer : new();
+        if (list.Result is not { Ok: true } trainings)
+        {
+            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            RemoveScene();
+            return false;
+        }
         limit = trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount;
         foreach (var icon in Icons) Show(icon, trainings.StatusList?.FirstOrDefault(training => training.Position == icon.Position) ?? new() { Status = CAN_TRAINING_STATUS.StadiumNoSupport });
         NothingNew.Actor.ActiveSelf = !Icons.Any(icon => icon.State == PositionIcon.Status.Active);
+        return true;
     }
 
     void Show(PositionIcon icon, PositionTrainingStatusValue training)

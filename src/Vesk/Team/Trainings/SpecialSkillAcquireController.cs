@@ -26,19 +26,25 @@ sealed class SpecialSkillAcquireController : MenuController
     {
         stadium = WorldManager.GetCurrentStadiumInfo().StadiumKey;
         if (stadium == default) stadium = (await Own(SeededVisit.Enter()))?.StadiumKey ?? default;
-        await Load(Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire));
-        Menu.Window.Open();
+        if (await Load(Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire))) Menu.Window.Open();
     }
 
     /// <summary>All as it is now.</summary>
-    async Task Load(POWER_TYPE colour)
+    /// <returns>False if the server says nothing: the user has been told, and the screen goes.</returns>
+    async Task<bool> Load(POWER_TYPE colour)
     {
         var (purse, list) = (WorldManager.Instance!.FetchPurse(), Server.GetSpecialSkillTrainingList(stadium));
         await Own(Task.WhenAll(purse, list));
-        var trainings = list.Result is { Ok: true } answer ? answer : new();
+        if (list.Result is not { Ok: true } trainings)
+        {
+            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            RemoveScene();
+            return false;
+        }
         limit = Math.Max(0, trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount);
         skills = [.. SkillData.Of(trainings)];
         Show(colour);
+        return true;
     }
 
     void Show(POWER_TYPE colour)
