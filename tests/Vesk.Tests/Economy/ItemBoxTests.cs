@@ -59,11 +59,15 @@ public sealed class ItemBoxTests : TitleTest
         var friends = Await(Connection.GetFriendList())!.FriendList!.Length;
         PressItem(Invitation);
         Choose("Word_Use");
-        StepUntil(() => Scenes.First<UseInvitationTicket>() is { CloseButton.Actor.ActiveSelf: true });
+        StepUntil(() => Scenes.First<UseInvitationTicket>() is { Figure.IsShown: true });
+        // A tap and he is there.
+        PressCorner();
+        Assert.True(Scenes.First<UseInvitationTicket>()!.CloseButton.Actor.ActiveSelf);
         Press(Scenes.First<UseInvitationTicket>()!.CloseButton);
         StepUntil(() => Scenes.First<FriendDetail>() is { Window.State: UIState.Idle });
+        Step(30);
         Press(Scenes.First<FriendDetail>()!.Page.Close);
-        StepUntil(() => Tile(Invitation) == null);
+        StepUntil(() => Tile(Invitation) == null && !Scenes.IsLoaded(SceneNames.Invitation));
         Assert.Equal(friends + 1, Await(Connection.GetFriendList())!.FriendList!.Length);
         Assert.Empty(Errors);
     }
