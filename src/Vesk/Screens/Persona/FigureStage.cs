@@ -3,10 +3,7 @@ using Vesk.Content.People;
 
 namespace Vesk;
 
-/// <summary>
-/// People in person on a page, whom the user can turn with a finger and look at from near. As wide as a phone; what it shows
-/// hangs on its <see cref="FigureView"/>.
-/// </summary>
+/// <summary>People in person on a page, whom the user can turn with a finger and look at from near.</summary>
 public sealed class FigureStage : Component
 {
     /// <summary>Far below the world, and below those who stand on other pages.</summary>
@@ -30,15 +27,16 @@ public sealed class FigureStage : Component
 
     public FigureView Shown { get; private set; }
 
-    /// <summary>In canvas units.</summary>
+    /// <summary>In canvas units, like all lengths of the page.</summary>
     public required float Height { get; init; }
 
     /// <summary>Far enough from many people that all are seen from the front.</summary>
     float Distance => MathF.Max(9, 3 * Shown.Height);
 
-    public static FigureStage Build(float height = 1460)
+    /// <param name="width">More than a phone's shows also in a wide window the shoulders of who is looked at from near.</param>
+    public static FigureStage Build(float height = 1460, float width = 1700)
     {
-        var actor = Actor.WithRect(nameof(FigureStage), rect => rect.SizeDelta = new(Width, height));
+        var actor = Actor.WithRect(nameof(FigureStage), rect => rect.SizeDelta = new(width, height));
         var spots = Ui.Group("Spots").On(actor);
         var view = Ui.Group("View").On(actor).Add(new RawImage());
         var eye = new Actor("CharacterCamera");
@@ -89,7 +87,7 @@ public sealed class FigureStage : Component
 
     protected override void Awake()
     {
-        View.Texture = CharacterCamera.Target = texture = new((int)Width, (int)Height);
+        View.Texture = CharacterCamera.Target = texture = new((int)Rect.Width, (int)Rect.Height);
         Swipe.OnSwipe = () => Chosen?.Turn -= Swipe.DeltaPosition.X / Width * 360;
     }
 
