@@ -30,11 +30,14 @@ public sealed class FigureStage : Component
     /// <summary>In canvas units, like all lengths of the page.</summary>
     public required float Height { get; init; }
 
+    public required Detail Detail { get; init; }
+
     /// <summary>Far enough from many people that all are seen from the front.</summary>
     float Distance => MathF.Max(9, 3 * Shown.Height);
 
     /// <param name="width">More than a phone's shows also in a wide window the shoulders of who is looked at from near.</param>
-    public static FigureStage Build(float height = 1460, float width = 1700)
+    /// <param name="detail">How finely people are made: less is enough for small ones.</param>
+    public static FigureStage Build(float height = 1460, float width = 1700, Detail detail = Detail.Full)
     {
         var actor = Actor.WithRect(nameof(FigureStage), rect => rect.SizeDelta = new(width, height));
         var spots = Ui.Group("Spots").On(actor);
@@ -49,14 +52,14 @@ public sealed class FigureStage : Component
             Far = 100,
             Lighting = new() { TowardsSun = new(-0.5f, 0.78f, -0.38f) }
         });
-        return actor.Add(new FigureStage { Height = height, View = view, CharacterCamera = camera, Spots = spots, Swipe = view.Actor.Add(new OriginalSwipeGesture()) });
+        return actor.Add(new FigureStage { Height = height, Detail = detail, View = view, CharacterCamera = camera, Spots = spots, Swipe = view.Actor.Add(new OriginalSwipeGesture()) });
     }
 
     /// <param name="place">From the middle of the ground, in metres.</param>
     /// <param name="spot">What he stands on: as wide as a spot of the pitch, which is there if nobody says otherwise.</param>
     public StandingFigure Add(AvatarValue avatar, Vector2 place = default, POSITION_ID position = POSITION_ID.None, Actor? spot = null, float lean = 0)
     {
-        var model = SoccerPlayer.Create(hasShadow: false);
+        var model = SoccerPlayer.Create(detail: Detail, hasShadow: false);
         var actor = new Actor("Figure").With(model.Actor);
         actor.Transform.LocalPosition = new(place.X, Depth + place.Y, 0);
         var figure = actor.Add(new StandingFigure { Model = model, Lean = lean, Spot = (spot ?? BuildSpot()).On(Spots) });
