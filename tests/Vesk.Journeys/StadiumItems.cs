@@ -1,6 +1,7 @@
 using Kiln;
 using Vesk.Api;
 using Vesk.Contract;
+using Vesk.Desktop;
 using Vesk.Stadium;
 
 namespace Vesk.Journeys;
@@ -27,6 +28,8 @@ public sealed class StadiumItems : TimedJourney
             await Arrive();
 
             await Boost();
+            await ComeBackNextWeek();
+            await Watch();
             await Invite();
             await Raise();
         });
@@ -109,8 +112,32 @@ public sealed class StadiumItems : TimedJourney
         await PressIcon("close");
         await See("Menu");
         await ReadNotices();
-        Clock.Skip(TimeSpan.FromHours(20));
-        await Arrive();
+    }
+
+    /// <summary>The booster still runs, and the user has collected points at home.</summary>
+    async Task ComeBackNextWeek()
+    {
+        Clock.Skip(TimeSpan.FromDays(7));
+        await Gate.Enter(Visitor);
+        await See("Check-in bonus");
+        await Press("Close");
+        await See("Last week’s table");
+        await Press("Close");
+        await Visitor.Rests(1);
+        Keep("Prizes");
+        if (Visitor.CanPress("Close")) await Press("Close");
+        Assert.True(await Visitor.Waits(() => Visit is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
+    }
+
+    /// <summary>Who has come far meets great players.</summary>
+    async Task Watch()
+    {
+        await Server.TestSetUserLevel(Server.GetUserKey(), 40);
+        await Wait(() => Visit.IconFrames.IconsState == IconsState.ClassAEntryStart);
+        await Film("Somebody great", 30);
+        Assert.True(await Visitor.Waits(() => Visit.Selected is { PlayerClass: >= ABILITY_ID.A }), "He doesn't stand there.");
+        await Visitor.Rests(1);
+        Keep("He stands there");
     }
 
     static ItemCheckinBoosterWindow[] Cards => [.. Scenes.All<ItemCheckinBoosterWindow>()];
