@@ -29,9 +29,46 @@ public sealed class StadiumItems : TimedJourney
 
             await Boost();
             await ComeBackNextWeek();
+            await Rename();
             await Watch();
             await Invite();
             await Raise();
+        });
+        Assert.Empty(TakeErrors());
+    }
+
+    [Fact]
+    public void A_ticket_leads_to_another_duel_against_somebody_who_has_won()
+    {
+        Play(async () =>
+        {
+            await TurnOn();
+            await JoinIn();
+            await Give(ITEM_TYPE.RevengeTicket, 1);
+            await Arrive();
+            var winner = Visit.Selected!.PlayerKey;
+            var frozen = await Server.FreezeUserItemEffect();
+            var game = await Server.GameSessionStart(new() { GameType = GAME_TYPE.Friend, OpponentKey = winner, StadiumKey = Here.StadiumKey, FreezeKey = frozen!.FreezeData!.FreezeKey });
+            await Server.GameSessionEnd(game!.GameKey);
+
+            await Press("Look");
+            await Visitor.Rests(4);
+            await PressIcon("close");
+            Assert.True(await Visitor.Waits(() => !Visit.Errand.IsBusy), "The way back has no end.");
+            for (var turns = 0; turns < 8 && Visit.Selected?.PlayerKey != winner; turns++)
+            {
+                Visit.IconFrames.ArrowMoveLeft();
+                await Visitor.Rests(1);
+            }
+            await See("Rematch");
+            await Press("Rematch");
+            await See("Use");
+            await Press("Use");
+            await Film("Again", 12);
+            await See("Choose items");
+            await PressIcon("close");
+            await See("Start duel");
+            Assert.Equal(winner, Visit.Selected?.PlayerKey);
         });
         Assert.Empty(TakeErrors());
     }
@@ -127,6 +164,16 @@ public sealed class StadiumItems : TimedJourney
         Keep("Prizes");
         if (Visitor.CanPress("Close")) await Press("Close");
         Assert.True(await Visitor.Waits(() => Visit is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
+    }
+
+    /// <summary>Light runs over the plate when the stadium is called by another name.</summary>
+    async Task Rename()
+    {
+        await Server.TestAddRightToChangeStadiumName(Server.GetUserKey(), Here.StadiumKey);
+        await Server.ChangeStadiumNameByReward(Here.StadiumKey, "Lantern Park");
+        Visit.Programme.Ask();
+        Assert.True(await Visitor.Waits(() => Here.Name == "Lantern Park"), "It keeps its old name.");
+        await Film("Name", 4);
     }
 
     /// <summary>Who has come far meets great players.</summary>
