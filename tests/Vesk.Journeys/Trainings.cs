@@ -1,5 +1,6 @@
 using Kiln;
 using Vesk.Api;
+using Vesk.Desktop;
 using Vesk.Duel;
 using Vesk.Map;
 using Vesk.Stadium;
@@ -48,6 +49,85 @@ public sealed class Trainings : Journey
             Assert.Equal(0, Locks);
         });
         Assert.Empty(TakeErrors());
+    }
+
+    [Fact]
+    public void A_position_is_learned_by_being_there_in_time()
+    {
+        Play(async () =>
+        {
+            await EnterSchool();
+            await Press("Positions");
+            Assert.True(await Visitor.Waits(() => Scenes.First<PositionAcquireCtr>() is { Errand.IsBusy: false }), "There is no board.");
+            await Visitor.Rests(0.5);
+            Keep("Board");
+            var board = Scenes.First<PositionAcquireCtr>()!;
+            var open = board.Icons.First(icon => icon.State == PositionIcon.Status.Active);
+            for (var round = 1; open.State == PositionIcon.Status.Active; round++)
+            {
+                Assert.True(round < 8, "The position is never learned.");
+                await Visitor.Touches(open.Rect.ScreenCenter());
+                Assert.True(await Visitor.Waits(() => Visitor.CanPress("Start training") || Visitor.CanPress("Buy")));
+                await Visitor.Rests();
+                Keep("Question");
+                if (Visitor.CanPress("Buy")) await BuyNote();
+                await Press("Start training");
+                await PlayPasses(board.Exercise);
+                await Press("Close");
+                await Visitor.Rests(1.5);
+                if (board.Errand.IsBusy && Visitor.CanPress("Close"))
+                {
+                    Keep("Learned");
+                    await Press("Close");
+                }
+                Assert.True(await Visitor.Waits(() => !board.Errand.IsBusy), "The board doesn't come back.");
+                await Visitor.Rests(0.5);
+                Keep("After");
+            }
+
+            await Visitor.Touches(open.Rect.ScreenCenter());
+            await Press("Yes");
+            Assert.True(await Visitor.Waits(() => open.State == PositionIcon.Status.Played), "What was learned can't be played.");
+            await Visitor.Rests();
+            Keep("Played");
+            Assert.Equal(0, Locks);
+        });
+        Assert.Empty(TakeErrors());
+    }
+
+    /// <summary>The training takes one; there is no other way to it from here.</summary>
+    async Task BuyNote()
+    {
+        await Press("Buy");
+        await Visitor.Rests(1);
+        Keep("Offer");
+        var offer = MasterDataManager.Instance!.ShopItemMasterList.First(offer => offer.ItemList is [{ ItemId: 10011 }]);
+        await Press(offer.FreeCoinPrice.Show());
+        await Press("Buy");
+        await See("Close");
+        await Press("Close");
+        await See("Start training");
+    }
+
+    /// <summary>With a steady hand.</summary>
+    async Task PlayPasses(TrainingMiniGame exercise)
+    {
+        for (var pass = 0; pass < 6; pass++)
+        {
+            Assert.True(await Visitor.Waits(() => exercise.Field.Disc.Actor.ActiveSelf && exercise.Field.Share < 0.5f), "No ball comes.");
+            if (pass == 2)
+            {
+                await Visitor.Waits(() => exercise.Field.Share > 0.6f);
+                Keep("Pass");
+            }
+            await Visitor.Waits(() => exercise.Field.Share >= 0.95f);
+            await Visitor.Touches(exercise.Field.Disc.Rect.ScreenCenter());
+            await Visitor.Rests(0.2);
+            if (pass == 2) Keep("Grade");
+            await Visitor.Waits(() => !exercise.Field.Disc.Actor.ActiveSelf);
+        }
+        await Visitor.Rests(6);
+        Keep("Result");
     }
 
     static bool IsLearned(string name) =>

@@ -58,6 +58,14 @@ public static partial class Draw
     public static Picture PositionDisc(POSITION_ID position, string? letters = null, DiscState state = DiscState.Chosen) => Keep((position, letters, state), 132, 132, Shadow.Card.Reach, (canvas, area) =>
         PaintPositionDisc(canvas, area, position, letters ?? position.ToString(), state));
 
+    /// <summary>The same in a ring that fills as it is learned, on dark.</summary>
+    /// <param name="share">From 0 to 1.</param>
+    public static Picture PositionInTraining(POSITION_ID position, string letters, float share) => Make(512, 512, 0, (canvas, area) =>
+    {
+        PaintRing(canvas, area.Middle(), area.Width / 2, area.Width * 0.07f, share, Palette.Turf500, Palette.TrackOnDark);
+        PaintPositionDisc(canvas, area.Inset(area.Width * 0.11f), position, letters, DiscState.Chosen);
+    });
+
     /// <summary>Gold with a star if it is paid for, silver if it is earned.</summary>
     public static Picture Coin(bool paid, float size = 60) => Art(paid ? "coin-paid" : "coin-free", size);
 

@@ -8,7 +8,7 @@ public static partial class Draw
     static readonly Color lightGrass = Color.Hex("27AE6E"), darkGrass = Color.Hex("209E62"), chalkOnGrass = Color.White.WithAlpha(0.75f);
 
     /// <summary>A pitch from above, attacking upwards, to set a team on.</summary>
-    public static Picture Pitch() => Keep(0, 1000, 1196, Shadow.Button.Reach, (canvas, area) =>
+    public static Picture Pitch(float height = 1196) => Keep(height, 1000, height, Shadow.Button.Reach, (canvas, area) =>
     {
         const float radius = 40;
         Shadow.Button.PaintBelow(canvas, area, radius);

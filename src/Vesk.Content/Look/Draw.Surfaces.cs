@@ -34,6 +34,13 @@ public static partial class Draw
         canvas.Ring(area, radius, HairLine, Color.White.WithAlpha(0.16f));
     });
 
+    /// <summary>Lies over a card where the keys are.</summary>
+    public static Picture KeyMark(float radius = 30) => Keep(radius, 100, 100, 16, (canvas, area) =>
+    {
+        canvas.Ring(area.Inset(-10), radius + 10, 12, Palette.Chalk0);
+        canvas.Ring(area.Inset(-12), radius + 12, 7, Palette.Ink800);
+    });
+
     /// <summary>A pale pane on a dark page, such as a place of a team; the chosen one is lit.</summary>
     public static Picture Pane(bool chosen = false, float radius = 36) => Keep((chosen, radius), 100, 100, 30, (canvas, area) =>
     {

@@ -24,6 +24,7 @@ public sealed partial class StadiumMenuController
             IsInitialized = true;
             Run(LoadUser);
             Run(KeepItemInfo);
+            Chat?.Begin(this);
             Run(() => Seat(visit.StadiumDetail!));
             WorldManager.RequestPlayBGMStadium();
             Errand.Begin(async () =>

@@ -1,4 +1,5 @@
 using Vesk.Content.Arena;
+using Vesk.Social;
 
 namespace Vesk.Stadium;
 
@@ -6,7 +7,7 @@ namespace Vesk.Stadium;
 /// A visit to the stadium that the map has chosen: from the check-in to the way back. What the user begins here is its
 /// <see cref="BaseSceneController.Errand"/>, one thing at a time.
 /// </summary>
-public sealed partial class StadiumMenuController : BaseSceneController
+public sealed partial class StadiumMenuController : BaseSceneController, IChatGround
 {
     public required StadiumProgramme Programme { get; init; }
     public required StadiumMenuPlayerIconFrames IconFrames { get; init; }

@@ -1,4 +1,5 @@
 using Vesk.Content.Arena;
+using Vesk.Social;
 
 namespace Vesk.Stadium;
 
@@ -42,6 +43,7 @@ sealed class StadiumMenuScene : SceneRecipe
         var bars = CinemaBars.Build(shade);
         var bar = StadiumBar.Build().On(front);
         var pageBar = PageBar.Build().On(front);
+        var chat = ChatController.Build(bar.ChatButton).On(front);
         var staging = Add(ClassAEntryStaging.Build());
         var items = Add(StadiumMenuItemUseBuyDialogs.Build());
         var placed = Add(ItemStaging.Build(Order + 5, cameras, arena, bar, ring));
@@ -64,6 +66,7 @@ sealed class StadiumMenuScene : SceneRecipe
             Items = items.Actor.Add(new StadiumItemDialogs { Purchases = items }),
             ItemStaging = placed,
             Dialogs = dialogs,
+            Chat = chat,
             Canvas = front
         }));
 

@@ -15,6 +15,9 @@ public static class SystemSetting
 
     public static bool HasFinishedTutorial => Preferences.GetText(TutorialKey) == "true";
 
+    /// <summary>Screens may offer what only a developer's server answers.</summary>
+    public static bool IsDeveloper { get; set; }
+
     /// <summary>For developers: answers come from files instead of the server.</summary>
     public static bool IsLocalProcessMode { get; set; }
 
@@ -26,9 +29,6 @@ public static class SystemSetting
 
     /// <summary>For developers: another way into the map.</summary>
     public static bool IsForceDornwellMode { get; set; }
-
-    /// <summary>For developers.</summary>
-    public static bool IsSkipTutorial { get; set; }
 
     public static LANG_CODE GetLangCode() => SystemLangCode;
 

@@ -6,15 +6,27 @@ public sealed class PlayerDirectoryFirendMold : Component
     public required Image PlayerImage { get; init; }
     public required Label PlayerName { get; init; }
 
+    /// <summary>What lies behind the picture.</summary>
+    public required Image Ground { get; init; }
+
+    /// <summary>Null where the ground is all there is. Then there is no room for more than the short name.</summary>
+    public Image? Card { get; init; }
+
+    /// <summary>Tells the cards of one footballer apart.</summary>
+    public Image? Rank { get; init; }
+
     public void Setup(MD_PlayerMaster? player)
     {
-        PlayerName.Text = player?.ShortNames.ToLString() ?? "";
+        PlayerName.Text = (Card == null ? player?.ShortNames : player?.Names)?.ToLString() ?? "";
+        Rank?.Picture = player == null ? null : Draw.Rank(player.Ability, 44);
         PlayerImage.ShowLater(Footballer.Of(player).Bust());
     }
 
     public void SetEnable(bool isWon)
     {
         PlayerImage.Color = isWon ? Color.White : Palette.Ink950.WithAlpha(0.16f);
+        Ground.Picture = Draw.Flat(isWon ? Draw.PaleGround : Palette.DisabledFace, Card == null ? 24 : 0);
+        Card?.Picture = isWon ? Draw.Card() : Draw.DisabledCard();
         PlayerName.Color = isWon ? Palette.TextOnLight : Palette.TextDisabled;
     }
 }

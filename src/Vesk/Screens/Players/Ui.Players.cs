@@ -71,6 +71,19 @@ public static partial class Ui
         card.Rect.SizeDelta = new(192, 240);
         var image = Picture(null).On(card).Pin(Corner.Top, 0, -8, 176, 176);
         var name = Text(TextStyles.Caption.Centered().InOneLine() with { Size = 28, MinSize = 20 }, "").On(card).Pin(Corner.Bottom, 0, 8, 180, 44);
-        return card.Actor.Add(new PlayerDirectoryFirendMold { PlayerImage = image, PlayerName = name });
+        return card.Actor.Add(new PlayerDirectoryFirendMold { PlayerImage = image, PlayerName = name, Ground = card });
+    }
+
+    /// <summary>The same for a list in three columns: 320 x 364.</summary>
+    public static PlayerDirectoryFirendMold AlbumCard()
+    {
+        var card = Card(320, 364);
+        var window = Group("Portrait").Add(new Mask { Radius = 30 }).On(card).Fill();
+        var ground = Picture(null).On(window).Across(0, 278, 0);
+        var image = Picture(null).On(ground).Pin(Corner.Bottom, 0, 0, 270, 270);
+        var rank = Picture(null).On(card).Pin(Corner.TopLeft, 14, -14, 84, 44);
+        rank.KeepsAspect = true;
+        var name = Text(TextStyles.Row.Centered().InOneLine() with { Size = 38, MinSize = 28 }, "").On(card).Pin(Corner.Bottom, 0, 14, 292, 58);
+        return card.Actor.Add(new PlayerDirectoryFirendMold { PlayerImage = image, PlayerName = name, Ground = ground, Card = card, Rank = rank });
     }
 }

@@ -13,6 +13,9 @@ sealed class ChatList : Component
 
     public required DraggableScrollView View { get; init; }
 
+    /// <summary>The keys of the lines, from above.</summary>
+    public IReadOnlyList<Ulid> Shown => shown;
+
     /// <summary>Builds the row of a line.</summary>
     public Func<ChatLine, ChatMessage>? BuildRow { get; set; }
 

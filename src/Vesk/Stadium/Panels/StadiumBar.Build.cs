@@ -23,7 +23,8 @@ public sealed partial class StadiumBar
         var elites = Ui.HudButton(Icons.Scarf, "0:00", kind: RoundButtonKind.Light).On(actor).At(38, 212);
         var booster = Ui.HudButton(Icons.Boost, "+", kind: RoundButtonKind.Light).On(actor).At(174, 212);
         var flags = Ui.HudButton(Icons.Flag, GameText.GetText("Label_Stadium_Flags"), kind: RoundButtonKind.Light).On(actor).At(310, 212);
-        var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(452, 236);
+        var chat = Ui.HudButton(Icons.Chat, GameText.GetText("Label_Chat_Open")).On(actor).At(446, 212);
+        var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(588, 236);
         rate.Actor.ActiveSelf = false;
         var boost = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);
         return actor.Add(new StadiumBar
@@ -40,6 +41,7 @@ public sealed partial class StadiumBar
             EliteRate = rate,
             BoosterButton = booster,
             FlagButton = flags,
+            ChatButton = chat,
             ExpBoost = boost
         });
     }

@@ -28,6 +28,7 @@ public sealed partial class StadiumBar : Component
 
     public required SimplePressButtonPane BoosterButton { get; init; }
     public required SimplePressButtonPane FlagButton { get; init; }
+    public required SimplePressButtonPane ChatButton { get; init; }
     public required StadiumMenuExpBoostTime ExpBoost { get; init; }
 
     public void Show(StadiumInfomation stadium, bool isHome)

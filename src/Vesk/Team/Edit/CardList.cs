@@ -17,6 +17,9 @@ sealed class CardList<T> : Component where T : Component
 
     public InfiniteScroll List => list!;
 
+    /// <summary>Arrow keys choose somebody, and space presses him.</summary>
+    public CellKeys Keys { get; private set; } = null!;
+
     /// <summary>In their order on the screen.</summary>
     public IReadOnlyList<FriendDetailData> Shown { get; private set; } = [];
 
@@ -30,6 +33,7 @@ sealed class CardList<T> : Component where T : Component
         var cards = Ui.Group("CardList", sorting.Actor, nobody.Actor)
             .Add(new CardList<T> { Panel = panel, Sorting = sorting, Nobody = nobody, ResetButton = reset });
         cards.list = Ui.InfiniteList(cell, (index, copy) => cards.Fill?.Invoke(cards.Shown[index], copy), columns: 3, spacing: 24, padding: 24).On(cards).Fill(0, 146);
+        cards.Keys = Ui.CellKeys(cards.List);
         return cards;
     }
 

@@ -52,15 +52,21 @@ sealed class DeckFrame : Component
     }
 
     /// <summary>The same team, changed.</summary>
-    /// <param name="changing">The place that shall be changed with another one.</param>
-    public void Show(TeamDraft team, int? changing = null)
+    /// <param name="chosen">The place that is marked.</param>
+    /// <param name="isChanging">It shall be changed with another one.</param>
+    public void Show(TeamDraft team, int chosen = -1, bool isChanging = false)
     {
         for (var i = 0; i < icons.Length; i++)
         {
             icons[i].Setup(team[i], team.PositionAt(i));
-            icons[i].SetSelectMode(i == changing);
-            icons[i].SetGrayOut(changing is { } from && i != from && !team.CanSwap(from, i));
+            icons[i].SetGrayOut(isChanging && i != chosen && !team.CanSwap(chosen, i));
         }
+        Mark(chosen);
+    }
+
+    public void Mark(int chosen)
+    {
+        for (var i = 0; i < icons.Length; i++) icons[i].SetSelectMode(i == chosen);
     }
 
     /// <summary>Two have changed places, and stand there.</summary>

@@ -8,7 +8,7 @@ abstract class DraftPage : TeamPage
     /// <summary>Who holds a member in the air puts him down before he leaves.</summary>
     public required DragAndDropCtr Board { get; init; }
 
-    protected TeamDraft Draft { get; private set; } = null!;
+    public TeamDraft Draft { get; private set; } = null!;
 
     /// <summary>Ends when the user has left. By then the team is stored, or given up.</summary>
     public Task Edit(TeamDraft draft)

@@ -45,6 +45,8 @@ sealed class FormationEditController : DraftPage
     protected override void Awake()
     {
         base.Awake();
+        Board.PlaceChosen = Deck.Mark;
+        Board.PlacePressed = Press;
         Board.CanTake = place => Draft[place] != null;
         Board.Fits = (one, other) => Draft.CanSwap(one, other);
         Board.Swapped = (one, other) =>
@@ -71,7 +73,7 @@ sealed class FormationEditController : DraftPage
         Page.Frame.Title.SetText(Draft.Name);
         Facts.Show(Draft);
         Bench.Show(Draft);
-        Deck.Show(Draft, changing);
+        Deck.Show(Draft, changing ?? Board.Chosen, changing != null);
         SwapButton.RoundFace().Icon = changing == null ? Icons.Swap : Icons.Close;
     }
 

@@ -3,7 +3,7 @@ namespace Vesk.Team;
 /// <summary>The three who play street battles, above all whom the user could take.</summary>
 sealed class StreetTeamEditController : DraftPage
 {
-    const float SheetTop = 636, FootHeight = 220;
+    const float SheetTop = 636, FootHeight = 186, FadeHeight = 60;
 
     /// <summary>Where the next footballer goes.</summary>
     int chosen;
@@ -17,8 +17,9 @@ sealed class StreetTeamEditController : DraftPage
         var page = Ui.MenuPage(nameof(StreetTeamEditController), GameText.GetText("Word_StreetBattle"));
         var sheet = page.Frame.Sheet.Fill(0, SheetTop);
         var players = CardList<PlayerBustShotWindow>.Build(panel, Ui.PlayerBustShot).On(sheet);
-        players.List.Fill(0, 146, 0, FootHeight / 2);
-        Ui.Picture(Draw.Flat(Fill.Down(Palette.Chalk50.WithAlpha(0), Palette.Chalk50))).On(sheet).Pin(Corner.Bottom, 0, 0, 1080, FootHeight);
+        players.List.Fill(0, 146, 0, FootHeight);
+        // The list ends softly.
+        Ui.Picture(Draw.Flat(Fill.Down(Palette.Chalk50.WithAlpha(0), Palette.Chalk50))).On(sheet).Pin(Corner.Bottom, 0, FootHeight, 1080, FadeHeight);
         var save = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Team_Save"), Icons.Check).On(sheet).Pin(Corner.Bottom, 0, 56, 984, 124);
 
         var board = Ui.Picture(null).On(page.Frame).Fill();
@@ -39,6 +40,7 @@ sealed class StreetTeamEditController : DraftPage
     {
         base.Awake();
         Players.Fill = (player, cell) => cell.ShowCandidate(player, Draft, () => Errand.Begin(() => Take(player)));
+        Board.HasKeys = () => !Players.Keys.IsActive;
         Board.PlaceChosen = Choose;
         Board.Swapped = (one, other) =>
         {
@@ -57,10 +59,7 @@ sealed class StreetTeamEditController : DraftPage
     protected override void Show()
     {
         base.Show();
-        // Whoever was dragged has taken his card along.
-        var place = 0;
-        foreach (var item in Board.Items) ((StreetPlace)item).Setup(Draft[place], place++ == chosen);
-        Board.Chosen = chosen;
+        Choose(chosen);
         Players.Refresh(Draft.Squad.Players);
     }
 
@@ -75,8 +74,10 @@ sealed class StreetTeamEditController : DraftPage
 
     void Choose(int place)
     {
-        chosen = place;
-        Show();
+        Board.Chosen = chosen = place;
+        // Whoever was dragged has taken his card along.
+        var i = 0;
+        foreach (var item in Board.Items) ((StreetPlace)item).Setup(Draft[i], i++ == chosen);
     }
 
     async Task Take(FriendDetailData player)

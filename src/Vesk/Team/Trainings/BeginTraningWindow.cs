@@ -34,7 +34,7 @@ static class BeginTraningWindow
         var positions = Ui.PrerequisitePositions(skill.BaseMaster.PositionFlag);
         var height = Math.Max(212, 80 + MathF.Ceiling(positions.Children.Count / 4f) * 64);
         var row = Actor.WithRect("Needs", rect => rect.SizeDelta = new(DialogParts.Width, height));
-        var ticket = SpecialSkillTrainingItem.Build(skill.Training.TicketId, skill.Training.TicketNumber, TicketWidth, height).On(row).Pin(Corner.Left);
+        var ticket = SpecialSkillTrainingItem.Build(GameText.GetText("Label_Training_Ticket"), skill.Training.TicketId, skill.Training.TicketNumber, TicketWidth, height).On(row).Pin(Corner.Left);
         var card = Ui.Picture(Draw.Strip()).On(row).Pin(Corner.Right, 0, 0, PositionWidth, height);
         Ui.Text(TextStyles.Caption.InOneLine(), GameText.GetText("Label_Training_For"), Palette.TextOnLightSecond).On(card).Across(18, 44, 26);
         positions.On(card).Fill(13, 70);

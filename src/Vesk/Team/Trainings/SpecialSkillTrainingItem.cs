@@ -6,12 +6,12 @@ sealed class SpecialSkillTrainingItem : Component
     /// <summary>With fewer there is no training.</summary>
     public required bool IsEnough { get; init; }
 
-    public static SpecialSkillTrainingItem Build(int itemId, int need, float width, float height)
+    public static SpecialSkillTrainingItem Build(string caption, int itemId, int need, float width, float height)
     {
         var held = WorldManager.Instance!.GetItemInventryCount(itemId);
         var strip = Ui.Picture(Draw.Strip());
         strip.Rect.SizeDelta = new(width, height);
-        Ui.Text(TextStyles.Caption.InOneLine(), GameText.GetText("Label_Training_Ticket"), Palette.TextOnLightSecond).On(strip).Across(18, 44, 26);
+        Ui.Text(TextStyles.Caption.InOneLine(), caption, Palette.TextOnLightSecond).On(strip).Across(18, 44, 26);
         Ui.Picture(LoadAssetUtility.LoadItemIcon(itemId)).On(strip).At(26, 76, 116, 116);
         var color = held >= need ? Palette.TextOnLightAccent : Palette.TextOnLightDanger;
         var text = $"<color=#{color.ToHex()}>{held.Show()}</color> / {need.Show()}";

@@ -20,8 +20,7 @@ public static partial class LoadAssetUtility
     public static async Task<Picture?> LoadUserBust(UserBase user)
     {
         if (CaptureManager.Instance is not { } captures) return null;
-        if (!captures.Contains256x256(user.Key)) await captures.GetUserThumbnailImage(user);
-        if (!captures.Contains256x256(user.Key)) await captures.Capture256x256(user);
+        await captures.Meet(user);
         return captures.GetCash256x256(user.Key);
     }
 

@@ -10,11 +10,18 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
 {
     const int Size = 256;
 
+    /// <summary>Of more the oldest go, and are made again when they are wanted.</summary>
+    const int MostBusts = 300;
+
     readonly Dictionary<Ulid, Picture> busts = [];
+    readonly Queue<Ulid> bustsByAge = [];
     readonly Dictionary<string, Picture> bodies = [];
 
-    // One after another: the newest look of a user wins, and a list full of strangers leaves the game its processors.
-    readonly SemaphoreSlim turn = new(1);
+    /// <summary>Whose busts are on their way.</summary>
+    readonly Dictionary<Ulid, Task> coming = [];
+
+    readonly Dictionary<Ulid, int> latestLook = [];
+    readonly Easel easel = new();
 
     public override void Initialize() => IsInitialized = true;
 
@@ -29,20 +36,39 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
     public void ClearCash()
     {
         busts.Clear();
+        bustsByAge.Clear();
         bodies.Clear();
     }
 
-    /// <summary>Draws how the user looks now.</summary>
-    public async Task Capture256x256(UserBase user) =>
-        busts[user.Key] = await Own(Paint(() => Portraits.Bust(FootballerLook.Of(user.Avatar), Size)));
+    /// <summary>Sees to it that there is a bust of somebody. Lists ask for the same people again and again: they are drawn once.</summary>
+    public Task Meet(UserBase user)
+    {
+        if (busts.ContainsKey(user.Key)) return Task.CompletedTask;
+        if (coming.TryGetValue(user.Key, out var underway) && !underway.IsCompleted) return underway;
+        return coming[user.Key] = Fetch();
+
+        async Task Fetch()
+        {
+            await GetUserThumbnailImage(user);
+            if (!busts.ContainsKey(user.Key)) await Capture256x256(user);
+        }
+    }
+
+    /// <summary>Draws how the user looks now. Of two looks the newer stays, whichever is ready first.</summary>
+    public async Task Capture256x256(UserBase user)
+    {
+        var look = latestLook[user.Key] = latestLook.GetValueOrDefault(user.Key) + 1;
+        var picture = await Own(easel.Paint(() => Portraits.Bust(FootballerLook.Of(user.Avatar), Size)));
+        if (latestLook[user.Key] == look) Keep(user.Key, picture);
+    }
 
     public async Task<Picture> Capture256x512(string key, AvatarValue? avatar, POSITION_ID position) =>
-        bodies[key] = await Own(Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
+        bodies[key] = await Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
 
     /// <summary>Somebody whom this device doesn't know by a key; not kept.</summary>
-    public async Task<Picture?> PaintBust(AvatarValue avatar) => await Own(Paint(() => Portraits.Bust(FootballerLook.Of(avatar), Size)));
+    public async Task<Picture?> PaintBust(AvatarValue avatar) => await Own(easel.Paint(() => Portraits.Bust(FootballerLook.Of(avatar), Size)));
 
-    public async Task<Picture?> PaintBody(AvatarValue avatar, POSITION_ID position) => await Own(Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
+    public async Task<Picture?> PaintBody(AvatarValue avatar, POSITION_ID position) => await Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
 
     public Task<Picture> Capture256x512WithUserDetail(UserDetail user) => Capture256x512($"{user.Key}", user.Avatar, user.Position);
 
@@ -52,7 +78,7 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
     public async Task GetUserThumbnailImage(UserBase user)
     {
         if (user.Thumbnail == null) await Capture256x256(user);
-        else if (user.Thumbnail.ImageUrl256x256 is { } address && await Own(ThumbnailFile.Fetch(address)) is { } picture) busts[user.Key] = picture;
+        else if (user.Thumbnail.ImageUrl256x256 is { } address && await Own(ThumbnailFile.Fetch(address)) is { } picture) Keep(user.Key, picture);
     }
 
     /// <summary>The user himself looks different from now on: his pictures are drawn anew, and others get to see the new one.</summary>
@@ -77,17 +103,11 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
         if (await Own(send(ZRConnectionManager.Instance!, png)) is { Ok: false } refusal) Log.Warn($"The user's picture was refused: {refusal.ErrorCode}");
     }
 
-    async Task<Picture> Paint(Func<Picture> paint)
+    void Keep(Ulid user, Picture bust)
     {
-        await turn.WaitAsync().ConfigureAwait(false);
-        try
-        {
-            return await Task.Run(paint).ConfigureAwait(false);
-        }
-        finally
-        {
-            turn.Release();
-        }
+        if (!busts.ContainsKey(user)) bustsByAge.Enqueue(user);
+        busts[user] = bust;
+        if (busts.Count > MostBusts) busts.Remove(bustsByAge.Dequeue());
     }
 
     sealed class Recipe : ManagerRecipe<CaptureManager>

@@ -35,9 +35,9 @@ sealed class DuelResultController : ResultScreen
             title.Text = pages.Length > 1 ? GameText.GetText("ChallengerBattle_Round" + (page + 1)) : "";
             dots.Picture = pages.Length > 1 ? Draw.Dots(page, pages.Length) : null;
             if (page > 0) pages[page].ShowAtOnce();
-            if (Duel.Mode != DuelMode.Challenge || hasKilled[page] || !ResultPages.IsGiantKilling(Duel.MatchResults[page])) return;
+            if (Duel.Mode != DuelMode.Challenge || hasKilled[page] || !GiantKilling.IsIn(Duel.MatchResults[page])) return;
             hasKilled[page] = true;
-            ResultPages.GiantKilling(pages[page].Actor.Parent!, Haste, 40).Forget();
+            GiantKilling.Show(pages[page].Actor.Parent!, Haste, 40).Forget();
         }
     }
 

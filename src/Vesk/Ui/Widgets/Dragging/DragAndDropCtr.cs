@@ -29,6 +29,12 @@ public sealed class DragAndDropCtr : Component
     /// <summary>Told the place that keys or a drop have chosen.</summary>
     public Action<int>? PlaceChosen { get; set; }
 
+    /// <summary>Told a place that was pressed by keys: space on a free one, twice on somebody.</summary>
+    public Action<int>? PlacePressed { get; set; }
+
+    /// <summary>False while a list beside the board has the keys.</summary>
+    public Func<bool> HasKeys { get; set; } = static () => true;
+
     /// <summary>Takes the escape key while something is in the air.</summary>
     public required Button Escape { get; init; }
 
@@ -94,7 +100,7 @@ public sealed class DragAndDropCtr : Component
 
     protected override void Update()
     {
-        if (guests.Length == 0 || from >= 0 && !isByKeys) return;
+        if (guests.Length == 0 || from >= 0 && !isByKeys || !HasKeys()) return;
         if (Input.WasPressed(Key.Space)) TakeOrSetDown();
         else if (Way is var way && way != Vector2.Zero && IsInReach) Go(way);
     }
@@ -114,12 +120,19 @@ public sealed class DragAndDropCtr : Component
 
     void TakeOrSetDown()
     {
-        if (from >= 0) SetDown();
-        else if (Chosen >= 0 && IsInReach && CanTake(Chosen))
+        if (from >= 0)
+        {
+            var (place, isPress) = (from, over < 0);
+            SetDown();
+            if (isPress) PlacePressed?.Invoke(place);
+        }
+        else if (Chosen < 0 || !IsInReach) return;
+        else if (CanTake(Chosen))
         {
             Raise(Chosen);
             isByKeys = true;
         }
+        else PlacePressed?.Invoke(Chosen);
     }
 
     /// <summary>Chooses the next place that way, or brings there what is in the air.</summary>

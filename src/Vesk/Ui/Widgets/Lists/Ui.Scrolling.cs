@@ -23,6 +23,15 @@ public static partial class Ui
         });
     }
 
+    /// <summary>Lets arrow keys choose among the entries of a list instead of moving it.</summary>
+    public static CellKeys CellKeys(InfiniteScroll list)
+    {
+        list.View.Get<ScrollKeys>()!.Enabled = false;
+        var mark = Picture(Draw.KeyMark()).On(list.View.Content.Actor);
+        mark.Actor.ActiveSelf = false;
+        return list.Actor.Add(new CellKeys { List = list, Mark = mark });
+    }
+
     /// <summary>Pages side by side, each as large as the view. Swipes turn them, also when they hold lists.</summary>
     public static SnapScrollRect Pages(params ReadOnlySpan<Actor> pages)
     {

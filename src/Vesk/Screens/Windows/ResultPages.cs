@@ -1,6 +1,6 @@
-namespace Vesk.Duel;
+namespace Vesk;
 
-/// <summary>What the pages after a duel have in common.</summary>
+/// <summary>What the pages after a duel or a training have in common.</summary>
 static class ResultPages
 {
     /// <summary>Light and turning rays for a win, quiet violet for everything else.</summary>
@@ -18,16 +18,4 @@ static class ResultPages
         banner.Transform.LocalScale = new(1.7f);
         return banner.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack);
     }
-
-    /// <param name="top">Of the tag that says so.</param>
-    public static Task GiantKilling(Actor page, Haste haste, float top)
-    {
-        var tag = Ui.Tag(GameText.GetText("Label_Result_GiantKilling"), Palette.Flare500, height: 84).On(page).Pin(Corner.Top, 0, -top);
-        tag.Transform.LocalScale = new(0);
-        UiSound.Play("Battle_LvUp");
-        return haste.Play(tag.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack));
-    }
-
-    public static bool IsGiantKilling(JudgedRound round) => round.IsWon
-        && Judgement.IsGiantKilling(round.Player.Battle.Player.EnergyParameter.TotalPower, round.Enemy.Battle.Player.EnergyParameter.TotalPower);
 }

@@ -1,0 +1,24 @@
+using Vesk.Social;
+
+namespace Vesk.Stadium;
+
+/// <content>What the chat asks of the screen below it.</content>
+public sealed partial class StadiumMenuController
+{
+    internal ChatController? Chat { get; init; }
+
+    Canvas IChatGround.MainCanvas => Canvas;
+
+    async Task IChatGround.Visit(string sceneName)
+    {
+        await Own(Doors.Visit(sceneName, Canvas));
+        await LoadUser();
+    }
+
+    /// <summary>The map isn't there.</summary>
+    Task IChatGround.StadiumFocus(Ulid stadiumKey) => stadiumKey == Stadium.StadiumKey ? Task.CompletedTask : Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("StadiumOutOfRange")));
+
+    void IChatGround.ChatOpened(bool isOpen)
+    {
+    }
+}

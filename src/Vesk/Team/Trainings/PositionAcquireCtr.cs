@@ -1,0 +1,110 @@
+namespace Vesk.Team;
+
+/// <summary>Shows which positions can be learned here, and leads through the training of one.</summary>
+sealed class PositionAcquireCtr : MenuController
+{
+    Ulid stadium;
+    int limit;
+
+    public required IReadOnlyList<PositionIcon> Icons { get; init; }
+
+    /// <summary>Stands below the pitch when no position is open.</summary>
+    public required Label NothingNew { get; init; }
+
+    public required TrainingMiniGame Exercise { get; init; }
+    public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+    static WorldManager World => WorldManager.Instance!;
+
+    DialogStage Stage => ItemBuyDialogs.Stage;
+
+    protected override void OnMenuStart()
+    {
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Errand.Begin(Open);
+    }
+
+    async Task Open()
+    {
+        stadium = WorldManager.GetCurrentStadiumInfo().StadiumKey;
+        if (stadium == default) stadium = (await Own(SeededVisit.Enter()))?.StadiumKey ?? default;
+        if (await Load()) Menu.Window.Open();
+    }
+
+    /// <summary>All as it is now.</summary>
+    /// <returns>False if the server says nothing: the user has been told, and the screen goes.</returns>
+    async Task<bool> Load()
+    {
+        var (purse, list) = (World.FetchPurse(), Server.GetPositionTrainingList(stadium));
+        await Own(Task.WhenAll(purse, list));
+        if (list.Result is not { Ok: true } trainings)
+        {
+            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            RemoveScene();
+            return false;
+        }
+        limit = trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount;
+        foreach (var icon in Icons) Show(icon, trainings.StatusList?.FirstOrDefault(training => training.Position == icon.Position) ?? new() { Status = CAN_TRAINING_STATUS.StadiumNoSupport });
+        NothingNew.Actor.ActiveSelf = !Icons.Any(icon => icon.State == PositionIcon.Status.Active);
+        return true;
+    }
+
+    void Show(PositionIcon icon, PositionTrainingStatusValue training)
+    {
+        var status = training.Status switch
+        {
+            CAN_TRAINING_STATUS.Learned => icon.Position == World.UserDetail?.Position ? PositionIcon.Status.Played : PositionIcon.Status.Learned,
+            // Nobody trains for the goal.
+            _ when icon.Position == POSITION_ID.GK => PositionIcon.Status.Lock,
+            CAN_TRAINING_STATUS.Ok => PositionIcon.Status.Active,
+            _ => PositionIcon.Status.Inactive
+        };
+        icon.Setup(status, (float)training.TrainingPoint / Math.Max(1, training.NeedTrainingPoint), () => Errand.Begin(() => status == PositionIcon.Status.Learned ? Play(icon.Position) : Choose(training)));
+    }
+
+    /// <summary>What has been learned can be played.</summary>
+    async Task Play(POSITION_ID position)
+    {
+        if (!await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Position_Play", LocalPositionUtility.GetPositionName(position)), icon: Vesk.Icons.Swap))) return;
+        if (await Own(Server.ChangeUserPosition(position)) is not { Ok: true }) await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+        await Load();
+    }
+
+    async Task Choose(PositionTrainingStatusValue training)
+    {
+        while (await Own(Stage.AskForTraining(training, limit)) is { } candies)
+        {
+            if (World.GetItemInventryCount(training.TicketId) < training.TicketNumber)
+            {
+                await Own(Buy(training.TicketId));
+                continue;
+            }
+            var start = await Own(Server.StartPositionTraining(stadium, training.Position, candies));
+            if (start is { Ok: true })
+            {
+                await Own(Stage.Close());
+                await Train(training, start);
+            }
+            else await Own(Stage.Tell(TrainingRefusal.Of(start?.ErrorCode)));
+            await Load();
+            break;
+        }
+        await Own(Stage.Close());
+    }
+
+    Task Buy(int item)
+    {
+        var offer = MasterDataManager.Instance!.ShopItemMasterList.First(offer => offer.ItemList is [{ } sold] && sold.ItemId == item);
+        return ItemBuyDialogs.OpenItemBuyDialog(offer.ShopItemId, BuyPlace.Global);
+    }
+
+    async Task Train(PositionTrainingStatusValue training, StartPositionTrainingResponse start)
+    {
+        var grades = await Own(Exercise.Play(training.Position));
+        var end = await Own(Server.EndPositionTraining(start.TrainingKey, TrainingMiniGame.PointsOf(grades)));
+        if (end is { Ok: true }) await Own(Exercise.ShowResult(training, grades, end));
+        else await Own(Stage.Tell(TrainingRefusal.Of(end?.ErrorCode)));
+        await Own(Exercise.Close());
+    }
+}

@@ -1,0 +1,53 @@
+namespace Vesk.Team;
+
+/// <content>How it looks, and the page at its end.</content>
+sealed partial class TrainingMiniGame
+{
+    public static TrainingMiniGame Build()
+    {
+        var frame = Ui.MenuFrame("").Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        frame.Sheet.Get<Image>()!.Picture = null;
+        var field = PassField.Build().On(frame).Pin(Corner.Top, 0, -318);
+        var plate = Ui.Picture(Draw.Plate(Palette.Chalk0)).On(frame).Pin(Corner.Top, 0, -206, 420, 88);
+        var count = Ui.Text(TextStyles.ButtonM.InOneLine(), "").On(plate).Fill(24, 0, 24);
+        Ui.Text(TextStyles.Body.Centered().InOneLine(), GameText.GetText("Label_Position_Explain"), Palette.TextOnDark).On(frame).Pin(Corner.Bottom, 0, 50, 1000, 60);
+        var results = Ui.Group("Results").On(frame);
+        var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
+        var window = Ui.Panel("TrainingMiniGame", PanelMotion.Fade, ground.Actor, frame.Actor);
+        return window.Actor.Add(new TrainingMiniGame { Window = window, Frame = frame, Count = count, Field = field, Results = results });
+    }
+
+    /// <summary>Ends when the user has seen all of it.</summary>
+    public async Task ShowResult(PositionTrainingStatusValue training, IReadOnlyList<TIMING_TYPE> grades, EndPositionTrainingResponse end)
+    {
+        var page = Ui.Group("Result").On(Results);
+        var haste = new Haste(this);
+        ResultPages.Background(page, isWon: true);
+        page.Add(new SimplePressButtonPane()).OnReactionComplete = _ => haste.Hurry();
+        await haste.Play(ResultPages.Word(page, GameText.GetText("Label_Training_Result"), isWon: true, 160, 90));
+
+        var report = new TrainingReport(page, haste);
+        await report.ShowGrades([.. grades.Select((grade, i) => (GameText.GetText("Label_Position_Pass", i + 1), grade))]);
+        await report.ShowFactors(end.EarnedPoint ?? new(), hasPosition: false);
+        var (after, need) = (end.TrainingPoint?.TrainingPoint ?? training.TrainingPoint, Math.Max(1, training.NeedTrainingPoint));
+        var letters = LocalPositionUtility.GetPositionName(training.Position);
+        await report.ShowPoints(training.TrainingPoint, after, now => Draw.PositionInTraining(training.Position, letters, now / need));
+        var close = Ui.Button(ButtonKind.Primary, ButtonSize.Large, SystemText.GetText("Close")).On(page).Pin(Corner.Bottom, 0, 64, 984, 124);
+        close.Actor.Add(new KeyRole(KeyMeaning.Leave));
+        var closed = new TaskCompletionSource();
+        close.OnReactionComplete = _ => closed.TrySetResult();
+        await Own(closed.Task);
+        if (end.IsFinished) await Celebrate(training.Position, letters);
+    }
+
+    async Task Celebrate(POSITION_ID position, string letters)
+    {
+        var won = Ui.NewPosition().On(Results).Fill();
+        var name = GameText.GetText("Label_PositionName_" + position);
+        won.Open(Draw.PositionInTraining(position, letters, 1), name, GameText.GetText("Label_Position_Learned", letters));
+        SoundManager.Instance?.PlaySe("Battle_LvUp");
+        var closed = new TaskCompletionSource();
+        won.BgButton.OnReactionComplete = won.CloseButton.OnReactionComplete = _ => closed.TrySetResult();
+        await Own(closed.Task);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Vesk;
+
+/// <summary>
+/// Makes one picture after another, so that a list full of strangers leaves the game its processors. Whoever asked last comes first:
+/// he is on the screen now, while others may have been scrolled away.
+/// </summary>
+sealed class Easel
+{
+    readonly Stack<TaskCompletionSource> waiting = [];
+    bool isTaken;
+
+    public async Task<Picture> Paint(Func<Picture> paint)
+    {
+        await Turn().ConfigureAwait(false);
+        try
+        {
+            return await Task.Run(paint).ConfigureAwait(false);
+        }
+        finally
+        {
+            PassOn();
+        }
+    }
+
+    Task Turn()
+    {
+        lock (waiting)
+        {
+            if (!isTaken)
+            {
+                isTaken = true;
+                return Task.CompletedTask;
+            }
+            var turn = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+            waiting.Push(turn);
+            return turn.Task;
+        }
+    }
+
+    void PassOn()
+    {
+        lock (waiting)
+        {
+            if (waiting.TryPop(out var next)) next.SetResult();
+            else isTaken = false;
+        }
+    }
+}

@@ -1,0 +1,150 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Social;
+
+namespace Vesk.Tests.Social;
+
+/// <summary>The open chat at a real server, while the user writes, walks, mutes others and changes his club.</summary>
+public sealed class ChatTests : UserTest
+{
+    readonly ChatController chat;
+    readonly Random random = new(7);
+
+    public ChatTests()
+    {
+        SignIn();
+        var canvas = Ui.Canvas("Ground", CanvasOrder.FrontUi);
+        chat = ChatController.Build().On(canvas);
+        var ground = canvas.Actor.Add(new Ground { MainCanvas = canvas });
+        Scenes.Open[0].Add(canvas.Actor);
+        chat.Begin(ground);
+        chat.OpenButton.OnReactionComplete!(chat.OpenButton.Actor);
+        StepUntil(() => chat.Form.Window.IsOpen());
+        chat.Form.Tabs.Chosen = (int)ChatController.Category.Home;
+    }
+
+    static WorldManager World => WorldManager.Instance!;
+
+    IReadOnlyList<Ulid> Shown => chat.Form.List.Shown;
+
+    [Fact]
+    public void For_an_hour_nothing_is_doubled_and_all_is_in_order()
+    {
+        var most = 0;
+        for (var minute = 0; minute < 60; minute++)
+        {
+            switch (random.Next(8))
+            {
+                case 0:
+                    Write($"Minute {minute}");
+                    break;
+                case 1:
+                    Mute(random.Next(2) == 0);
+                    break;
+                case 2:
+                    World.CurrentUserLocation = new(random.Next(2) * 5, 7);
+                    break;
+                case 3:
+                    chat.Form.Tabs.Chosen = random.Next(2);
+                    break;
+                case 4:
+                    ChangeClub();
+                    break;
+            }
+            Pass(TimeSpan.FromSeconds(60));
+            Judge();
+            most = Math.Max(most, Shown.Count);
+        }
+        Pass(TimeSpan.FromMinutes(1));
+        Pass(TimeSpan.FromMinutes(1));
+        Assert.Equal(Told(), Shown);
+        Assert.InRange(most, 10, 105);
+        Assert.Empty(Errors);
+        Assert.Empty(Server.Errors);
+    }
+
+    [Fact]
+    public void What_is_refused_stays_in_the_field()
+    {
+        chat.Form.MessageInput.Text = new('a', 300);
+        Press(chat.Form.SendMessageButton);
+        StepUntil(() => Scenes.All<Dialog>().Any(dialog => dialog.Text.Text == GameText.GetText("SendChatTooLong") && dialog.Panel.IsOpen()));
+        Assert.Equal(300, chat.Form.MessageInput.Text.Length);
+    }
+
+    [Fact]
+    public void A_server_that_is_away_for_a_moment_is_asked_again()
+    {
+        StepUntil(() => Shown.Count > 0);
+        Clock.Ahead += TimeSpan.FromMinutes(10);
+        Step(3);
+        Server.Restart();
+        StepUntil(() => Shown.SequenceEqual(Told()));
+        Assert.Empty(Errors);
+    }
+
+    void Write(string text)
+    {
+        chat.Form.MessageInput.Text = text;
+        Press(chat.Form.SendMessageButton);
+        StepUntil(() => chat.Form.MessageInput.Text.Length == 0);
+        Step();
+        Assert.Equal(text, chat.Form.List.Actor.AllInChildren<Bubble>().Last().Text);
+    }
+
+    /// <summary>Somebody in the chat, or whoever is muted.</summary>
+    void Mute(bool isOn)
+    {
+        var talkers = Await(Ask())!.UserSimpleInfoList!.Select(user => user.Key).Where(key => key != Connection.GetUserKey()).ToArray();
+        var user = isOn ? talkers.FirstOrDefault() : World.MuteUserKeyCash.FirstOrDefault();
+        if (user == default || Await(Connection.SetMute(user, isOn)) is not { Ok: true }) return;
+        if (isOn) World.AddMuteUserKey(user);
+        else World.RemoveMuteUserKey(user);
+    }
+
+    void ChangeClub()
+    {
+        var teams = MasterDataManager.Instance!.TeamMasterList;
+        Await(Connection.ChangeSupportTeam(teams[random.Next(3)].TeamId));
+        World.UserDetail = Await(Connection.GetUserDetail());
+    }
+
+    void Pass(TimeSpan time)
+    {
+        Clock.Ahead += time;
+        for (var frame = 0; frame < 25; frame++)
+        {
+            Step();
+            Thread.Sleep(2);
+        }
+    }
+
+    void Judge()
+    {
+        Assert.Equal(Shown.Distinct().Order(), Shown);
+        Assert.DoesNotContain(Await(Ask())!.ChatMessageList!, line => World.MuteUserKeyCash.Contains(line.UserKey) && Shown.Contains(line.MessageKey));
+    }
+
+    /// <summary>What the server has to say, without those whom the user doesn't want to read.</summary>
+    IEnumerable<Ulid> Told() => Await(Ask())!.ChatMessageList!.Where(line => !World.MuteUserKeyCash.Contains(line.UserKey)).Select(line => line.MessageKey);
+
+    Task<ChatMessage2Response?> Ask() => Connection.SearchChatMessages(
+        chat.Form.Tabs.Chosen == 0 ? CHAT_TYPE.SupportTeamChat : CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.KM_100, World.CurrentUserLocation.Latitude, World.CurrentUserLocation.Longitude);
+
+    static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);
+
+    sealed class Ground : Component, IChatGround
+    {
+        public Errand Errand => field ??= new(this);
+        public bool IsCovered => false;
+        public required Canvas MainCanvas { get; init; }
+
+        public Task Visit(string sceneName) => Task.CompletedTask;
+
+        public Task StadiumFocus(Ulid stadiumKey) => Task.CompletedTask;
+
+        public void ChatOpened(bool isOpen)
+        {
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Social;
+
+namespace Vesk.Tests.Social;
+
+/// <summary>The page of somebody who talks, at a real server.</summary>
+public sealed class UserPageTests : UserTest
+{
+    readonly UserSimpleInfo other;
+    readonly OtherUserPageController page;
+
+    public UserPageTests()
+    {
+        SignIn();
+        var chat = Await(Connection.SearchChatMessages(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, 0, 0))!;
+        other = chat.UserSimpleInfoList![0];
+        Doors.Open(SceneNames.OtherUserPage, Ui.Canvas("Here", 0), about: other.Key);
+        StepUntil(() => Scenes.First<OtherUserPageController>() is { Errand.IsBusy: false } opened && opened.Page.Info.BaseWindow.IsOpen());
+        page = Scenes.First<OtherUserPageController>()!;
+    }
+
+    static WorldManager World => WorldManager.Instance!;
+
+    [Fact]
+    public void A_like_and_a_mute_are_known_everywhere()
+    {
+        Assert.Equal(other.Name, page.Page.Info.NameText.Text);
+        Press(page.Relation.NiceButton.Button);
+        Assert.Equal("1", page.Relation.NiceButton.Count.Text);
+        Assert.False(page.Relation.NiceButton.Button.Interactable);
+        Assert.Contains(other.Key, World.SendNiceUserList);
+
+        Press(page.Relation.MuteButton);
+        Assert.Equal([other.Key], World.MuteUserKeyCash);
+        Press(page.Relation.MuteButton);
+        Assert.Empty(World.MuteUserKeyCash);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void What_is_refused_changes_nothing()
+    {
+        // From another device.
+        Await(Connection.SendNice(other.Key));
+        page.Relation.NiceButton.Button.OnReactionComplete!(page.Actor);
+        StepUntil(() => Scenes.All<Dialog>().Any(dialog => dialog.Panel.IsOpen()));
+        Assert.Equal("0", page.Relation.NiceButton.Count.Text);
+        Assert.True(page.Relation.NiceButton.Button.Interactable);
+        Assert.Empty(World.SendNiceUserList);
+    }
+
+    void Press(SimplePressButtonPane button)
+    {
+        button.OnReactionComplete!(button.Actor);
+        StepUntil(() => !page.Errand.IsBusy);
+    }
+}

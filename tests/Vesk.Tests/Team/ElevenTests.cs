@@ -1,0 +1,122 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Team;
+
+namespace Vesk.Tests.Team;
+
+/// <summary>Somebody who has won everybody, and has an eleven with a full bench.</summary>
+public sealed class ElevenTests : TeamTest
+{
+    public ElevenTests() : base(cards: int.MaxValue)
+    {
+        Assert.True(Save(Whole(new(Squad, new(), Formation))));
+        Reload();
+        Menu!.Top.Show(Squad);
+        Press(Menu.Top.Eleven.Button);
+    }
+
+    static MD_FormationMaster Formation => MasterDataManager.Instance!.GetFormationMaster(1)!;
+    static ElevenTeamListController Elevens => Menu!.Elevens;
+    static FormationEditController Page => Elevens.FormationEdit;
+
+    [Fact]
+    public void The_server_stores_exactly_what_can_be_swapped()
+    {
+        var wrong = new List<string>();
+        for (var one = 0; one < 18; one++)
+            for (var other = one + 1; other < 18; other++)
+            {
+                var draft = new TeamDraft(Squad, Squad.Elevens[0], Formation);
+                var canSwap = draft.CanSwap(one, other);
+                draft.Swap(one, other);
+                if (Save(draft) != canSwap) wrong.Add($"{one} {other}");
+            }
+        Assert.Empty(wrong);
+    }
+
+    [Fact]
+    public void A_defender_goes_where_one_stands_and_the_bench_takes_all_but_the_user()
+    {
+        Press(GameText.GetText("Label_Team_Edit"));
+        Press(Page.Bench.Button);
+        var (one, other) = (Find(POSITION_ID.CB, 0), Find(POSITION_ID.CB, 1));
+        var names = Names();
+        Drag(one, other);
+        Assert.Equal((names[other], names[one]), (Names()[one], Names()[other]));
+        // Nobody else plays there.
+        Drag(one, Find(POSITION_ID.GK, 0));
+        Drag(Find(POSITION_ID.ST, 0), 11);
+        Assert.Equal((names[other], names[one], names[11]), (Names()[one], Names()[other], Names()[11]));
+
+        // The same way back, by presses.
+        Press(Page.Deck.Icons[one].Button);
+        Press(GameText.GetText("Label_Team_ChangePosition"));
+        Press(Page.Deck.Icons[other].Button);
+        Press(GameText.GetText("Label_Team_ChangePosition"));
+        Assert.Equal(names, Names());
+        Press(Page.Page.Frame.Close);
+        Assert.True(Page.Page.Window.IsClose());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_second_team_becomes_the_first_and_the_old_one_goes()
+    {
+        Press(Elevens.ArrowRight);
+        Press(GameText.GetText("Label_Team_New"));
+        Press(GameText.GetText("Label_Team_Choose"));
+        // An empty one is given up without a question, and another formation may be chosen.
+        Press(Key.Escape);
+        Press(GameText.GetText("Label_Team_Choose"));
+        Whole(Page.Draft);
+        Page.Deck.Show(Page.Draft);
+        Page.SaveButton.Face().SetEnabled(true);
+        Press(GameText.GetText("Label_Team_Save"));
+        Read("MyTeamEdit_NewTeam");
+        Press(GameText.GetText("Label_Team_Save"));
+        Read("MyTeamEdit_NewTeam");
+        Press(Key.Escape);
+        Assert.Equal(["#01", "#02"], Stored(DECK_TYPE.Game11).Select(team => team.DeckName));
+
+        Press(Elevens.ArrowLeft);
+        Press(Elevens.DeleteButton);
+        Read("MyTeamEdit_NonDelete");
+        Press(Elevens.ArrowRight);
+        Press(Elevens.ActiveButton);
+        Read("MyTeamEdit_SetActiveDeck", "#02");
+        Press(Elevens.ArrowLeft);
+        Press(Elevens.DeleteButton);
+        Press(GameText.GetText("Delete"));
+        Read("MyTeamEdit_Deleted", "#01");
+        Assert.Equal([("#02", true)], Stored(DECK_TYPE.Game11).Select(team => (team.DeckName, team.ActiveDeck)));
+        Assert.Empty(Errors);
+    }
+
+    static int Find(POSITION_ID position, int which) => Enumerable.Range(0, 11).Where(place => Formation.Positions![place].Position == position).ElementAt(which);
+
+    static string[] Names() => [.. Enumerable.Range(0, 18).Select(place => Page.Draft[place]?.Name ?? "")];
+
+    static TeamDraft Whole(TeamDraft draft)
+    {
+        for (var place = 0; place < draft.Count; place++)
+            if (draft[place] == null) draft.Put(place, draft.CandidatesFor(place).First(player => !draft.Has(player.BasePlayer.BaseId)).GetPlayerDetail());
+        return draft;
+    }
+
+    void Drag(int from, int to)
+    {
+        var (start, end) = (Page.Deck.Icons[from].Button.Rect.ScreenCenter(), Page.Deck.Icons[to].Button.Rect.ScreenCenter());
+        Finger.Press(start);
+        for (var i = 1; i <= 5; i++) Finger.MoveTo(start + (end - start) * i / 5);
+        Finger.Release();
+        Rest();
+    }
+
+    bool Save(TeamDraft draft) => Await(Connection.UpdateGameDeck(DECK_TYPE.Game11, draft.ToDeck()))!.Ok;
+
+    void Reload()
+    {
+        var squad = WorldManager.Instance!.Squad = Await(Vesk.Squad.Load());
+        squad.User.UserState!.IsEnabledGame11 = true;
+    }
+}

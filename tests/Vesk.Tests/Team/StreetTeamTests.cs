@@ -1,0 +1,100 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Team;
+
+namespace Vesk.Tests.Team;
+
+public sealed class StreetTeamTests : TeamTest
+{
+    public StreetTeamTests() : base(cards: 20) => Press(Menu!.Top.Street.Button);
+
+    static StreetTeamEditController Page => Menu!.StreetTeam;
+
+    /// <summary>Those who stand there, in their order.</summary>
+    static string[] Names => [.. Page.Board.Items.Select(item => ((StreetPlace)item).PlayerName.Text)];
+
+    [Fact]
+    public void Who_is_chosen_plays_and_nothing_is_lost_without_a_question()
+    {
+        var before = Names;
+        Press(Footballer(0));
+        Press(GameText.GetText("Label_Team_Choose"));
+        Assert.NotEqual(before[0], Names[0]);
+
+        Press(Page.Page.Frame.Close);
+        Press(GameText.GetText("Cancel"));
+        Assert.True(Page.Page.Window.IsOpen());
+        Press(GameText.GetText("Label_Team_Save"));
+        Read("MyTeamEdit_NewTeam");
+        var members = Stored(DECK_TYPE.Challenger).Single().Players!;
+        Assert.Equal(Names, members.Select(member => Squad.Member(member!.PlayerKey)!.ShortName));
+
+        // The same one again, and one who is there already.
+        Press(Footballer(0));
+        Press(GameText.GetText("Label_Team_Choose"));
+        Read("TeamEdit_DubAlert");
+        Press(Menu!.StreetTeam.Cards.Page.Frame.Close);
+        Press(Page.Page.Frame.Close);
+        Assert.True(Page.Page.Window.IsClose());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Who_was_let_go_meanwhile_leaves_his_place_and_the_rest_stays()
+    {
+        Press(Footballer(0));
+        Press(GameText.GetText("Label_Team_Choose"));
+        var gone = Squad.Cards.MaxBy(card => card.Cp)!;
+        Assert.Equal(Squad.Member(gone.FriendKey)!.ShortName, Names[0]);
+        Finger.Drag(Page.Places[0], new(StreetPlace.Step, 0));
+        Rest();
+        var drafted = Names;
+        Assert.True(Await(Connection.DropFriends([gone.FriendKey]))!.Ok);
+
+        Press(GameText.GetText("Label_Team_Save"));
+        Read("TeamEdit_SaveError");
+        Assert.Equal([drafted[0], GameText.GetText("Label_Team_ChoosePlayer"), drafted[2]], Names);
+        Assert.False(Page.SaveButton.Interactable);
+        Assert.DoesNotContain(Page.Players.Shown, player => player.PlayerDetailList.Any(card => card.FriendKey == gone.FriendKey));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_lost_answer_and_a_second_press_store_one_team()
+    {
+        Finger.Drag(Page.Places[0], new(2 * StreetPlace.Step, 0));
+        Rest();
+        Cable.LoseNextAnswer();
+        Finger.Click(Page.SaveButton);
+        Finger.Click(Page.SaveButton);
+        Read("MyTeamEdit_NewTeam");
+        Assert.Equal(1, Cable.Cuts);
+        Assert.Equal(Names, Stored(DECK_TYPE.Challenger).Single().Players!.Select(member => Squad.Member(member!.PlayerKey)!.ShortName));
+        Press(Page.Page.Frame.Close);
+        Assert.True(Page.Page.Window.IsClose());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Keys_alone_change_the_team()
+    {
+        var before = Names;
+        // Into the list, to the second footballer, his strongest card.
+        foreach (var key in new[] { Key.Down, Key.Right, Key.Space }) Press(key);
+        StepUntil(() => Page.Cards.Page.Window.IsOpen());
+        Press(Key.Enter);
+        StepUntil(() => Page.Cards.Page.Window.IsClose());
+        Rest();
+        Assert.Equal(Vesk.Footballer.Of(Page.Players.Shown[1].GetPlayerDetail()).ShortName, Names[0]);
+
+        // Back to the three: the first one goes to the right.
+        foreach (var key in new[] { Key.Up, Key.Space, Key.Right, Key.Space }) Press(key);
+        Assert.Equal(before[1], Names[0]);
+        Press(Key.Enter);
+        Read("MyTeamEdit_NewTeam");
+        Press(Key.Escape);
+        Assert.True(Page.Page.Window.IsClose());
+    }
+
+    static Component Footballer(int index) => Page.Players.List.ItemList.ElementAt(index).Get<PlayerBustShotWindow>()!;
+}
