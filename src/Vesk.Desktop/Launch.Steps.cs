@@ -73,6 +73,7 @@ public sealed partial class Launch
         Port = Settings.Port,
         Secret = Settings.Secret,
         DeveloperMode = options.IsDeveloper,
+        Tutorial = !options.SkipsTutorial,
         Pictures = new ServerPictures(),
         Log = ServerLog.Write
     });

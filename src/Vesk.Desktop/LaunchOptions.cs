@@ -9,6 +9,7 @@ public sealed record LaunchOptions
     public const string Usage = """
         SCENE             open this screen alone, for a developer's user with a data folder of his own
         --data DIR        keep everything in this folder instead of your own one
+        --skip-tutorial   let new players enter the map at once
         --developer       allow what only developers may do; F12 shows the log
         --virtual         draw without a screen
         --size WxH        begin with a window of this size
@@ -21,6 +22,14 @@ public sealed record LaunchOptions
 
     public string DataFolder { get; init; } = UsersFolder;
     public bool IsDeveloper { get; init; }
+
+    /// <summary>New players get a name, a face and a home and stand on the map at once. Whoever looks at single screens wants that too.</summary>
+    public bool SkipsTutorial
+    {
+        get => field || Shots != null || Tour != null || Scenes.Count > 0;
+        init;
+    }
+
     public bool IsVirtual { get; init; }
     public Vector2? Size { get; init; }
 
@@ -56,6 +65,7 @@ public sealed record LaunchOptions
     {
         "--data" => options with { DataFolder = value },
         "--developer" => options with { IsDeveloper = true },
+        "--skip-tutorial" => options with { SkipsTutorial = true },
         "--virtual" => options with { IsVirtual = true },
         "--size" => ParseSize(value) is { } size ? options with { Size = size } : null,
         "--shots" => options with { Shots = value },

@@ -35,12 +35,15 @@ public abstract class Journey : IDisposable
     /// <summary>Whether screens may be opened without the way to them.</summary>
     protected virtual bool IsDeveloper => false;
 
+    /// <summary>Whether a new player stands on the map at once.</summary>
+    protected virtual bool SkipsTutorial => true;
+
     protected static int Locks => UILockManager.Instance!.GetLockCount();
 
     /// <summary>Starts the program, goes this way and ends it.</summary>
     protected void Play(Func<Task> way)
     {
-        using var launch = new Launch(new() { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true, IsDeveloper = IsDeveloper });
+        using var launch = new Launch(new() { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true, IsDeveloper = IsDeveloper, SkipsTutorial = SkipsTutorial });
         Visitor = new(launch.Host);
         Exception? problem = null;
         var walk = Visitor.Go(async () =>

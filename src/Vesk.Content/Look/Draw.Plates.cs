@@ -18,6 +18,16 @@ public static partial class Draw
         canvas.Restore();
     });
 
+    /// <summary>A line of light around something that shall be seen or pressed.</summary>
+    public static Picture Halo(float radius = 44) => Keep(radius, 100, 100, 26, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.LeanAbout(area);
+        canvas.Ring(area, radius, 26, Palette.Turf400.WithAlpha(0.3f));
+        canvas.Ring(area, radius, 10, Palette.Chalk0);
+        canvas.Restore();
+    });
+
     /// <summary>A choice among many that may stand together, such as the filters of a list.</summary>
     /// <param name="fill">Of the chosen one, if it has a colour of its own.</param>
     public static Picture Choice(bool chosen, Color? fill = null) => Keep((chosen, fill), 100, 88, LeanRoom, (canvas, area) =>

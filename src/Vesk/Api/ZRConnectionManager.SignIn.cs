@@ -107,7 +107,6 @@ public sealed partial class ZRConnectionManager
         if (UserData != null) GlobalNeedUserSetupEvent?.Invoke(UserData);
         SetStatus(API_CONNECTION_STATUS.NeedTutorial);
         SetStatus(API_CONNECTION_STATUS._TutorialStart);
-        if (SystemSetting.IsSkipTutorial) throw new NotSupportedException("The server would keep a user without name and face.");
 
         VuiUIManager.Instance?.OpenFlickeringPrevention(0, true);
         await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(TutorialScene, isAdditive: false));

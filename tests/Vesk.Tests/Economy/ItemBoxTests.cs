@@ -1,6 +1,7 @@
 using Kiln;
 using Vesk.Contract;
 using Vesk.Economy;
+using Vesk.Team;
 
 namespace Vesk.Tests.Economy;
 
@@ -58,10 +59,15 @@ public sealed class ItemBoxTests : TitleTest
         var friends = Await(Connection.GetFriendList())!.FriendList!.Length;
         PressItem(Invitation);
         Choose("Word_Use");
-        StepUntil(() => Box.All<WonPage>().Any());
-        Step(60);
-        Press(Box.All<WonPage>().Single().CloseButton);
-        StepUntil(() => !Box.All<WonPage>().Any() && Tile(Invitation) == null);
+        StepUntil(() => Scenes.First<UseInvitationTicket>() is { Figure.IsShown: true });
+        // A tap and he is there.
+        PressCorner();
+        Assert.True(Scenes.First<UseInvitationTicket>()!.CloseButton.Actor.ActiveSelf);
+        Press(Scenes.First<UseInvitationTicket>()!.CloseButton);
+        StepUntil(() => Scenes.First<FriendDetail>() is { Window.State: UIState.Idle });
+        Step(30);
+        Press(Scenes.First<FriendDetail>()!.Page.Close);
+        StepUntil(() => Tile(Invitation) == null && !Scenes.IsLoaded(SceneNames.Invitation));
         Assert.Equal(friends + 1, Await(Connection.GetFriendList())!.FriendList!.Length);
         Assert.Empty(Errors);
     }

@@ -43,6 +43,38 @@ public sealed class ShopTests : UserTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>Each by hand, with the coin that buys it.</summary>
+    [Fact]
+    public void Every_offer_can_be_bought()
+    {
+        Start();
+        var (world, key) = (WorldManager.Instance!, Connection.GetUserKey());
+        Await(Connection.TestSetPaidCoin(key, 1_000_000));
+        Await(Connection.TestSetFreeCoin(key, 1_000_000));
+        Doors.Open(SceneNames.Shop, Ui.Canvas("Stadium", CanvasOrder.Menu));
+        var shop = Shop();
+        foreach (var card in Cards(shop))
+        {
+            var offer = card.Offer;
+            foreach (var held in world.UserInfomation.ItemBox.List.Where(held => held.Number > 9).ToArray()) Await(Connection.TestSetUserItem(key, held.ItemId, 0));
+            Await(world.FetchPurse());
+            var before = (Coins: Coins(), Room: RoomOf(), Items: offer.ItemList!.Select(item => world.GetItemInventryCount(item.ItemId)).ToArray());
+            card.EntryButton.OnReactionComplete!(card.Actor);
+            Press(shop, button => button.Rect.Height == 190 && button.Enabled);
+            Press(shop, button => button.Get<ButtonFace>()?.Text == GameText.GetText("Word_Buy"));
+            Press(shop, button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Close"));
+            StepUntil(() => !shop.Errand.IsBusy);
+            Assert.Equal(before.Coins - (offer.PaidCoinPrice > 0 ? offer.PaidCoinPrice : offer.FreeCoinPrice), Coins());
+            if (RoomOf() == before.Room)
+                Assert.Equal(offer.ItemList!.Select((item, i) => before.Items[i] + item.Number), offer.ItemList!.Select(item => world.GetItemInventryCount(item.ItemId)));
+        }
+        Assert.Empty(Errors);
+
+        int Coins() => world.GetUserTotalCoinPaid() + world.GetUserTotalCoinFree();
+
+        int RoomOf() => world.UserDetail!.UserState is { } state ? state.ItemBoxMax + state.FriendPlayerMax + state.DeckStockMax : 0;
+    }
+
     [Fact]
     public void A_section_shows_its_categories_in_turn_and_high_numbers_first()
     {

@@ -87,6 +87,12 @@ public sealed class PurchaseTests : ShopTest
     [Fact]
     public void What_is_missing_can_be_bought_before_it_is_used()
     {
+        var lost = Shop.OpenItemUseDialog(Candy, null, Manager.UseItemOnMap, BuyPlace.Global);
+        Sees("MovingCandy_GpsError");
+        PressClose();
+        Assert.Null(Await(lost));
+
+        DeviceLocation.Start();
         var using_ = Shop.OpenItemUseDialog(Candy, "Word_ThisItemUseMessage", Manager.UseItemOnMap, BuyPlace.Global);
         PressPrice(COIN_TYPE.Paid);
         Press("Word_Buy");

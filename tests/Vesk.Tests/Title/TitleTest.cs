@@ -10,13 +10,14 @@ public abstract class TitleTest : GameTest
 {
     readonly TestPointer finger;
 
-    protected TitleTest(bool needsTutorial = false)
+    /// <param name="hasGuide">Otherwise the tutorial is an empty scene, in which the test does what it likes.</param>
+    protected TitleTest(bool needsTutorial = false, bool hasGuide = false)
     {
         Server = new(needsTutorial);
         finger = new(() => Step());
         (Config.RestOrigin, Config.RestSecret) = (Server.Host.Address, GameServer.Secret);
-        foreach (var name in new[] { "SnsLink", "Tutorial" })
-            if (!Scenes.Knows(name)) Scenes.Learn(new Bare(name));
+        if (!Scenes.Knows("SnsLink")) Scenes.Learn(new Bare("SnsLink"));
+        if (!hasGuide) Scenes.Learn(new Bare(SceneNames.Tutorial));
         try
         {
             Boot();

@@ -43,7 +43,7 @@ public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
     static void LeaveDeveloperModes()
     {
         SystemSetting.IsLocalProcessMode = SystemSetting.IsForceStreamingAssetData = SystemSetting.IsLocalSaveMode = false;
-        SystemSetting.IsForceDornwellMode = SystemSetting.IsSkipTutorial = false;
+        SystemSetting.IsForceDornwellMode = false;
     }
 
     static string Tell(MaintenanceInfo? info) =>

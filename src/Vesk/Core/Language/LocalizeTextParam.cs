@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Vesk;
 
 /// <summary>A text in all languages. None takes the place of a missing one.</summary>
-public sealed class LocalizeTextParam : StringID
+public class LocalizeTextParam : StringID
 {
     public string Category { get; init; } = "";
     [JsonPropertyName("en")] public string English { get; init; } = "";

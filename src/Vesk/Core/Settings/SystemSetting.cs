@@ -27,9 +27,6 @@ public static class SystemSetting
     /// <summary>For developers: another way into the map.</summary>
     public static bool IsForceDornwellMode { get; set; }
 
-    /// <summary>For developers.</summary>
-    public static bool IsSkipTutorial { get; set; }
-
     public static LANG_CODE GetLangCode() => SystemLangCode;
 
     /// <summary>Takes the stored language, and at the first start the device's.</summary>

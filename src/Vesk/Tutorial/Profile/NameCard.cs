@@ -25,8 +25,13 @@ sealed class NameCard : Component
     /// <summary>Ends when he wants to be called so. What he wrote stays there for the next time.</summary>
     public async Task<string> Ask()
     {
-        if (!Window.IsOpen()) Window.Open();
         answer = new();
+        if (!Window.IsOpen())
+        {
+            Window.Open();
+            await Own(Window.Ended);
+            NameInput.Focus();
+        }
         return await Own(answer.Task);
     }
 
@@ -49,6 +54,10 @@ sealed class NameCard : Component
         {
             NameInput.Refuse(null);
             Allow();
+        };
+        NameInput.FocusChanged += isFocused =>
+        {
+            if (isFocused) UiSound.Play("01");
         };
         NameInput.Submitted += _ => Answer();
         CheckButton.SEName = "04";

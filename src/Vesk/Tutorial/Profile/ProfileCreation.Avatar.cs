@@ -53,23 +53,18 @@ public sealed partial class ProfileCreation
 
     async Task CreateDominant()
     {
+        var page = FootPage.Build().On(this);
+        page.Actor.SiblingIndex = 0;
+        page.Show(User?.Avatar);
         while (true)
         {
-            var foot = await Own(Choose("Label_Tutorial_FootTitle", Icons.Boot, (GameText.GetText("Word_Left"), DOMINANT_ID.Left), (GameText.GetText("Word_Right"), DOMINANT_ID.Right)));
+            var foot = await Own(page.Ask());
             if (!await IsSure(Icons.Boot, GameText.GetText("ApplyDominant", GameText.GetText("Word_" + foot)))) continue;
             if (await Send(() => Server.CreateDominant(foot)) == null) continue;
             User?.Dominant = foot;
-            return;
+            break;
         }
-    }
-
-    async Task<T> Choose<T>(string title, string icon, params (string Text, T Value)[] choices) where T : struct
-    {
-        while (true)
-        {
-            var chosen = await Own(Stage.Ask<T?>(null, answer => Ui.Dialog(icon, GameText.GetText(title), "", null,
-                [.. choices.Select(choice => DialogStage.Button(ButtonKind.Secondary, choice.Text, () => answer(choice.Value)))])));
-            if (chosen is { } value) return value;
-        }
+        await Own(page.Close());
+        page.Actor.Destroy();
     }
 }

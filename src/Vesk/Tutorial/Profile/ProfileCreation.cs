@@ -17,9 +17,10 @@ public sealed partial class ProfileCreation : Component
     /// <summary>The player as he has become so far. The duels of the tutorial show him.</summary>
     static UserDetail? User => Server.UserData;
 
-    /// <param name="canvas">Its pages cover all of it.</param>
+    /// <param name="canvas">For its pages alone; they cover the whole window.</param>
     public static ProfileCreation On(Canvas canvas)
     {
+        canvas.FillsScreen = true;
         var actor = Ui.Group(nameof(ProfileCreation));
         var stage = Ui.Group("Questions").Add(new DialogStage());
         actor.With(stage.Actor);

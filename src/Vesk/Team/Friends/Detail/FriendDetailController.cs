@@ -14,6 +14,9 @@ sealed class FriendDetailController : BaseSceneController
     public required SimpleFlickGesture Flick { get; init; }
     public required DialogStage Stage { get; init; }
 
+    /// <summary>Whoever is won in the tutorial comes before it stands.</summary>
+    protected override bool NeedsConnection => !WorldManager.CheckTutorial;
+
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
     static WorldManager World => WorldManager.Instance!;
 

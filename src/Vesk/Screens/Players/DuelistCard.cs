@@ -1,4 +1,4 @@
-namespace Vesk.Duel;
+namespace Vesk;
 
 /// <summary>One of the two who will meet: who he is and how strong, or the skills that he brings.</summary>
 sealed class DuelistCard : Component

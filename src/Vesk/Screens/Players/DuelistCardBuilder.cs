@@ -1,4 +1,4 @@
-namespace Vesk.Duel;
+namespace Vesk;
 
 static class DuelistCardBuilder
 {

@@ -1,0 +1,140 @@
+using System.Globalization;
+
+namespace Vesk.Tutorial;
+
+/// <summary>
+/// Lets the guide speak, a row for each tap. What a hook begins decides itself when the script goes on, by <see cref="NextTalk"/>;
+/// it can also wait for taps with <see cref="Read"/>.
+/// </summary>
+sealed class ScriptPlayer : Component
+{
+    /// <summary>Who taps quickly still sees every row.</summary>
+    const double ShortestLook = 0.25;
+
+    TaskCompletionSource? read;
+    double shownAt;
+    bool isBegun;
+
+    public required TutorialText Script { get; init; }
+
+    /// <summary>With the guide.</summary>
+    public required SpeechFrame Big { get; init; }
+
+    /// <summary>Over a stadium and in duels.</summary>
+    public required SpeechFrame Small { get; init; }
+
+    public required Guide Guide { get; init; }
+
+    /// <summary>The whole screen. There only while something wants to be read, or it would cover what lies below.</summary>
+    public required SimplePressButtonPane NextButton { get; init; }
+
+    /// <summary>What the hooks begin.</summary>
+    public IReadOnlyDictionary<string, Func<Task>> Actions { get; set; } = new Dictionary<string, Func<Task>>();
+
+    public ScriptState State { get; private set; }
+
+    /// <summary>The place of the row that is shown.</summary>
+    public int Now { get; private set; } = -1;
+
+    public TutorialParameter Row => Script.ParamList[Now];
+
+    /// <summary>Whoever leaves after the next row goes on there.</summary>
+    public bool IsBeforeSavePoint => Script.ParamList[Now + 1].Save;
+
+    SpeechFrame? Frame => Big.IsShown ? Big : Small.IsShown ? Small : null;
+
+    /// <summary>Shows the first row for whoever has reached this level.</summary>
+    public void Begin(int level)
+    {
+        Now = Script.RowAfter(level) - 1;
+        NextTalk();
+    }
+
+    /// <summary>Shows the next row.</summary>
+    /// <param name="value">Stands in the text.</param>
+    /// <param name="isPlain">Its hook doesn't count.</param>
+    public void NextTalk(string? value = null, bool isPlain = false)
+    {
+        if (Now + 1 >= Script.ParamList.Count) return;
+        Now++;
+        isBegun = isPlain;
+        Show(Row, value);
+        if (int.TryParse(Row.Pose, CultureInfo.InvariantCulture, out var pose)) Guide.ChangePose((GuidePose)pose);
+        Big.ShowLevel(Script.LevelAt(Now) + 1, TutorialText.Levels, isShown: !Guide.IsAside);
+        State = StateOf(Row);
+    }
+
+    /// <summary>Words out of turn. The script stays where it is: <see cref="Return"/> shows its row again.</summary>
+    public void Say(string id)
+    {
+        if (Script.GetParam(id) is { } row) Show(row, null);
+        State = ScriptState.Held;
+    }
+
+    /// <summary>Shows the row of the script once more. What it has begun isn't begun again.</summary>
+    public void Return()
+    {
+        Show(Row, null);
+        State = StateOf(Row);
+    }
+
+    /// <summary>Ends when the user has read what is shown.</summary>
+    public Task Read()
+    {
+        State = ScriptState.Playing;
+        return Own((read = new()).Task);
+    }
+
+    /// <summary>The same on a frame that has still to open.</summary>
+    public Task Read(SpeechFrame frame)
+    {
+        var reading = Read();
+        Run(() => Open(frame));
+        return reading;
+    }
+
+    public async Task Open(SpeechFrame frame)
+    {
+        if (Frame is { } other && other != frame) await other.Close();
+        shownAt = Time.UnscaledNow;
+        await frame.Open();
+    }
+
+    public async Task Close()
+    {
+        if (Frame is { } frame) await frame.Close();
+    }
+
+    protected override void Awake() => NextButton.OnClick = Tap;
+
+    protected override void Update() => NextButton.Actor.ActiveSelf = State != ScriptState.Held && Frame != null;
+
+    /// <summary>A hook that begins nothing is for somebody who waits for this row.</summary>
+    ScriptState StateOf(TutorialParameter row) =>
+        isBegun || row.Hook.Length == 0 ? ScriptState.Playing : Actions.ContainsKey(row.Hook) ? ScriptState.Armed : ScriptState.Held;
+
+    void Show(TutorialParameter row, string? value)
+    {
+        var text = TextTags.Format(row.In(Language.LanguageType), value ?? "");
+        Big.Say(text);
+        Small.Say(text);
+        shownAt = Time.UnscaledNow;
+    }
+
+    void Tap()
+    {
+        if (State == ScriptState.Held || Frame is not { IsAtRest: true } || Time.UnscaledNow < shownAt + ShortestLook) return;
+        UiSound.Play("01");
+        if (read is { } waiting)
+        {
+            (read, State) = (null, ScriptState.Held);
+            waiting.SetResult();
+        }
+        else if (State == ScriptState.Playing) NextTalk();
+        else
+        {
+            (State, isBegun) = (ScriptState.Held, true);
+            Run(Actions[Row.Hook]);
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using Vesk.Content.Arena;
+using Vesk.Content.People;
+
+namespace Vesk.Tutorial;
+
+/// <summary>The stadium to which the guide leads, always by day, and the footballer who drops in.</summary>
+sealed class TutorialStadium : Component
+{
+    SoccerPlayer? opponent;
+    Task? building;
+
+    public required ArenaView Arena { get; init; }
+    public required Camera StadiumCamera { get; init; }
+
+    /// <summary>Sees the people in it.</summary>
+    public required Camera PlayerCamera { get; init; }
+
+    public required Actor CharacterPosition { get; init; }
+
+    public static TutorialStadium Build()
+    {
+        var arena = new Actor("Arena") { Layer = Layers.Arena }.Add(new ArenaView());
+        // The sun stands behind the visitor: it lights faces.
+        var light = new Lighting { TowardsSun = new(-0.5f, 0.78f, -0.38f) };
+        var stadium = Eye("StadiumCamera", new() { Layers = LayerMask.Of(Layers.Arena), Lighting = light });
+        var players = Eye("PlayerCamera", new() { Depth = 1, Clear = CameraClear.Depth, Layers = LayerMask.Of(Layers.Default), Near = 0.1f, Far = 60, Lighting = light });
+        var place = new Actor("CharacterPosition");
+        return new Actor("StadiumObject") { ActiveSelf = false }.With(arena.Actor, stadium.Actor, players.Actor, place)
+            .Add(new TutorialStadium { Arena = arena, StadiumCamera = stadium, PlayerCamera = players, CharacterPosition = place });
+
+        static Camera Eye(string name, Camera camera)
+        {
+            var (actor, page) = (new Actor(name), ArenaPage.Stadium);
+            (actor.Transform.LocalPosition, actor.Transform.LocalRotation, camera.FieldOfView) = (page.Eye, page.Turn, page.FieldOfView);
+            return actor.Add(camera);
+        }
+    }
+
+    /// <summary>Ends when it stands there; it is built once.</summary>
+    public Task LoadStadium()
+    {
+        Actor.ActiveSelf = true;
+        return building ??= Arena.Build(StadiumCamera, "Lv3", "Asia", Daytime.Day);
+    }
+
+    /// <summary>Dresses him while the guide still speaks; nobody sees him yet.</summary>
+    public async Task Invite(DuelPlayerData player)
+    {
+        SendAway();
+        var figure = opponent = SoccerPlayer.Create("PlayerModel", hasShadow: false);
+        figure.Transform.LocalRotation = Angles.ToRotation(new(0, 180, 0));
+        // Small as a dot, so that his meshes reach the graphics card.
+        figure.Transform.LocalScale = new(0.002f);
+        figure.Actor.SetParent(CharacterPosition);
+        await Own(figure.Setup2(player.AvatarValue, player.Position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: false));
+    }
+
+    /// <summary>Shows whoever has been invited.</summary>
+    public void Welcome()
+    {
+        if (opponent.Live() is not { } figure) return;
+        foreach (var renderer in figure.Actor.AllInChildren<Renderer>(alsoInactive: true)) renderer.Tint = Arena.PeopleTint;
+        Effects.EffectManager.Instance?.EffectPlay("Appearance", CharacterPosition);
+        Tweens.Play(figure, 0.24, share => figure.Transform.LocalScale = new(float.Lerp(0.9f, 1, share))).Ease(Ease.OutBack);
+        figure.PlayAnimation(MotionType.FoldArm, 0);
+    }
+
+    public void SendAway()
+    {
+        opponent.Live()?.Actor.Destroy();
+        opponent = null;
+    }
+}

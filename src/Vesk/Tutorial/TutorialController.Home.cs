@@ -1,0 +1,128 @@
+namespace Vesk.Tutorial;
+
+/// <content>The player's home stadium: one that is near, or his own. The map leads through it.</content>
+sealed partial class TutorialController
+{
+    /// <summary>He has built it himself, so it is his home already.</summary>
+    bool isFounded;
+
+    async Task OpenMap()
+    {
+        Overlays.OpenFlickeringPrevention(CoverTime, true);
+        await Seconds(CoverTime);
+        await Script.Close();
+        Stadium.Actor.ActiveSelf = false;
+        var hooks = TutorialHooks.Current;
+        hooks.StadiumSearch = LookAround;
+        hooks.IsSelectStadium = TellWhatIsNear;
+        hooks.CreateStadiumName = AskForName;
+        hooks.StadiumSelectAction = OfferHome;
+        hooks.APIErrorAction = Recover;
+        await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(SceneNames.Map));
+    }
+
+    /// <summary>The map is there.</summary>
+    async Task LookAround()
+    {
+        Script.NextTalk();
+        await Script.Read(Script.Big);
+        await Script.Close();
+        Script.NextTalk();
+    }
+
+    /// <summary>Where there is something to choose from, the map says so itself.</summary>
+    async Task TellWhatIsNear(bool isNear)
+    {
+        isFounded = false;
+        if (isNear) return;
+        await Script.Read(Script.Big);
+        await Script.Close();
+    }
+
+    async Task<string?> AskForName(LatLng place)
+    {
+        var name = await StadiumNameDialog.Ask(this, Canvas, name => FindFault(name, place));
+        isFounded = name != null;
+        return name;
+    }
+
+    async Task<string?> FindFault(string name, LatLng place)
+    {
+        try
+        {
+            var answer = await Own(Server.CheckCanBuildStadium(name, place.Latitude, place.Longitude));
+            return answer is { Ok: true } ? null : GameText.GetText(answer?.ErrorCode switch
+            {
+                ERROR_CODE.StadiumNameEmpty => "EmptyStadiumName",
+                ERROR_CODE.StadiumNameHasInvalidChar => "UserNameHasInvalidChar",
+                ERROR_CODE.StadiumNameTooLong => "StadiumNameTooLong",
+                ERROR_CODE.NgStadiumName => "NgUserName",
+                ERROR_CODE.TutorialCannotBeInstalledStadium => "NoEntryZone",
+                _ => "Label_Common_Failed"
+            });
+        }
+        catch (ZRAPIConnectionError)
+        {
+            return GameText.GetText("Label_Tutorial_ErrorText");
+        }
+    }
+
+    /// <summary>Ends only if he wants another one.</summary>
+    async Task OfferHome(StadiumInfomation stadium)
+    {
+        var key = stadium.StadiumKey;
+        var (visits, fans) = (Server.TutorialGetStadiumCheckinInfo(key), Server.TutorialGetStadiumUserCount(key));
+        await Own(Task.WhenAll(visits, fans));
+        StadiumDetail.Open(stadium, visits.Result ?? new(), fans.Result, canLeave: !isFounded);
+        while (await StadiumDetail.Ask())
+        {
+            if (!await IsSure(stadium) || !isFounded && !await MoveIn(key)) continue;
+            await Own(Dialogs.Tell(GameText.GetText("ChangeHomeStadium", stadium.Name), icon: Icons.Home));
+            await GoOnAtHome();
+        }
+        await StadiumDetail.Close();
+    }
+
+    async Task<bool> IsSure(StadiumInfomation stadium)
+    {
+        var isSure = await Own(Dialogs.Ask(false, answer => Ui.Dialog(Icons.Home, "", GameText.GetText("Home_RegisterConfirm", stadium.Name), null,
+            DialogStage.Button(ButtonKind.Secondary, SystemText.GetText("No"), () => answer(false)),
+            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true)))));
+        await Own(Dialogs.Close());
+        return isSure;
+    }
+
+    async Task<bool> MoveIn(Ulid stadium)
+    {
+        try
+        {
+            if (await Own(Server.SelectHomeStadium(stadium)) is { Ok: true }) return true;
+        }
+        catch (ZRAPIConnectionError e)
+        {
+            Log.Warn($"The tutorial got no answer: {e.Message}");
+        }
+        await Own(Dialogs.Tell(GameText.GetText("Label_Common_Failed")));
+        await Own(Dialogs.Close());
+        return false;
+    }
+
+    /// <summary>Building went wrong, or only the answer got lost. In the first case he builds again.</summary>
+    async Task Recover(ERROR_CODE code)
+    {
+        Log.Warn($"No stadium was built: {code}");
+        await Own(Dialogs.Tell(GameText.GetText("Label_Tutorial_ErrorText"), icon: Icons.Pass));
+        await Own(Dialogs.Close());
+        var done = (await Ask(Server.GetTutorialState)).Status;
+        if (done.HasFlag(TUTORIAL_STATE.HomeStadium)) await GoOnAtHome();
+    }
+
+    /// <summary>The map goes, and the guide waits in the stadium. Nothing goes on here after it.</summary>
+    async Task GoOnAtHome()
+    {
+        Overlays.OpenFlickeringPrevention(CoverTime, true);
+        await Seconds(CoverTime);
+        KilnSceneManager.Instance.LoadScene(SceneNames.Tutorial, isAdditive: false);
+        await Until(() => false);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Vesk.Tutorial;
+
+/// <content>The first stadium, and who drops in there.</content>
+sealed partial class TutorialController
+{
+    DuelPlayer[]? opponents;
+
+    /// <summary>The duel that comes next, from 1 to 3; 4 when all are won.</summary>
+    int duel;
+
+    /// <summary>Ends when the next opponent can be seen.</summary>
+    Running? arrival;
+
+    async Task EnterStadium()
+    {
+        if (Stadium.Actor.ActiveSelf) Script.NextTalk();
+        else await Cover.Over(Color.Black, async () =>
+        {
+            await ShowStadium();
+            Script.NextTalk();
+        });
+    }
+
+    async Task ShowStadium()
+    {
+        StadiumBackGroundObject.ActiveSelf = false;
+        await Own(Stadium.LoadStadium());
+        AwaitOpponent();
+    }
+
+    /// <summary>He gets ready while the guide speaks.</summary>
+    void AwaitOpponent()
+    {
+        if (duel > 3) return;
+        arrival = Run(async () =>
+        {
+            opponents ??= (await Ask(() => Server.GetTutorialPlayers(Place.Latitude, Place.Longitude))).DuelPlayers!;
+            await Stadium.Invite(PrepareDuel(opponents[duel - 1]));
+        });
+    }
+
+    /// <summary>At the first one the guide explains what is to be seen; later it goes straight into the duel.</summary>
+    async Task MeetOpponent()
+    {
+        await Own(duel == 1 ? Script.Guide.Fade(false) : Script.Close());
+        await Until(() => arrival is { IsOver: true });
+        Stadium.Welcome();
+        StadiumMenu.PlayerInfo.Open();
+        if (duel == 1) Script.NextTalk();
+        else await PlayDuel();
+    }
+
+    async Task ExplainEnergy()
+    {
+        Script.NextTalk();
+        StadiumMenu.EnergyBall.Open();
+        await Script.Guide.Fade(true);
+    }
+
+    /// <summary>Four rows: two about the number that is marked, and two more.</summary>
+    async Task ExplainStrength()
+    {
+        StadiumMenu.EnergyBall.Close();
+        StadiumMenu.EmphasisCP.Panel.Open();
+        await ReadNext();
+        await ReadNext();
+        StadiumMenu.EmphasisCP.Panel.Close();
+        await ReadNext();
+        await ReadNext();
+        await Script.Close();
+        Script.NextTalk();
+        await PlayDuel();
+    }
+
+    Task ReadNext()
+    {
+        Script.NextTalk();
+        return Script.Read();
+    }
+}

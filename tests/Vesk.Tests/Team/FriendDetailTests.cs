@@ -1,0 +1,87 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Team;
+
+namespace Vesk.Tests.Team;
+
+/// <summary>The page of a teammate whom somebody changes elsewhere meanwhile.</summary>
+public sealed class FriendDetailTests : UserTest
+{
+    readonly FriendPlayerDetail card;
+
+    public FriendDetailTests()
+    {
+        SignIn();
+        StepUntil(WorldManager.IsReady);
+        VuiUIManager.Instance!.ConnectionClose(true);
+        var star = MasterDataManager.Instance!.PlayerMasterList.First(player => player.Ability == ABILITY_ID.S);
+        Await(Connection.TestAddFriendPlayer(Connection.GetUserKey(), star.MasterId));
+        card = Await(Connection.GetFriendList())!.FriendList!.First(friend => friend.MasterId == star.MasterId);
+        SetHearts(200);
+        var canvas = Ui.Canvas("Below", CanvasOrder.Menu);
+        Scenes.Open[0].Add(canvas.Actor);
+        Doors.Open(SceneNames.FriendDetail, canvas, about: card.FriendKey);
+        StepUntil(() => Scenes.First<FriendDetail>() is { Window.State: UIState.Idle } && Locks == 0);
+    }
+
+    static FriendDetail Page => Scenes.First<FriendDetail>()!;
+    static bool IsIdle => Scenes.First<FriendDetailController>() is { Errand.IsBusy: false };
+
+    [Fact]
+    public void What_the_server_refuses_is_not_shown_and_then_he_is_as_he_is()
+    {
+        Press(Page.FriendShipUp);
+        StepUntil(() => Front() != null);
+        SetHearts(0);
+        PressFace("Label_Friend_LevelUp");
+        StepUntil(() => Says("Label_Common_Failed"));
+        PressFace("Label_Common_Close");
+        StepUntil(() => IsIdle);
+        Assert.Equal((1, 0f), (Page.Card!.BondsLevel, Page.TicketHearts.Value));
+
+        SetHearts(200);
+        Press(Page.Favorite);
+        StepUntil(() => IsIdle && Page.Card!.Locked);
+        Press(Page.Relation);
+        StepUntil(() => Front() != null);
+        SetHearts(3);
+        PressFace("Yes");
+        StepUntil(() => Says("Label_Common_Failed"));
+        PressFace("Label_Common_Close");
+        StepUntil(() => IsIdle);
+        Assert.Equal(3, Page.TicketHearts.Value);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void The_page_of_somebody_who_has_left_closes()
+    {
+        Await(Connection.DropFriends([card.FriendKey]));
+        Press(Page.Favorite);
+        StepUntil(() => Says("Label_Common_Failed"));
+        PressFace("Label_Common_Close");
+        StepUntil(() => !Scenes.IsLoaded(SceneNames.FriendDetail));
+        Assert.Empty(Errors);
+    }
+
+    void SetHearts(int hearts) => Await(Connection.TestSetFriendHeart(Connection.GetUserKey(), card.FriendKey, hearts));
+
+    void Press(Component button)
+    {
+        Step(30);
+        StepUntil(() => Locks == 0);
+        new TestPointer(() => Step()).Click(button);
+    }
+
+    void PressFace(string id)
+    {
+        StepUntil(() => Find() != null);
+        Press(Find()!);
+
+        SimplePressButton? Find() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>()?.Text is { } text && (text == GameText.GetText(id) || text == SystemText.GetText(id)));
+    }
+
+    static bool Says(string id) => Front()?.Text.Text == GameText.GetText(id);
+
+    static Dialog? Front() => Scenes.All<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
+}
