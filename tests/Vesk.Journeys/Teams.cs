@@ -26,6 +26,12 @@ public sealed class Teams : Journey
             await See("Save team");
             await Visitor.Rests(1.5);
             Keep("Street team");
+            await PressIcon("people");
+            await See("New team");
+            await Visitor.Rests(1);
+            Keep("All street teams");
+            await PressIcon("close");
+            await Visitor.Rests();
             await Press("Zeca Palmital");
             await See("Choose");
             await Visitor.Rests(1);
