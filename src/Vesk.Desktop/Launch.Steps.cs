@@ -82,6 +82,8 @@ public sealed partial class Launch
     void StartGame()
     {
         (Config.RestOrigin, Config.RestSecret, Config.ClientVersion) = (Settings.Origin, Settings.Secret, Settings.GameVersion);
+        // Pictures show what users see.
+        SystemSetting.IsDeveloper = options is { IsDeveloper: true, Shots: null };
         KilnStoreOpener.Page = Settings.StorePage;
         Scenes.Learn(typeof(SystemBuilder).Assembly);
         Waits.Run(async () =>

@@ -1,5 +1,7 @@
 using Kiln;
 using Vesk.Api;
+using Vesk.Desktop;
+using Vesk.Map;
 using Vesk.Stadium;
 
 namespace Vesk.Journeys;
@@ -7,49 +9,194 @@ namespace Vesk.Journeys;
 /// <summary>Two weeks in the life of a stadium, with the clock turned forward.</summary>
 public sealed class StadiumLife : TimedJourney
 {
-    protected override bool IsDeveloper => true;
-
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
     static StadiumDetailsController Details => Scenes.First<StadiumDetailsController>()!;
+    static StadiumInfomation Stadium => WorldManager.GetCurrentStadiumInfo();
 
     [Fact]
     public void A_stadium_grows_and_shrinks_and_its_best_fan_names_it()
     {
         Play(async () =>
         {
-            await TurnOn();
+            await TurnOn(allowsTests: true);
             await JoinIn();
-            await Gate.Enter(Visitor);
-            await See("Check-in bonus");
-            await Press("Close");
-            await Press("Clubhouse");
-            await Visitor.Rests(1);
-            await Press("Info");
-            await See("Attendance");
-            await Visitor.Rests(1);
+            await Enter();
+            await OpenInformation();
             Keep("Information");
             await Press("Models");
-            await Visitor.Rests(2);
-            Keep("Models");
-            await PressIcon("close");
-            Details.Page.VerticalPosition = 0;
-            await Press("Ranking");
-            await See("This week ends 12/27/2026 11:59 PM");
-            await Visitor.Rests(3);
-            Keep("Ranking");
-            await PressIcon("close");
-            await Press("History");
+            await See("Grade 3");
+            await Leave();
+
+            await GoTo("Ranking");
+            await See("7");
+            await Leave();
+            await GoTo("History");
             await See("Check-in");
-            await Visitor.Rests(1);
-            Keep("History");
+            await Leave();
+            await LeaveInformation();
+
+            // A busy week: rewards are told one after another, and the table moves.
+            await Server.TestAddStadiumPoint(Server.GetUserKey(), Stadium.StadiumKey, 80);
+            await Press("Info");
+            foreach (var points in new[] { "30 SP", "80 SP" })
+            {
+                await See(points);
+                await Press("Close");
+                await Visitor.Rests();
+            }
+            await GoTo("80 SP");
+            await Visitor.Rests();
+            Keep("Contribution");
+            await GoTo("All rewards");
+            await See("400 SP");
+            await Leave();
+            await GoTo("Ranking");
+            await See("90 SP");
+            await Leave();
+
+            await Rise();
+            await Fall();
+            await LeaveInformation();
             await PressIcon("close");
-            await Press("30 SP");
+            await See("Menu");
+            await ReadNotices();
+
+            // The new week: what the old one brought comes once, and the best fan names the stadium.
+            var gold = await Gold();
+            await Enter();
+            await See("Last week’s table");
+            await Press("Close");
+            await Visitor.Rests();
+            Keep("Prize");
+            await Press("Close");
+            Assert.Equal(gold + 100, await Gold());
+            await Rename();
+            await LeaveInformation();
+            await PressIcon("close");
+            await See("Menu");
+            await ReadNotices();
+            Clock.Skip(TimeSpan.FromHours(2));
+            await Enter();
             await Visitor.Rests(1);
-            Keep("Reward");
-            await Press("All rewards");
-            await Visitor.Rests(1);
-            Keep("Rewards");
+            Keep("Once only");
+            Assert.False(Visitor.CanPress("Close"), "There is more to read.");
+            Assert.Equal(gold + 100, await Gold());
+            await PressIcon("close");
+            await See("Menu");
+            await ReadNotices();
+
+            await Move();
         });
         Assert.Empty(TakeErrors());
     }
+
+    async Task Enter()
+    {
+        await Gate.Enter(Visitor);
+        await See("Check-in bonus");
+        await Press("Close");
+        await Visitor.Rests();
+    }
+
+    async Task OpenInformation()
+    {
+        await Press("Clubhouse");
+        await Visitor.Rests(1);
+        await Press("Info");
+        await See("Attendance");
+        await Visitor.Rests(1);
+    }
+
+    /// <summary>Somewhere on the page.</summary>
+    async Task GoTo(string text)
+    {
+        Details.Page.VerticalPosition = 0;
+        await Press(text);
+    }
+
+    async Task Leave()
+    {
+        await PressIcon("close");
+        await Visitor.Rests();
+    }
+
+    async Task LeaveInformation()
+    {
+        await Leave();
+        Assert.True(await Visitor.Waits(() => Scenes.First<StadiumDetailsController>() == null && !Scenes.First<StadiumMenuController>()!.Errand.IsBusy), "The page stays.");
+    }
+
+    /// <summary>The last check-in that the next level took.</summary>
+    async Task Rise()
+    {
+        Details.Page.VerticalPosition = 1;
+        var (level, place) = (Stadium.Level, WorldManager.Instance!.CurrentUserLocation);
+        Clock.Skip(TimeSpan.FromMinutes(70));
+        var visits = await Server.GetStadiumCheckinInfo(Stadium.StadiumKey);
+        await Server.TestSetStadiumCheckinTotalCount(Stadium.StadiumKey, visits!.NextLevelCount - 1);
+        await Server.TestCheckInStadium(Stadium.StadiumKey, place.Latitude, place.Longitude);
+        Clock.Skip(TimeSpan.FromSeconds(10));
+        Assert.True(await Visitor.Waits(() => Stadium.Level == level + 1), "The level doesn't rise.");
+        await Visitor.Rests(1);
+        Keep("Grown");
+    }
+
+    /// <summary>Too few came.</summary>
+    async Task Fall()
+    {
+        var level = Stadium.Level;
+        await Server.TestSetStadiumCheckinWeeklyCount(Stadium.StadiumKey, 0);
+        Clock.Skip(TimeSpan.FromSeconds(10));
+        await Visitor.Rests(1);
+        Keep("Few visitors");
+        Clock.Skip(TimeSpan.FromDays(7));
+        Assert.True(await Visitor.Waits(() => Stadium.Level < level), "The level stays.");
+        await Visitor.Rests(2);
+        Keep("Fallen");
+    }
+
+    /// <summary>To the stadium next door.</summary>
+    async Task Move()
+    {
+        var home = WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey;
+        var next = ZRMapMain.Instance!.Stadiums.Icons.First(icon => icon.Infomation.StadiumKey != home);
+        DeviceLocation.Walker.MoveTo(next.Place.Latitude, next.Place.Longitude);
+        await Visitor.Rests(4);
+        await Enter();
+        await OpenInformation();
+        Details.Page.VerticalPosition = 0;
+        await Visitor.Rests();
+        Keep("Another stadium");
+        await Press("Make it home");
+        await See("Back");
+        await Press("Make it home");
+        await See("Close");
+        await Press("Close");
+        await See("Your home");
+    }
+
+    async Task Rename()
+    {
+        await OpenInformation();
+        await Press("Rename");
+        await See("Name this stadium");
+        await Write(new('x', 31));
+        await See("The referee won’t allow this name.");
+        await Write("Lamp Post Lane");
+        await See("Yes");
+        await Press("Yes");
+        await See("The sign is up: <b>Lamp Post Lane</b>.");
+        await Press("Close");
+        await Visitor.Rests();
+        Keep("Named");
+        Assert.Equal("Lamp Post Lane", Stadium.Name);
+    }
+
+    async Task Write(string name)
+    {
+        Scenes.All<TextField>().Last().Text = name;
+        await Press("OK");
+    }
+
+    static async Task<int> Gold() => (await Server.GetUserDetail())!.UserState!.PaidCoin;
 }

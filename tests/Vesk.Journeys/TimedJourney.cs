@@ -22,13 +22,14 @@ public abstract class TimedJourney : Journey
 
     protected HastyClock Clock { get; } = new();
 
-    /// <summary>Begins each part of the journey: a new host has the usual clock.</summary>
-    protected async Task TurnOn()
+    /// <summary>The first step, since a new host has the usual clock.</summary>
+    /// <param name="allowsTests">Whether the journey may set at once what takes users days.</param>
+    protected async Task TurnOn(bool allowsTests = false)
     {
         Time.Clock = Clock;
-        server ??= await ServerHost.Start(new()
+        server = await ServerHost.Start(new()
         {
-            DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, Clock = Clock, DeveloperMode = IsDeveloper
+            DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, Clock = Clock, DeveloperMode = allowsTests
         });
     }
 

@@ -12,6 +12,8 @@ sealed partial class GameCall
     /// <summary>Nobody says again what was said so long ago or later.</summary>
     static readonly TimeSpan NotAgain = TimeSpan.FromHours(16);
 
+    static readonly TimeSpan NotAgainElsewhere = TimeSpan.FromHours(3);
+
     /// <summary>Whoever comes back after so long is greeted, and so often others talk about what the user does.</summary>
     static readonly TimeSpan Absence = TimeSpan.FromHours(1);
 
@@ -146,8 +148,12 @@ sealed partial class GameCall
         call.Say(turn.Room, turn.Place, text);
     }
 
-    bool WasSaid(TalkTurn turn, string text) =>
-        Documents.Read<ChatRoom>(turn.Room).Lines.Exists(line => line.Text == text && line.Time > turn.Time - NotAgain);
+    /// <summary>Whoever reads one chat reads the other too.</summary>
+    bool WasSaid(TalkTurn turn, string text) => new[] { CHAT_TYPE.HomeStadiumChat, CHAT_TYPE.SupportTeamChat }.Select(RoomFor).Any(room =>
+    {
+        var since = turn.Time - (room == turn.Room ? NotAgain : NotAgainElsewhere);
+        return Documents.Read<ChatRoom>(room).Lines.Exists(line => line.Text == text && line.Time > since);
+    });
 
     static LanguageStringValue NameOf(MD_PlayerMaster player) => new() { EN = player.ShortNames!.EN, JA = player.ShortNames.JA };
 }

@@ -53,12 +53,14 @@ sealed partial class GameCall
 
     /// <summary>
     /// Clients ask this at every stadium, and after a check-in at home also to show how last week went. Only then the prize is
-    /// paid, so that nobody gets it without seeing what for.
+    /// paid, so that nobody gets it without seeing what for. Whoever has been there since last week is shown it at the next check-in.
     /// </summary>
     public async Task<StadiumContributionRewardResult?> GetStadiumContributionReward(Ulid stadiumKey)
     {
         FindStadium(stadiumKey);
-        if (WaitsForResult(stadiumKey) && Read<CheckIn>() is { HasBonus: true } checkIn && checkIn.Stadium == stadiumKey)
+        var isWelcomed = Read<CheckIn>() is { HasBonus: true } checkIn && checkIn.Stadium == stadiumKey
+            && AcquaintanceWith(stadiumKey, User).LastBonus >= World.Calendar.StartOf(Week);
+        if (isWelcomed && WaitsForResult(stadiumKey))
             PayPrize(stadiumKey);
 
         return new() { Reward = MayRename(stadiumKey) ? STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights : STADIUM_CONTRIBUTION_REWARD_TYPE.None };

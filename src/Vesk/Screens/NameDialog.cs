@@ -13,8 +13,7 @@ public static class NameDialog
         var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, accept);
         // The reason for a no stands below the field.
         var room = DialogParts.Stack(0, field.Actor, Actor.WithRect("Room", rect => rect.SizeDelta = new(0, 56)));
-        var dialog = Ui.Dialog(icon, title, text, room, ok);
-        dialog.AddClose();
+        var dialog = Ui.Dialog(icon, title, text, room, DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null)), ok);
         field.Changed += _ =>
         {
             field.Refuse(null);

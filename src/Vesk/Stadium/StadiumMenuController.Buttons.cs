@@ -60,9 +60,11 @@ public sealed partial class StadiumMenuController
 
     async Task LookAtStadium()
     {
+        var name = Stadium.Name;
         await Own(Doors.Visit(SceneNames.StadiumInformation, Canvas));
         Programme.Ask();
         await LoadUser();
+        if (Stadium.Name != name) Effects.EffectManager.Instance?.EffectPlay("Eff_NameEffects", Bar.Actor, Bar.StadiumName.Transform.LocalPosition);
     }
 
     async Task TrainSkills()

@@ -93,6 +93,7 @@ public class PeopleTests
         Assert.True(own >= 0.6 * lines.Count, $"{own} of {lines.Count} lines");
         Assert.DoesNotContain(lines, line => line.UserKey == muted && line.CreateTime > from.AddMinutes(1));
         Assert.Equal(lines.Count, lines.Select(line => line.Message).Distinct().Count());
+        Assert.InRange(lines.Select(line => line.Message).Intersect(club.Values.Select(line => line.Message)).Count(), 0, 4);
 
         async Task<int> Listen(CHAT_TYPE type, Dictionary<Ulid, ChatMessage2Value> heard)
         {

@@ -16,10 +16,13 @@ public class ContributionTests
         Assert.Equal((2, 400), (running.MyRanking, running.MyPoint));
         Assert.Equal(ERROR_CODE.RewardIsNotFound, (await anna.Hub.ChangeStadiumNameByReward(stadium, "Too early"))!.ErrorCode);
 
+        // Who is still there when the week ends hears of it with the next check-in.
+        await anna.CheckIn(stadium);
         server.Clock.Advance(TimeSpan.FromDays(7));
+        await anna.Hub.GetStadiumContributionReward(stadium);
         Assert.Equal(anna.Key, (await anna.CheckIn(stadium)).StadiumDetail!.Owner!.Key);
         var result = (await anna.Hub.GetStadiumContributionRanking(stadium))!;
-        Assert.Equal((true, 1, 900), (result.HasBonusList, result.MyRanking, result.MyPoint));
+        Assert.Equal((true, 1, 910), (result.HasBonusList, result.MyRanking, result.MyPoint));
         Assert.Equal([(2, 100)], result.BonusItemList!.Select(prize => (prize.ItemId, prize.Number)));
         var gold = Gold();
         for (var time = 0; time < 2; time++)

@@ -15,6 +15,9 @@ public static class SystemSetting
 
     public static bool HasFinishedTutorial => Preferences.GetText(TutorialKey) == "true";
 
+    /// <summary>Screens may offer what only a developer's server answers.</summary>
+    public static bool IsDeveloper { get; set; }
+
     /// <summary>For developers: answers come from files instead of the server.</summary>
     public static bool IsLocalProcessMode { get; set; }
 

@@ -75,7 +75,10 @@ public static class StadiumDetailDialog
         return flags.Select(id =>
         {
             var item = MasterDataManager.Instance!.GetItemMaster(id);
-            return Ui.Strip(LoadAssetUtility.LoadItemIcon(id), item?.Names.ToLString() ?? "", item?.Descriptions.ToLString() ?? "");
+            var row = Ui.Strip(LoadAssetUtility.LoadItemIcon(id), item?.Names.ToLString() ?? "", item?.Descriptions.ToLString() ?? "");
+            row.Rect.Width = DialogParts.Width;
+            row.Wraps = true;
+            return row;
         });
     }
 }

@@ -66,6 +66,10 @@ sealed partial class ChatController : Component
         Form.ScrollDownButton.OnReactionComplete = _ => Form.List.ScrollDown();
         Form.SendMessageButton.OnReactionComplete = _ => Errand.Begin(SendMessage);
         Form.MessageInput.Submitted = _ => Errand.Begin(SendMessage);
+        Form.MessageInput.FocusChanged += static isFocused =>
+        {
+            if (isFocused) SoundManager.Instance?.PlaySe("01");
+        };
         Form.List.BuildRow = BuildRow;
         Form.List.View.Scrolled = _ => ShowScrollDown();
         Bar?.Panel.Open();

@@ -7,17 +7,14 @@ static class WeeklyResultDialog
 {
     const int LastPlace = 100;
 
-    /// <summary>Thresholds of the week that have been celebrated; a new one begins.</summary>
-    const string CelebratedKey = "WeeklyStadiumReward";
-
     public static async Task Tell(DialogStage stage, StadiumInfomation stadium, StadiumContributionRankingResponse ranking, bool mayName)
     {
-        Preferences.Delete(CelebratedKey);
+        WeeklyRewards.Forget();
         var time = GameText.GetText("StadiumInformation_RankingPeriod", ranking.AggregatingEndTime.ToLocalTime().ToString("M/dd HH:mm", CultureInfo.InvariantCulture));
         var place = ranking.MyRanking is < 1 or > LastPlace ? GameText.GetText("Word_RankingOutOfRange") : GameText.GetText("Word_RankUnit", ranking.MyRanking);
         var text = $"{TextTags.Literal(stadium.Name)}\n{time}" + (mayName ? "\n" + GameText.GetText("Label_Ranking_NamingRight") : "");
         await stage.Ask(true, answer => Ui.Dialog(Icons.Podium, GameText.GetText("Label_Ranking_Result"), text,
-            DialogParts.Strip(Draw.Disc(Icons.Trophy, Palette.Gold400, Palette.TextOnLight), place, value: $"{ranking.MyPoint.Show()} {GameText.GetText("Label_Common_Sp")}"), Close(answer)));
+            DialogParts.Strip(Draw.Disc(Icons.Trophy, Palette.Gold400, Palette.TextOnLight), WorldManager.Instance?.UserDetail?.Name ?? "", place, value: $"{ranking.MyPoint.Show()} {GameText.GetText("Label_Common_Sp")}"), Close(answer)));
         if (ranking.BonusItemList is not { Length: > 0 } items) return;
         var lines = items.Select(Line).OfType<Actor>().ToArray();
         await stage.Ask(true, answer => Ui.Dialog(Icons.Present, GameText.GetText("Label_Ranking_Result"), "", DialogParts.Stack(12, lines), Close(answer)));

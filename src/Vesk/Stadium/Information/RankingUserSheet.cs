@@ -4,6 +4,7 @@ namespace Vesk.Stadium;
 public sealed class RankingUserSheet : Component
 {
     const string Nobody = "---";
+    const float LeastAward = 120;
 
     public required Image UserImage { get; init; }
     public required AutoScrollText UserName { get; init; }
@@ -51,7 +52,7 @@ public sealed class RankingUserSheet : Component
         var names = Actor.WithRect("Names", rect => rect.SizeDelta = new(100, 56)).On(card).Fill(left, 20, right, height - 76);
         names.Add(new HorizontalLayout { Spacing = 16, Alignment = Corner.Left });
         var name = Ui.Marquee(TextStyles.Row, Nobody).On(names);
-        var award = Ui.Text(TextStyles.Caption with { Wraps = false }, "", Palette.TextOnLightAccent).On(names);
+        var award = Ui.Text(TextStyles.Caption.InOneLine(), "", Palette.TextOnLightAccent).On(names);
         var crest = Ui.Picture(null).On(card).Pin(Corner.BottomLeft, left, 26, 40, 40);
         var team = Ui.Text(TextStyles.Caption.InOneLine(), Nobody, Palette.TextOnLightSecond).On(card).Fill(left + 50, 76, right, 20);
         var points = Ui.StringNumber("", 0, GameText.GetText("Label_Common_Sp"), TextStyles.Chip with { Size = 50 });
@@ -97,8 +98,9 @@ public sealed class RankingUserSheet : Component
         (AwardName.Text, TeamName.Text, RankingPoint.Text) = (award, team, points);
         if (UserName.Actor.Parent!.Get<HorizontalLayout>() is not { } line) return;
         // The name first; the award takes what is left.
-        var room = line.Rect.Width;
-        UserName.Rect.Width = MathF.Min(room, MathF.Ceiling(UserName.Label.PreferredWidth) + 2);
-        AwardName.Actor.ActiveSelf = UserName.Rect.Width + line.Spacing + AwardName.PreferredWidth <= room;
+        UserName.Rect.Width = MathF.Min(line.Rect.Width, MathF.Ceiling(UserName.Label.PreferredWidth) + 2);
+        var room = line.Rect.Width - UserName.Rect.Width - line.Spacing;
+        AwardName.Actor.ActiveSelf = room > LeastAward;
+        AwardName.Rect.SizeDelta = new(MathF.Min(room, MathF.Ceiling(AwardName.PreferredWidth) + 2), 44);
     }
 }

@@ -36,6 +36,7 @@ public sealed partial class StadiumDetailsController : MenuController
         StadiumRankingUI.RankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking, Menu.Canvas)));
         StadiumRankingUI.PointLogButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionPoint, Menu.Canvas)));
         StadiumRankingUI.RewardsListButton.OnReactionComplete = _ => Errand.Begin(() => Own(Stage.OpenRewardListDialog(log)));
+        OfferDebugDialog();
         Errand.Begin(Setup);
     }
 
@@ -112,8 +113,9 @@ public sealed partial class StadiumDetailsController : MenuController
             try
             {
                 if (await Own(Server.GetStadiumCheckinInfo(Stadium.StadiumKey, isLock: false)) is not { } visits) continue;
-                // With a new week the count begins anew.
-                if (visits.IsLevelUpped || visits.WeeklyCount < last?.WeeklyCount) await ShowChange();
+                if (visits.IsLevelUpped || visits.NextLevelCount != last?.NextLevelCount) await ShowChange();
+                // With a new week everything is counted anew.
+                if (visits.WeeklyCount < last?.WeeklyCount) await BeginWeek();
                 ShowVisits(last = visits);
             }
             catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
@@ -121,6 +123,12 @@ public sealed partial class StadiumDetailsController : MenuController
                 // Asked again next time.
             }
         }
+    }
+
+    async Task BeginWeek()
+    {
+        await LoadNamingRight();
+        await LoadContribution();
     }
 
     async Task ShowChange()

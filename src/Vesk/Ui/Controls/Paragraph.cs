@@ -25,15 +25,16 @@ sealed class Paragraph : Component
         Rect.Height = label.Height;
     }
 
-    /// <summary>Finds the least width that needs no further line and ends none worse.</summary>
+    /// <summary>Finds the least width that needs no further line and no smaller letters, loses nothing and ends no line worse.</summary>
     void Balance()
     {
-        var (lines, endsWell, least, enough) = (Label.LineCount, Label.EndsLinesWell, Rect.Width / 2, Rect.Width);
+        var (lines, endsWell, size, isCut) = (Label.LineCount, Label.EndsLinesWell, Label.ShownSize, Label.IsCut);
+        var (least, enough) = (Rect.Width / 2, Rect.Width);
         while (enough - least > 8)
         {
             var width = (least + enough) / 2;
             Label.Rect.Width = width;
-            if (Label.LineCount > lines || endsWell && !Label.EndsLinesWell) least = width;
+            if (Label.LineCount > lines || endsWell && !Label.EndsLinesWell || Label.ShownSize < size || Label.IsCut && !isCut) least = width;
             else enough = width;
         }
         Label.Rect.Width = enough;

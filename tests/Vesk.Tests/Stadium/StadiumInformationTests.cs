@@ -1,0 +1,167 @@
+using Kiln;
+using Vesk.Api;
+using Vesk.Contract;
+using Vesk.Stadium;
+using Vesk.Tests.Api;
+
+namespace Vesk.Tests.Stadium;
+
+/// <summary>The page about a stadium of a real server, with a hand that presses and a clock that can be turned forward.</summary>
+public sealed class StadiumInformationTests : UserTest
+{
+    readonly Cable cable;
+    readonly Ulid home;
+
+    public StadiumInformationTests()
+    {
+        cable = new(Server.Host.Address);
+        AwaitSignIn("Below");
+        Connection.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        FinishSignIn();
+        home = WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey;
+    }
+
+    static StadiumDetailsController Screen => Scenes.First<StadiumDetailsController>()!;
+
+    static Dialog? Front => Screen.Items.Purchases.Stage.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
+
+    [Fact]
+    public void The_best_fan_of_a_week_names_the_stadium_once()
+    {
+        Await(Connection.TestAddStadiumPoint(Connection.GetUserKey(), home, 900));
+        Clock.Ahead += TimeSpan.FromDays(7);
+        Open();
+        Press(Screen.StadiumInfoUI.RenameButton);
+        Press(Screen.StadiumInfoUI.ModelCheckButton);
+        var field = Find<TextField>(_ => true);
+        field.Text = new('x', 31);
+        Press("OK");
+        Find<Label>(label => label.Text == GameText.GetText("NgUserName"));
+        field.Text = "The <b>Corner";
+        Press("OK");
+
+        // The answer gets lost, and the hand is impatient.
+        var yes = Find<SimplePressButton>(button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Yes"));
+        cable.LoseNextAnswer();
+        for (var i = 0; i < 2; i++) yes.OnReactionComplete!(yes.Actor);
+        Find<Label>(label => label.Text == GameText.GetText("Home_Renamed", "The <b>Corner"));
+        Press(SystemText.GetText("Close"));
+        StepUntil(() => !Screen.Errand.IsBusy);
+        Assert.Equal("The <b>Corner", Await(Connection.GetStadiumSimpleInfo(home))!.Name);
+        Assert.Equal(("The <b>Corner", false), (Screen.Head.StadiumName.Text, Screen.StadiumInfoUI.RenameButton.Actor.ActiveSelf));
+        Assert.Equal(1, cable.Cuts);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_level_rises_and_falls_while_somebody_looks()
+    {
+        Open();
+        var level = WorldManager.GetCurrentStadiumInfo().Level;
+        Await(Connection.TestSetStadiumCheckinTotalCount(home, Await(Connection.GetStadiumCheckinInfo(home))!.NextLevelCount - 1));
+        var place = Await(Connection.GetStadiumDetailData(home))!.Locations![0];
+        Await(Connection.TestCheckInStadium(home, place.Latitude, place.Longitude));
+        Clock.Ahead += TimeSpan.FromSeconds(11);
+        StepUntil(() => Screen.Head.Level.Text == $"{level + 1}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level + 1);
+        Assert.Contains(Screen.Menu.Canvas.Actor.AllInChildren<Label>(), label => label.Text == GameText.GetText("Label_Info_LevelUp"));
+
+        Await(Connection.TestSetStadiumCheckinWeeklyCount(home, 0));
+        Clock.Ahead += TimeSpan.FromDays(7);
+        StepUntil(() => Screen.Head.Level.Text == $"{level}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Each_reward_of_the_week_is_celebrated_once()
+    {
+        Await(Connection.TestAddStadiumPoint(Connection.GetUserKey(), home, 90));
+        KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
+        foreach (var (points, items) in new[] { (30, 1), (80, 3) })
+        {
+            Find<Label>(label => label.Text.StartsWith($"{points} "));
+            Assert.Equal(items, Front!.Card.AllInChildren<Row>().Count());
+            Press(SystemText.GetText("Close"));
+        }
+        StepUntil(() => !Screen.Errand.IsBusy);
+        Assert.Equal(["30", "80"], Screen.StadiumRankingUI.RewardContent.Children.Take(2).Select(row => row.GetInChildren<Gauge>()!.Caption.Text.Split(' ')[0]));
+        Screen.RemoveScene();
+        StepUntil(() => !Scenes.IsLoaded(SceneNames.StadiumInformation));
+        Open();
+        Assert.Null(Front);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Developers_set_at_once_what_takes_days()
+    {
+        SystemSetting.IsDeveloper = true;
+        Open();
+        SystemSetting.IsDeveloper = false;
+        Press(Screen.StadiumInfoUI.Actor.AllInChildren<SimplePressButtonPane>().Single(button => button.Actor.Name == "Button " + Icons.Mower));
+        Find<TextField>(_ => true).Text = "20";
+        Change("Set");
+        Assert.Equal("20", Screen.Head.Level.Text);
+        Change("Get naming right");
+        Assert.True(Screen.StadiumInfoUI.RenameButton.Actor.ActiveSelf);
+        Change("Use it up");
+        Assert.False(Screen.StadiumInfoUI.RenameButton.Actor.ActiveSelf);
+        Change("Largest bag");
+        var state = Await(Connection.GetUserDetail())!.UserState!;
+        Assert.Equal(state.ItemBoxMaxLimit, state.ItemBoxMax);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Rewards_are_reached_in_their_order_and_anew_each_week()
+    {
+        var user = Ulid.NewUlid();
+        Assert.Equal([100], Reach(1, 150, 100, 200, 300));
+        Assert.Equal([], Reach(1, 199, 100, 200, 300));
+        Assert.Equal([200], Reach(1, 200, 100, 200, 300));
+        Assert.Equal([100, 200], Reach(2, 200, 100, 200, 300));
+        Assert.Equal([], Reach(3, 150, 200, 100));
+
+        int[] Reach(int week, int points, params int[] tiers) => [.. WeeklyRewards.TakeReached(user, home, new()
+        {
+            AggregatingStartTime = DateTime.UnixEpoch.AddDays(7 * week),
+            WeeklyPoint = points,
+            BonusItemList = [.. tiers.Select(tier => new StadiumContributionBonusItemValue { StadiumPoint = tier })]
+        }).Select(tier => tier[0].StadiumPoint)];
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        cable.Dispose();
+    }
+
+    void Open()
+    {
+        KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
+        StepUntil(() => Scenes.First<StadiumDetailsController>() is { Errand.IsBusy: false } screen && screen.Menu.Window.IsOpen());
+    }
+
+    /// <summary>The dialog comes anew when it is done.</summary>
+    void Change(string text)
+    {
+        var last = Front;
+        Press(text);
+        StepUntil(() => Front != null && Front != last);
+    }
+
+    static void Press(SimplePressButtonPane button) => button.OnReactionComplete!(button.Actor);
+
+    /// <summary>What stands on a button of the dialog in front.</summary>
+    void Press(string text)
+    {
+        var button = Find<SimplePressButton>(button => button.Enabled && button.Get<ButtonFace>()?.Text == text);
+        button.OnReactionComplete!(button.Actor);
+    }
+
+    T Find<T>(Func<T, bool> which) where T : Component
+    {
+        T? found = null;
+        StepUntil(() => Scenes.First<StadiumDetailsController>() != null && (found = Front?.Actor.AllInChildren<T>().FirstOrDefault(which)) != null);
+        return found!;
+    }
+}
