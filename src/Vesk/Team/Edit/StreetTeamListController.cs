@@ -38,7 +38,9 @@ sealed class StreetTeamListController : TeamPage
             row.NameButton.OnReactionComplete = _ => Errand.Begin(() => Rename(team));
             row.DeleteButton.OnReactionComplete = _ => Errand.Begin(() => Delete(team));
             // Others may challenge the last one at any time.
-            row.DeleteButton.Actor.ActiveSelf = Squad.Street.Count > 1;
+            if (Squad.Street.Count > 1) continue;
+            row.DeleteButton.Actor.ActiveSelf = false;
+            row.NameButton.Pin(Corner.Right, -24);
         }
         if (Squad.Street.Count < MostTeams) Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Team_New"), Icons.Plus).On(rows).OnReactionComplete = _ => Take(new());
     }
