@@ -10,8 +10,8 @@ public static partial class Ui
         var button = actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true, ClickScale = new(PopScale), ClickDuration = PopSeconds });
         var face = Picture(Draw.Face(null, ring), takesTouches: true).On(actor).Pin(Corner.Top, 0, 0, size, size);
         var plate = Picture(null, takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * 1.1f, size * 0.52f);
-        var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.2f, MinSize = size * 0.14f }, "").On(plate).Fill(12, 4, 12, size * 0.25f);
-        var cp = Text(TextStyles.Chip with { Size = size * 0.2f }, "").On(plate).Fill(12, size * 0.24f, 12, 4);
+        var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.22f, MinSize = size * 0.15f }, "").On(plate).Fill(12, 4, 12, size * 0.25f);
+        var cp = Text(TextStyles.Chip with { Size = size * 0.22f }, "").On(plate).Fill(12, size * 0.24f, 12, 4);
         var heart = Tag("", Palette.Flare500, height: 44).On(actor).Pin(Corner.TopRight, 4, -size * 0.6f, 52, 44);
         heart.Actor.ActiveSelf = false;
         return actor.Add(new PlayerIconWindow { Button = button, Face = face, PlayerName = name, Cp = cp, Plate = plate, Heart = heart, Ring = ring });
