@@ -81,8 +81,7 @@ public static partial class Ui
         var window = Group("Portrait").Add(new Mask { Radius = 30 }).On(card).Fill();
         var ground = Picture(null).On(window).Across(0, 278, 0);
         var image = Picture(null).On(ground).Pin(Corner.Bottom, 0, 0, 270, 270);
-        var rank = Picture(null).On(card).Pin(Corner.TopLeft, 14, -14, 84, 44);
-        rank.KeepsAspect = true;
+        var rank = Picture(null).On(card);
         var name = Text(TextStyles.Row.Centered().InOneLine() with { Size = 38, MinSize = 28 }, "").On(card).Pin(Corner.Bottom, 0, 14, 292, 58);
         return card.Actor.Add(new PlayerDirectoryFirendMold { PlayerImage = image, PlayerName = name, Ground = ground, Card = card, Rank = rank });
     }
