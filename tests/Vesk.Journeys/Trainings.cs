@@ -109,7 +109,7 @@ public sealed class Trainings : Journey
         await See("Start training");
     }
 
-    /// <summary>With a steady hand, and by key every second time.</summary>
+    /// <summary>With a steady hand.</summary>
     async Task PlayPasses(TrainingMiniGame exercise)
     {
         for (var pass = 0; pass < 6; pass++)

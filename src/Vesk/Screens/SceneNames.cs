@@ -28,7 +28,6 @@ public static class SceneNames
     public const string Duel = "Duel";
     public const string DuelTutorial = "DuelTutorial";
     public const string DuelTraining = "DuelTraining";
-    public const string TrainingMiniGame = "TrainingMiniGame";
 
     /// <summary>About the colour with which it opens.</summary>
     public const string SpecialSkillAcquire = "SpecialSkillAcquire";

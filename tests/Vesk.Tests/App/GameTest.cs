@@ -21,6 +21,9 @@ public abstract class GameTest : IDisposable
     /// <summary>The error lines of the log, each of which opens the error window.</summary>
     protected IReadOnlyList<string> Errors => errors;
 
+    /// <summary>For keys.</summary>
+    protected InputQueue Keys => host.Input;
+
     protected static int Locks => UILockManager.Instance!.GetLockCount();
 
     protected void Step(int frames = 1)

@@ -1,5 +1,6 @@
 using Kiln;
 using Vesk.Duel;
+using Vesk.Team;
 
 namespace Vesk.Tests.Duel;
 
@@ -37,7 +38,15 @@ sealed class Hand(Temper temper)
     {
         var button = Scenes.All<Label>().LastOrDefault(label => answers.Contains(label.Text) && CanTouch(label));
         if (button != null) Tap(button);
-        return button != null;
+        return button != null || LeaveNewFriend();
+    }
+
+    /// <summary>His page has no words to press.</summary>
+    bool LeaveNewFriend()
+    {
+        if (Scenes.First<FriendDetail>() is not { Window.State: UIState.Idle } page) return false;
+        Tap(page.Page.Close);
+        return true;
     }
 
     bool Skip()

@@ -23,9 +23,13 @@ sealed class MissionSceneController : MenuController
         var missions = new List<MissionProgressViewModel>();
         foreach (var kind in MissionUIController.Kinds)
         {
-            var answer = await Own(Server.GetMissionProgressList(kind));
+            if (await Own(Server.GetMissionProgressList(kind)) is not { Ok: true } answer)
+            {
+                await Own(Dialogs.ShowRefused(ERROR_CODE.Error));
+                return;
+            }
             if (kind == MISSION_TYPE.Tutorial) WorldManager.Instance!.TutorialMissionProgress = answer;
-            missions.AddRange((answer?.MissionList ?? []).Select(mission => new MissionProgressViewModel(mission, kind)));
+            missions.AddRange((answer.MissionList ?? []).Select(mission => new MissionProgressViewModel(mission, kind)));
         }
         MissionUI.Setup(missions, type);
     }

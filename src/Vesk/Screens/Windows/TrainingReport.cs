@@ -23,7 +23,7 @@ public sealed class TrainingReport(Actor page, Haste haste)
             var plateWidth = columns == 1 ? 270 : 220;
             Ui.Text(TextStyles.Row.Left().InOneLine(), name, Palette.TextOnDark).On(card).At(x + 44, y, width - plateWidth - 100, Row);
             var plate = Ui.Picture(Draw.GradePlate((int)grade)).On(card).At(x + width - plateWidth - 40, y + 14, plateWidth, 96);
-            Ui.Text(TextStyles.ButtonM.InOneLine(), GameText.GetText("Label_Grade_" + grade), Draw.TextOnGrade((int)grade)).On(plate).Fill(12, 0, 12);
+            Ui.Text((columns == 1 ? TextStyles.ButtonM : TextStyles.ButtonS).InOneLine(), GameText.GetText("Label_Grade_" + grade), Draw.TextOnGrade((int)grade)).On(plate).Fill(12, 0, 12);
             plate.Transform.LocalScale = new(0);
             await haste.Play(plate.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
         }

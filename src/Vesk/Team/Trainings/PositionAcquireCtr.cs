@@ -3,6 +3,7 @@ namespace Vesk.Team;
 /// <summary>Shows which positions can be learned here, and leads through the training of one.</summary>
 sealed class PositionAcquireCtr : MenuController
 {
+    Ulid stadium;
     int limit;
 
     public required IReadOnlyList<PositionIcon> Icons { get; init; }
@@ -15,7 +16,6 @@ sealed class PositionAcquireCtr : MenuController
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
     static WorldManager World => WorldManager.Instance!;
-    static StadiumInfomation Stadium => WorldManager.GetCurrentStadiumInfo();
 
     DialogStage Stage => ItemBuyDialogs.Stage;
 
@@ -27,20 +27,27 @@ sealed class PositionAcquireCtr : MenuController
 
     async Task Open()
     {
-        if (Stadium.StadiumKey == default) await Own(SeededVisit.Enter());
-        await Load();
-        Menu.Window.Open();
+        stadium = WorldManager.GetCurrentStadiumInfo().StadiumKey;
+        if (stadium == default) stadium = (await Own(SeededVisit.Enter()))?.StadiumKey ?? default;
+        if (await Load()) Menu.Window.Open();
     }
 
     /// <summary>All as it is now.</summary>
-    async Task Load()
+    /// <returns>False if the server says nothing: the user has been told, and the screen goes.</returns>
+    async Task<bool> Load()
     {
-        var (purse, list) = (World.FetchPurse(), Server.GetPositionTrainingList(Stadium.StadiumKey));
+        var (purse, list) = (World.FetchPurse(), Server.GetPositionTrainingList(stadium));
         await Own(Task.WhenAll(purse, list));
-        var trainings = list.Result is { Ok: true } answer ? answer : new();
+        if (list.Result is not { Ok: true } trainings)
+        {
+            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            RemoveScene();
+            return false;
+        }
         limit = trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount;
         foreach (var icon in Icons) Show(icon, trainings.StatusList?.FirstOrDefault(training => training.Position == icon.Position) ?? new() { Status = CAN_TRAINING_STATUS.StadiumNoSupport });
         NothingNew.Actor.ActiveSelf = !Icons.Any(icon => icon.State == PositionIcon.Status.Active);
+        return true;
     }
 
     void Show(PositionIcon icon, PositionTrainingStatusValue training)
@@ -73,7 +80,7 @@ sealed class PositionAcquireCtr : MenuController
                 await Own(Buy(training.TicketId));
                 continue;
             }
-            var start = await Own(Server.StartPositionTraining(Stadium.StadiumKey, training.Position, candies));
+            var start = await Own(Server.StartPositionTraining(stadium, training.Position, candies));
             if (start is { Ok: true })
             {
                 await Own(Stage.Close());

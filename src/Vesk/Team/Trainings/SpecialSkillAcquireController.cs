@@ -4,6 +4,7 @@ namespace Vesk.Team;
 sealed class SpecialSkillAcquireController : MenuController
 {
     IReadOnlyList<SkillData> skills = [];
+    Ulid stadium;
     int limit;
 
     public required DialogStage Stage { get; init; }
@@ -14,7 +15,6 @@ sealed class SpecialSkillAcquireController : MenuController
     public IReadOnlyList<SkillColumn> Columns { get; private set; } = [];
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
-    static StadiumInfomation Stadium => WorldManager.GetCurrentStadiumInfo();
 
     protected override void OnMenuStart()
     {
@@ -24,20 +24,27 @@ sealed class SpecialSkillAcquireController : MenuController
 
     async Task Open()
     {
-        if (Stadium.StadiumKey == default) await Own(SeededVisit.Enter());
-        await Load(Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire));
-        Menu.Window.Open();
+        stadium = WorldManager.GetCurrentStadiumInfo().StadiumKey;
+        if (stadium == default) stadium = (await Own(SeededVisit.Enter()))?.StadiumKey ?? default;
+        if (await Load(Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire))) Menu.Window.Open();
     }
 
     /// <summary>All as it is now.</summary>
-    async Task Load(POWER_TYPE colour)
+    /// <returns>False if the server says nothing: the user has been told, and the screen goes.</returns>
+    async Task<bool> Load(POWER_TYPE colour)
     {
-        var (purse, list) = (WorldManager.Instance!.FetchPurse(), Server.GetSpecialSkillTrainingList(Stadium.StadiumKey));
+        var (purse, list) = (WorldManager.Instance!.FetchPurse(), Server.GetSpecialSkillTrainingList(stadium));
         await Own(Task.WhenAll(purse, list));
-        var trainings = list.Result is { Ok: true } answer ? answer : new();
+        if (list.Result is not { Ok: true } trainings)
+        {
+            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            RemoveScene();
+            return false;
+        }
         limit = Math.Max(0, trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount);
         skills = [.. SkillData.Of(trainings)];
         Show(colour);
+        return true;
     }
 
     void Show(POWER_TYPE colour)
@@ -82,7 +89,7 @@ sealed class SpecialSkillAcquireController : MenuController
     /// <returns>Whether it has begun. Otherwise the user knows why not.</returns>
     async Task<bool> Train(SkillData skill, int candies)
     {
-        var start = await Own(Server.StartSpecialSkillTraining(Stadium.StadiumKey, skill.Id, candies));
+        var start = await Own(Server.StartSpecialSkillTraining(stadium, skill.Id, candies));
         if (start is not { Ok: true })
         {
             await Own(Stage.Tell(TrainingRefusal.Of(start?.ErrorCode)));
@@ -92,7 +99,7 @@ sealed class SpecialSkillAcquireController : MenuController
         duel.Training = new(start.TrainingKey, skill.PowerType, skill.BaseMaster, start.TrainingPoint?.TrainingPoint ?? skill.Training.TrainingPoint)
         {
             UseCandyCount = candies,
-            StadiumLevel = Stadium.Level
+            StadiumLevel = WorldManager.GetCurrentStadiumInfo().Level
         };
         VuiUIManager.Instance?.OpenFlickeringPrevention(0.2f, true);
         SoundManager.Instance?.StopBgm(FadeType.Fade);

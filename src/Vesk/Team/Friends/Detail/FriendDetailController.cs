@@ -40,7 +40,8 @@ sealed class FriendDetailController : BaseSceneController
     {
         if (!await Own(Refresh()))
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            // Whom nobody knows yet can be met later.
+            if (newcomer == null) await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
             RemoveScene();
             return;
         }
@@ -67,9 +68,9 @@ sealed class FriendDetailController : BaseSceneController
         return true;
     }
 
-    /// <summary>While one learns, cards have no keys yet. Nobody is meant in a start right into the page: then it is the first one.</summary>
+    /// <summary>While one learns, only the footballer is known and not his card. Nobody is meant in a start right into the page: then it is the first one.</summary>
     bool IsMeant(FriendPlayerDetail card) => newcomer == null ? key == default || card.FriendKey == key
-        : WorldManager.CheckTutorial ? card.MasterId == newcomer.Card.MasterId : card.FriendKey == newcomer.Card.FriendKey;
+        : newcomer.Card.FriendKey == default ? card.MasterId == newcomer.Card.MasterId : card.FriendKey == newcomer.Card.FriendKey;
 
     /// <summary>To his next card, in the order in which they came.</summary>
     void Turn(int step)
