@@ -1,6 +1,7 @@
 using Kiln;
 using Vesk.Api;
 using Vesk.Contract;
+using Vesk.Desktop;
 using Vesk.Stadium;
 
 namespace Vesk.Journeys;
@@ -27,8 +28,47 @@ public sealed class StadiumItems : TimedJourney
             await Arrive();
 
             await Boost();
+            await ComeBackNextWeek();
+            await Rename();
+            await Watch();
             await Invite();
             await Raise();
+        });
+        Assert.Empty(TakeErrors());
+    }
+
+    [Fact]
+    public void A_ticket_leads_to_another_duel_against_somebody_who_has_won()
+    {
+        Play(async () =>
+        {
+            await TurnOn();
+            await JoinIn();
+            await Give(ITEM_TYPE.RevengeTicket, 1);
+            await Arrive();
+            var winner = Visit.Selected!.PlayerKey;
+            var frozen = await Server.FreezeUserItemEffect();
+            var game = await Server.GameSessionStart(new() { GameType = GAME_TYPE.Friend, OpponentKey = winner, StadiumKey = Here.StadiumKey, FreezeKey = frozen!.FreezeData!.FreezeKey });
+            await Server.GameSessionEnd(game!.GameKey);
+
+            await Press("Look");
+            await Visitor.Rests(4);
+            await PressIcon("close");
+            Assert.True(await Visitor.Waits(() => !Visit.Errand.IsBusy), "The way back has no end.");
+            for (var turns = 0; turns < 8 && Visit.Selected?.PlayerKey != winner; turns++)
+            {
+                Visit.IconFrames.ArrowMoveLeft();
+                await Visitor.Rests(1);
+            }
+            await See("Rematch");
+            await Press("Rematch");
+            await See("Use");
+            await Press("Use");
+            await Film("Again", 12);
+            await See("Choose items");
+            await PressIcon("close");
+            await See("Start duel");
+            Assert.Equal(winner, Visit.Selected?.PlayerKey);
         });
         Assert.Empty(TakeErrors());
     }
@@ -109,8 +149,42 @@ public sealed class StadiumItems : TimedJourney
         await PressIcon("close");
         await See("Menu");
         await ReadNotices();
-        Clock.Skip(TimeSpan.FromHours(20));
-        await Arrive();
+    }
+
+    /// <summary>The booster still runs, and the user has collected points at home.</summary>
+    async Task ComeBackNextWeek()
+    {
+        Clock.Skip(TimeSpan.FromDays(7));
+        await Gate.Enter(Visitor);
+        await See("Check-in bonus");
+        await Press("Close");
+        await See("Last week’s table");
+        await Press("Close");
+        await Visitor.Rests(1);
+        Keep("Prizes");
+        if (Visitor.CanPress("Close")) await Press("Close");
+        Assert.True(await Visitor.Waits(() => Visit is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
+    }
+
+    /// <summary>Light runs over the plate when the stadium is called by another name.</summary>
+    async Task Rename()
+    {
+        await Server.TestAddRightToChangeStadiumName(Server.GetUserKey(), Here.StadiumKey);
+        await Server.ChangeStadiumNameByReward(Here.StadiumKey, "Lantern Park");
+        Visit.Programme.Ask();
+        Assert.True(await Visitor.Waits(() => Here.Name == "Lantern Park"), "It keeps its old name.");
+        await Film("Name", 4);
+    }
+
+    /// <summary>Who has come far meets great players.</summary>
+    async Task Watch()
+    {
+        await Server.TestSetUserLevel(Server.GetUserKey(), 40);
+        await Wait(() => Visit.IconFrames.IconsState == IconsState.ClassAEntryStart);
+        await Film("Somebody great", 30);
+        Assert.True(await Visitor.Waits(() => Visit.Selected is { PlayerClass: >= ABILITY_ID.A }), "He doesn't stand there.");
+        await Visitor.Rests(1);
+        Keep("He stands there");
     }
 
     static ItemCheckinBoosterWindow[] Cards => [.. Scenes.All<ItemCheckinBoosterWindow>()];

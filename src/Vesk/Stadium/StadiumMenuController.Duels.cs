@@ -30,7 +30,12 @@ public sealed partial class StadiumMenuController
     /// <summary>Whoever stands in front, unveiled.</summary>
     public DuelPlayerPopSlot? Selected { get; private set; }
 
-    void TakeHistories(GameSessionHistoryValue[]? histories) => playerHistoryList = histories ?? [];
+    void TakeHistories(GameSessionHistoryValue[]? histories)
+    {
+        playerHistoryList = histories ?? [];
+        // The chosen one may just have won.
+        ShowSelected();
+    }
 
     void ShowSelected()
     {

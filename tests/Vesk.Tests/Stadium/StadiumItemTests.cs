@@ -29,16 +29,48 @@ public sealed class StadiumItemTests : UserTest
     static StadiumInfomation Here => WorldManager.GetCurrentStadiumInfo();
 
     [Fact]
-    public void A_flag_flies_and_leaves_the_other_pole_to_choose()
+    public void A_flag_flies_once_however_often_its_button_is_pressed_and_leaves_the_other_pole_to_choose()
     {
-        var flag = Give(item => item.ItemType == ITEM_TYPE.CountryFlag, 1);
+        var flag = Give(item => item.ItemType == ITEM_TYPE.CountryFlag, 2);
         var asking = items.OpenFlags();
-        Press<Row>(row => row.Name.Text == MasterDataManager.Instance!.GetItemMaster(flag)!.Names.ToLString());
-        Press("Word_Use");
+        ChooseFlag(flag);
+        var use = Find<SimplePressButton>(Says("Word_Use"));
+        Click(use);
+        Click(use);
         Press(SystemText.GetText("Close"));
         Assert.NotNull(Find<Label>(label => label.Text == GameText.GetText("Label_Common_Position")));
-        Assert.Equal((flag, 0), (Here.GetActiveFlagItemID(FlagType.Country), WorldManager.Instance!.GetItemInventryCount(flag)));
+        Assert.Equal((flag, 1), (Here.GetActiveFlagItemID(FlagType.Country), WorldManager.Instance!.GetItemInventryCount(flag)));
         Leave(asking);
+    }
+
+    [Fact]
+    public void A_flag_stays_in_the_bag_if_somebody_was_faster()
+    {
+        var flag = Give(item => item.ItemType == ITEM_TYPE.CountryFlag, 2);
+        var asking = items.OpenFlags();
+        ChooseFlag(flag);
+        Await(Connection.UseItemOnStadium(Here.StadiumKey, new() { ItemId = flag, Number = 1 }));
+        Press("Word_Use");
+        Find<Label>(label => label.Text == GameText.GetText("Word_AlreadyActivated"));
+        Press(SystemText.GetText("Close"));
+        Assert.Equal(1, WorldManager.Instance!.GetItemInventryCount(flag));
+        Leave(asking);
+        Assert.Equal(flag, Here.GetActiveFlagItemID(FlagType.Country));
+    }
+
+    [Theory]
+    [InlineData(1, "Word_NotUseMessage")]
+    [InlineData(-1, "Revenge_Cancel")]
+    public void A_ticket_stays_in_the_bag_if_there_is_nobody_to_play_again(int minutes, string answer)
+    {
+        var ticket = Give(item => item.ItemType == ITEM_TYPE.RevengeTicket, 1);
+        var asking = items.OpenUseRevengeTicketDialog(new(new() { PlayerKey = Ulid.NewUlid(), AppearEndDateTime = Time.UtcNow.AddMinutes(minutes) }));
+        Press("Word_Use");
+        Find<Label>(label => label.Text == GameText.GetText(answer, MasterDataManager.Instance!.GetItemMaster(ticket)!.Names.ToLString()));
+        Press(SystemText.GetText("Close"));
+        Assert.Null(Await(asking));
+        Await(WorldManager.Instance!.FetchPurse());
+        Assert.Equal(1, WorldManager.Instance.GetItemInventryCount(ticket));
     }
 
     [Fact]
@@ -46,7 +78,7 @@ public sealed class StadiumItemTests : UserTest
     {
         Give(item => item is { ItemType: ITEM_TYPE.CheckinBooster, ItemValue: { RankColor: ITEM_RANK_COLOR.Bronze, SizeId: ITEM_SIZE_ID.M } }, 1);
         var asking = items.OpenBoosters();
-        new TestPointer(() => Step()).Click(Find<ItemCheckinBoosterWindow>(_ => true).SelectButton);
+        Click(Find<ItemCheckinBoosterWindow>(_ => true).SelectButton);
         Press("Word_Use");
         Press("Word_Use");
         Press(SystemText.GetText("Close"));
@@ -67,7 +99,7 @@ public sealed class StadiumItemTests : UserTest
         Assert.False(use.Enabled);
         left = 100;
         StepUntil(() => use.Enabled);
-        new TestPointer(() => Step()).Click(use);
+        Click(use);
         Press(SystemText.GetText("Close"));
         Assert.Equal(1, Find<Stepper>(_ => true).Max);
         Assert.Equal(2, Here.StadiumItemInfo!.EliteFlagCount);
@@ -91,15 +123,20 @@ public sealed class StadiumItemTests : UserTest
         return found!;
     }
 
-    void Press<T>(Func<T, bool> which) where T : Component => new TestPointer(() => Step()).Click(Find(which));
+    void Click(Component button) => new TestPointer(() => Step()).Click(button);
+
+    void ChooseFlag(int flag) => Click(Find<Row>(row => row.Name.Text == MasterDataManager.Instance!.GetItemMaster(flag)!.Names.ToLString()));
 
     /// <param name="text">Its id, or what stands on the button.</param>
-    void Press(string text) => Press<SimplePressButton>(button => button.Get<ButtonFace>()?.Text is { } shown && (shown == text || shown == GameText.GetText(text)));
+    static Func<SimplePressButton, bool> Says(string text) => button => button.Get<ButtonFace>()?.Text is { } shown && (shown == text || shown == GameText.GetText(text));
+
+    void Press(string text) => Click(Find(Says(text)));
 
     void Leave(Task asking)
     {
         Find<Component>(_ => true);
-        new TestPointer(() => Step()).Click(Front!.CloseButton!);
+        if (Front!.CloseButton is { Actor.Active: true } close) Click(close);
+        else Press("Word_Return");
         Await(asking);
         Assert.Empty(Errors);
     }

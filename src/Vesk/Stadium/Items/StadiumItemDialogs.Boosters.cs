@@ -64,7 +64,7 @@ public sealed partial class StadiumItemDialogs
     }
 
     /// <summary>Answers with the item. What the user doesn't have can't be used.</summary>
-    internal static Dialog SizeDialog(CheckinBoosterInfoByRank rank, Action<int> answer)
+    static Dialog SizeDialog(CheckinBoosterInfoByRank rank, Action<int> answer)
     {
         var sizes = rank.ItemIDBySize.Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>().ToArray();
         var counts = rank.CountList;

@@ -57,6 +57,7 @@ public sealed partial class StadiumItemDialogs
     static Row FlagRow()
     {
         var row = Ui.ItemRow(null, "", "", opens: true);
+        row.Wraps = true;
         row.Actor.Get<Image>()!.Picture = Draw.Strip();
         row.Rect.SizeDelta = new(Width, row.Rect.Height);
         return row;
@@ -72,7 +73,11 @@ public sealed partial class StadiumItemDialogs
         card.Actor.Get<Image>()!.Picture = isChosen ? Draw.Card(26, chosen: true) : Draw.Strip();
         card.Interactable = isFree && !isChosen;
         card.OnReactionComplete = _ => answer(new(Pole: pole));
-        if (!isFree) card.Actor.Add(new LiveText { Label = fact.Value, Text = () => Written(Stadium.GetActiveFlagRemainTime(pole)) });
+        if (isFree) return card;
+        // Items bring their own ground.
+        fact.Picture.Fill();
+        fact.Value.Color = Palette.TextOnLightAccent;
+        card.Actor.Add(new LiveText { Label = fact.Value, Text = () => Written(Stadium.GetActiveFlagRemainTime(pole)) });
         return card;
     }
 

@@ -43,5 +43,12 @@ public sealed partial class StadiumItemDialogs : Component
 
     static Label Heading(string text) => Ui.Text(TextStyles.Heading.Left(), text);
 
-    static Label Line(string text) => Ui.Text(TextStyles.BodyL.Left() with { Wraps = true }, text);
+    /// <summary>As high as it needs in a card.</summary>
+    static Label Line(string text)
+    {
+        var line = Ui.Text(TextStyles.BodyL.Left() with { Wraps = true }, text);
+        line.Rect.Width = Width;
+        line.Rect.Height = MathF.Ceiling(line.PreferredHeight);
+        return line;
+    }
 }

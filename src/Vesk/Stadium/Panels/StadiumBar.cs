@@ -59,5 +59,5 @@ public sealed partial class StadiumBar : Component
     }
 
     /// <summary>Light runs over the name when it is another one.</summary>
-    public void SweepName() => Effects.EffectManager.Instance?.EffectPlay("Eff_NameEffects", StadiumName.Actor);
+    public void SweepName() => Effects.EffectManager.Instance?.EffectPlay("Eff_NameEffects", Actor, StadiumName.Transform.LocalPosition);
 }
