@@ -128,7 +128,7 @@ public sealed class People : TimedJourney
         Keep("Follower");
         await Press("Practice games");
         await Visitor.Rests(1);
-        Scenes.First<FollowerDetail>()!.Page.Info.ScrollRect.VerticalPosition = 0;
+        Scenes.First<FollowerDetail>()!.UserInfo.ScrollRect.VerticalPosition = 0;
         await Visitor.Rests(1);
         Keep("Games");
         await Press("Practice game");

@@ -52,6 +52,18 @@ public sealed class ItemBoxTests : TitleTest
         Assert.Equal(1, Held(Candy));
     }
 
+    [Theory]
+    [InlineData(10014), InlineData(10016)]
+    public void What_helps_on_the_map_is_used_from_the_bag(int item)
+    {
+        Open(item, 2);
+        PressItem(item);
+        Choose("Word_Use");
+        Choose("Label_Common_Close");
+        StepUntil(() => Tile(item)?.Tile.Count == "1");
+        Assert.Equal(1, Held(item));
+    }
+
     [Fact]
     public void A_ticket_brings_somebody_new()
     {

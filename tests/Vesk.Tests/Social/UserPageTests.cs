@@ -16,7 +16,7 @@ public sealed class UserPageTests : UserTest
         var chat = Await(Connection.SearchChatMessages(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, 0, 0))!;
         other = chat.UserSimpleInfoList![0];
         Doors.Open(SceneNames.OtherUserPage, Ui.Canvas("Here", 0), about: other.Key);
-        StepUntil(() => Scenes.First<OtherUserPageController>() is { Errand.IsBusy: false } opened && opened.Page.Info.BaseWindow.IsOpen());
+        StepUntil(() => Scenes.First<OtherUserPageController>() is { Errand.IsBusy: false } opened && opened.UserInfo.BaseWindow.IsOpen());
         page = Scenes.First<OtherUserPageController>()!;
     }
 
@@ -25,7 +25,7 @@ public sealed class UserPageTests : UserTest
     [Fact]
     public void A_like_and_a_mute_are_known_everywhere()
     {
-        Assert.Equal(other.Name, page.Page.Info.NameText.Text);
+        Assert.Equal(other.Name, page.UserInfo.NameText.Text);
         Press(page.Relation.NiceButton.Button);
         Assert.Equal("1", page.Relation.NiceButton.Count.Text);
         Assert.False(page.Relation.NiceButton.Button.Interactable);

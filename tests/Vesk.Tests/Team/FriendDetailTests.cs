@@ -5,18 +5,13 @@ using Vesk.Team;
 namespace Vesk.Tests.Team;
 
 /// <summary>The page of a teammate whom somebody changes elsewhere meanwhile.</summary>
-public sealed class FriendDetailTests : UserTest
+public sealed class FriendDetailTests : TeammateTest
 {
     readonly FriendPlayerDetail card;
 
     public FriendDetailTests()
     {
-        SignIn();
-        StepUntil(WorldManager.IsReady);
-        VuiUIManager.Instance!.ConnectionClose(true);
-        var star = MasterDataManager.Instance!.PlayerMasterList.First(player => player.Ability == ABILITY_ID.S);
-        Await(Connection.TestAddFriendPlayer(Connection.GetUserKey(), star.MasterId));
-        card = Await(Connection.GetFriendList())!.FriendList!.First(friend => friend.MasterId == star.MasterId);
+        card = Win(MasterDataManager.Instance!.PlayerMasterList.First(player => player.Ability == ABILITY_ID.S));
         SetHearts(200);
         var canvas = Ui.Canvas("Below", CanvasOrder.Menu);
         Scenes.Open[0].Add(canvas.Actor);
@@ -65,23 +60,4 @@ public sealed class FriendDetailTests : UserTest
     }
 
     void SetHearts(int hearts) => Await(Connection.TestSetFriendHeart(Connection.GetUserKey(), card.FriendKey, hearts));
-
-    void Press(Component button)
-    {
-        Step(30);
-        StepUntil(() => Locks == 0);
-        new TestPointer(() => Step()).Click(button);
-    }
-
-    void PressFace(string id)
-    {
-        StepUntil(() => Find() != null);
-        Press(Find()!);
-
-        SimplePressButton? Find() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>()?.Text is { } text && (text == GameText.GetText(id) || text == SystemText.GetText(id)));
-    }
-
-    static bool Says(string id) => Front()?.Text.Text == GameText.GetText(id);
-
-    static Dialog? Front() => Scenes.All<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
 }

@@ -1,18 +1,8 @@
 namespace Vesk.Profile;
 
 /// <summary>Shows the user to himself. What he changes behind one of its doors is seen when he comes back.</summary>
-sealed class MyPageController : BaseSceneController
+sealed class MyPageController : UserScreenController
 {
-    /// <summary>From here on the list counts as scrolled to its top.</summary>
-    const float NearTop = 0.95f;
-
-    public required UserInfoController UserInfo { get; init; }
-    public required Image Background { get; init; }
-    public required SimpleFlickGesture Flick { get; init; }
-
-    /// <summary>Where a door says that it opens later.</summary>
-    public required Canvas ParentCanvas { get; init; }
-
     public required DialogStage Stage { get; init; }
     public required SimplePressButtonPane NameEditButton { get; init; }
     public required Label HowNiceCount { get; init; }
@@ -26,6 +16,7 @@ sealed class MyPageController : BaseSceneController
 
     protected override void OnMenuStart()
     {
+        base.OnMenuStart();
         BindSkills();
         Bind(AwardButton, SceneNames.AwardSetting);
         Bind(TeamButton, SceneNames.SupporterTeamChange);
@@ -33,9 +24,6 @@ sealed class MyPageController : BaseSceneController
         Bind(CostumeButton, SceneNames.AvatarChange);
         NameEditButton.SEName = "01";
         NameEditButton.OnReactionComplete = _ => Errand.Begin(EditName);
-        UserInfo.Page.Close.OnReactionComplete = _ => FinishMenu();
-        Flick.OnDownComplete = _ => FlickClose();
-        Background.FadeTo(1, UserInfo.BaseWindow.OpenTime);
         Errand.Begin(Open);
     }
 
@@ -65,8 +53,7 @@ sealed class MyPageController : BaseSceneController
         var page = await Own(Server.GetMyPage());
         if (page is not { Ok: true, UserDetail: { } user })
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
-            RemoveScene();
+            await GiveUp();
             return;
         }
         World.UserDetail = user;
@@ -79,10 +66,10 @@ sealed class MyPageController : BaseSceneController
     {
         if (!Scenes.Knows(sceneName))
         {
-            Doors.Open(sceneName, ParentCanvas);
+            Doors.Open(sceneName, Page.Canvas);
             return;
         }
-        await Own(Doors.Visit(sceneName, ParentCanvas));
+        await Own(Doors.Visit(sceneName, Page.Canvas));
         await Own(UserInfo.ReturnMyPageTop(update: true));
     }
 
@@ -116,16 +103,4 @@ sealed class MyPageController : BaseSceneController
             ? Stage.Tell(GameText.GetText("UserNameChange_Finish", reply.FilteredName ?? name), icon: Icons.Check)
             : Stage.Tell(GameText.GetText("Label_Common_Failed")));
     }
-
-    /// <summary>A flick that scrolls the page doesn't close it.</summary>
-    void FlickClose()
-    {
-        if (UserInfo.ScrollRect.VerticalPosition >= NearTop) FinishMenu();
-    }
-
-    void FinishMenu() => Errand.Begin(async () =>
-    {
-        await Own(Task.WhenAll(UserInfo.FinishMenu(), Background.FadeTo(0, UserInfo.BaseWindow.CloseTime).Over));
-        RemoveScene();
-    });
 }

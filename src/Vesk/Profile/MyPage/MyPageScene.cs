@@ -7,12 +7,8 @@ sealed class MyPageScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var back = Ui.Canvas("Ground", CanvasOrder.Menu + 9, fillsScreen: true);
-        var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).On(back).Fill();
-        ground.Alpha = 0;
-        back.Hides = () => ground.Alpha >= 1;
-        var canvas = Ui.Canvas("MyPage", CanvasOrder.Menu + 10);
-        var info = Ui.UserInfo(UserInfoKind.Own).On(canvas);
+        var page = Ui.UserScreen(Name, UserInfoKind.Own);
+        var info = page.Info;
         var edit = Ui.RoundButton(Icons.Edit, size: 88).On(info.NameLine);
         var likes = Ui.Chip(Draw.Icon(Icons.Heart, 60, Palette.Flare300, Palette.Flare300), "").On(info.DominantFoot.Actor.Parent!);
         likes.Actor.SiblingIndex = 0;
@@ -20,15 +16,12 @@ sealed class MyPageScene : SceneRecipe
         var matches = Ui.FactCard(Ui.Fact(Icons.Ball, GameText.GetText("Label_MyPage_Matches"), GameText.GetText("Label_Log_Title"))).On(info.Facts);
         var stage = DialogStage.Build("Dialogs");
 
-        scene.Add(back.Actor);
-        scene.Add(canvas.Actor);
+        scene.Add(page.Back.Actor);
+        scene.Add(page.Canvas.Actor);
         scene.Add(stage.Actor);
         scene.Add(new Actor(nameof(MyPageController))).Add(new MyPageController
         {
-            UserInfo = info,
-            Background = ground,
-            Flick = info.Actor.Add(new SimpleFlickGesture()),
-            ParentCanvas = canvas,
+            Page = page,
             Stage = stage,
             NameEditButton = edit,
             HowNiceCount = likes.Label,

@@ -8,11 +8,13 @@ public abstract class UserScreenController : BaseSceneController
 
     public required UserScreen Page { get; init; }
 
+    public UserInfoController UserInfo => Page.Info;
+
     protected override void OnMenuStart()
     {
-        Page.Info.Page.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        UserInfo.Page.Close.OnReactionComplete = _ => Errand.Begin(Finish);
         Page.Flick.OnDownComplete = _ => FlickClose();
-        Page.Ground.FadeTo(1, Page.Info.BaseWindow.OpenTime);
+        Page.Ground.FadeTo(1, UserInfo.BaseWindow.OpenTime);
     }
 
     /// <summary>The user whom the screen was opened for; without the way to it, somebody whom the asking user follows.</summary>
@@ -26,7 +28,7 @@ public abstract class UserScreenController : BaseSceneController
 
     protected async Task Finish()
     {
-        await Own(Task.WhenAll(Page.Info.FinishMenu(), Page.Ground.FadeTo(0, Page.Info.BaseWindow.CloseTime).Over));
+        await Own(Task.WhenAll(UserInfo.FinishMenu(), Page.Ground.FadeTo(0, UserInfo.BaseWindow.CloseTime).Over));
         RemoveScene();
     }
 
@@ -40,6 +42,6 @@ public abstract class UserScreenController : BaseSceneController
     /// <summary>A flick that scrolls the page doesn't close it.</summary>
     void FlickClose()
     {
-        if (Page.Info.ScrollRect.VerticalPosition >= NearTop) Errand.Begin(Finish);
+        if (UserInfo.ScrollRect.VerticalPosition >= NearTop) Errand.Begin(Finish);
     }
 }

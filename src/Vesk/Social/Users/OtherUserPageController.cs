@@ -20,6 +20,6 @@ sealed class OtherUserPageController : UserScreenController
         }
         WorldManager.Instance!.UserDetail = me;
         Relation.Setup(user, state.NiceRemain, Errand);
-        Page.Info.OtherUserPageSetUp(user);
+        UserInfo.OtherUserPageSetUp(user);
     }
 }

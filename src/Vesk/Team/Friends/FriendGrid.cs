@@ -56,9 +56,10 @@ sealed class FriendGrid : Component
         var bar = Ui.FootBar(release);
         var nobody = Ui.Empty("", "").Pin(Corner.Middle);
         var reset = Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Sort_Reset")).On(nobody).Pin(Corner.Bottom, 0, -80);
-        var grid = Ui.Group("FriendGrid", sorting.Actor, nobody.Actor)
+        var grid = Ui.Group("FriendGrid", sorting.Actor)
             .Add(new FriendGrid { Sorting = sorting, DeleteRunButton = release, DeleteBar = bar, Nobody = nobody, ResetButton = reset });
         grid.list = Ui.InfiniteList<T>(cell, grid.Fill, columns: 3, spacing: 24, padding: 24).On(grid);
+        nobody.On(grid);
         bar.On(grid);
         grid.Arrange();
         return grid;

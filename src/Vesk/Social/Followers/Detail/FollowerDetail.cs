@@ -42,7 +42,7 @@ sealed class FollowerDetail : UserScreenController
         GameResult.SetUp(user, await Own(Server.GetFollowUserGameResults(user.Key, 0, PracticeGameResult.Shown)) ?? new());
         Team.SetUp(user);
         Relation.Setup(user, state.NiceRemain, Errand);
-        Page.Info.FollowerDetailSetUp(user);
+        UserInfo.FollowerDetailSetUp(user);
     }
 
     void ShowTab(int tab)

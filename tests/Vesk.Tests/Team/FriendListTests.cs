@@ -1,0 +1,42 @@
+using Kiln;
+using Vesk.Contract;
+using Vesk.Team;
+
+namespace Vesk.Tests.Team;
+
+public sealed class FriendListTests : TeammateTest
+{
+    [Fact]
+    public void Who_was_marked_and_is_hidden_stays()
+    {
+        var players = MasterDataManager.Instance!.PlayerMasterList;
+        var (keeper, striker) = (Win(players.First(player => player is { Position: POSITION_ID.GK, Ability: ABILITY_ID.A })), Win(players.First(player => player is { Position: POSITION_ID.ST, Ability: ABILITY_ID.A })));
+        KilnSceneManager.Instance.LoadScene(SceneNames.MyFriends);
+        StepUntil(() => Scenes.First<FriendController>() is { Errand.IsBusy: false } screen && screen.Players.List.Max > 1);
+        var list = Scenes.First<FriendController>()!.Players;
+        list.IsLettingGo = true;
+        Press(CellOf(keeper)!.SelectButton);
+        Press(CellOf(striker)!.SelectButton);
+        Assert.Equal([keeper.FriendKey, striker.FriendKey], list.MarkedKeys.Order());
+
+        list.Order = list.Order.With(SortFiltering.FilterType.Gk, isOn: true);
+        Step(5);
+        Assert.Null(CellOf(striker));
+        Assert.True(CellOf(keeper)!.IsSelect);
+        Press(list.DeleteRunButton);
+        PressFace("Delete");
+        StepUntil(() => Says("Label_Friend_Released"));
+        PressFace("Close");
+        StepUntil(() => Scenes.First<FriendController>()!.Errand is { IsBusy: false });
+        var left = Await(Connection.GetFriendList())!.FriendList!.Select(friend => friend.FriendKey).ToArray();
+        Assert.Equal((false, true), (left.Contains(keeper.FriendKey), left.Contains(striker.FriendKey)));
+
+        list.Order = list.Order.With(SortFiltering.FilterType.Favorite, isOn: true);
+        Assert.True(list.Nobody.Actor.ActiveSelf);
+        Press(list.ResetButton);
+        StepUntil(() => CellOf(striker) != null);
+    }
+
+    static FriendCell? CellOf(FriendPlayerDetail card) =>
+        Scenes.All<FriendCell>().FirstOrDefault(cell => cell.DetailData!.PlayerDetailList.Any(other => other.FriendKey == card.FriendKey));
+}
