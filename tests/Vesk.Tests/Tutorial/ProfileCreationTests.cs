@@ -52,10 +52,78 @@ public sealed class ProfileCreationTests : ConnectedTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void A_lost_answer_leads_back_into_the_step_and_a_second_yes_changes_nothing()
+    {
+        var choosing = profile.CreatePosition();
+        Press(PositionOf("CB"));
+        var yes = Wait(() => AnswerOf("Yes"));
+        Server.Stop();
+        Press(yes);
+        Wait(() => Label(GameText.GetText("Label_Tutorial_NoAnswer")));
+        Server.Restart();
+        Answer("Close");
+        Assert.False(choosing.IsCompleted);
+
+        Press(PositionOf("GK"));
+        yes = Wait(() => AnswerOf("Yes"));
+        Press(yes);
+        base.Press(yes);
+        Await(choosing);
+        Assert.Equal((TUTORIAL_STATE.Position, POSITION_ID.GK), (State(), Manager.UserData!.Position));
+        var next = profile.CreateSupporterTeam();
+        StepUntil(() => Scenes.First<SupporterTeamPicker>()?.AreaPage.IsOpen() == true);
+        Assert.False(next.IsCompleted);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Who_thinks_better_of_it_finds_each_figure_as_it_was_dressed()
+    {
+        var creating = profile.CreateAvatar(footOnly: false);
+        var people = Wait(() => Scenes.First<GenderChoice>());
+        Become(people.FemaleButton);
+        Press(people.Panel.PartsButtons[1]);
+        Press(Wait(() => Scenes.First<ChoiceStrip>()).Cells[3]);
+        Press(ButtonOf("Label_Tutorial_AvatarButton"));
+        StepUntil(people.Panel.PartsSelect.IsOpen);
+        var hair = people.Panel.AvatarIdValue.HairID;
+        Press(people.Panel.BackButton);
+        Become(people.MaleButton);
+        Assert.Equal(GENDER_ID.Male, people.Panel.AvatarIdValue.Gender);
+        Press(people.Panel.BackButton);
+        Become(people.FemaleButton);
+        Assert.Equal(hair, people.Panel.AvatarIdValue.HairID);
+        var tried = people.Panel.AvatarIdValue.ToAvatar();
+        Press(people.Panel.OkButton);
+        Answer("Yes");
+        Press(Wait(() => Scenes.First<FootPage>()).LeftDominant);
+        Answer("Yes");
+        Await(creating);
+        Assert.Equal(TUTORIAL_STATE.Gender | TUTORIAL_STATE.Avatar | TUTORIAL_STATE.Dominant, State());
+        // The server makes the same figure of it that was seen.
+        var made = Await(Manager.GetUserDetail())!.Avatar!;
+        Assert.Equal((made.HairModel, made.FaceTex, made.TopsTex, made.SkinColor, made.HairColor), (tried.HairModel, tried.FaceTex, tried.TopsTex, tried.SkinColor, tried.HairColor));
+        Assert.Empty(Errors);
+
+        void Become(SimplePressButtonPane one)
+        {
+            StepUntil(people.Window.IsOpen);
+            Press(one);
+            Press(people.GenderOkButton);
+            StepUntil(people.Panel.PartsSelect.IsOpen);
+        }
+    }
+
+    SimplePressButtonPane PositionOf(string position) => Wait(() => Scenes.First<PositionPage>())
+        .Buttons.Single(button => button.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText(position)));
+
     TUTORIAL_STATE State() => Await(Manager.GetTutorialState())!.Status;
 
-    void Answer(string id) => Press(Wait(() => Scenes.All<Dialog>().Where(dialog => dialog.Panel.IsOpen()).SelectMany(dialog => dialog.Actor.AllInChildren<SimplePressButton>())
-        .LastOrDefault(button => button.Get<ButtonFace>()?.Text == SystemText.GetText(id))));
+    void Answer(string id) => Press(Wait(() => AnswerOf(id)));
+
+    static SimplePressButton? AnswerOf(string id) => Scenes.All<Dialog>().Where(dialog => dialog.Panel.IsOpen()).SelectMany(dialog => dialog.Actor.AllInChildren<SimplePressButton>())
+        .LastOrDefault(button => button.Get<ButtonFace>()?.Text == SystemText.GetText(id));
 
     SimplePressButtonPane ButtonOf(string id) => Wait(() => Scenes.All<SimplePressButtonPane>().LastOrDefault(button => button.Get<ButtonFace>()?.Text == GameText.GetText(id)));
 

@@ -13,6 +13,7 @@ public sealed class AvatarChangePanel : Component
 
     TaskCompletionSource<bool>? answer;
     StandingFigure? figure;
+    Running? preparing;
 
     public required FigureStage Stage { get; init; }
 
@@ -57,6 +58,8 @@ public sealed class AvatarChangePanel : Component
     {
         (figure, Stage.Chosen, AvatarIdValue) = (who, who, look);
         who.Dress(look.ToAvatar());
+        preparing?.Stop();
+        preparing = Run(PrepareIcons);
     }
 
     /// <returns>Whether he likes himself. False if he goes back.</returns>
@@ -90,6 +93,13 @@ public sealed class AvatarChangePanel : Component
             var parts = AvatarParts.All[i];
             PartsButtons[i].OnReactionComplete = _ => Errand.Begin(() => OpenPartsChange(parts));
         }
+    }
+
+    /// <summary>One after another: they are there when their page opens, and the game keeps its processors.</summary>
+    async Task PrepareIcons()
+    {
+        foreach (var parts in AvatarParts.All)
+            foreach (var part in Wardrobe.PartsFor(AvatarIdValue.Gender, parts.Parts)) await Own(AvatarItemSelect.LoadIcon(part, AvatarIdValue.Gender));
     }
 
     void Answer(bool isDone)

@@ -62,7 +62,7 @@ sealed class AvatarChoiceSheet : Component
     void AddParts(USER_AVATAR1_PARTS_TYPE type, float top)
     {
         var offers = Wardrobe.PartsFor(Look.Gender, type);
-        var cells = offers.Select(part => AvatarItemSelect.Build(Assets.LoadAsync<Picture>("AvatarIcon/" + part.On(Look.Gender)?.Icon))).ToArray();
+        var cells = offers.Select(part => AvatarItemSelect.Build(part, Look.Gender)).ToArray();
         var strip = Ui.ChoiceStrip(PartStep, PartGap, cells);
         Offer(strip, top, 250, IndexOf(offers, part => part.PartsId == Look.PartOf(type)),
             (place, isChosen) => cells[place].IsChosen = isChosen, place => Look.With(offers[place]));

@@ -14,16 +14,18 @@ public sealed class AvatarItemSelect : Component
         set => Card.Picture = Draw.Card(36, value);
     }
 
-    public static AvatarItemSelect Build(Task<Picture?> picture)
+    public static Task<Picture?> LoadIcon(MD_UserAvatar1PartsMaster part, GENDER_ID gender) => Assets.LoadAsync<Picture>("AvatarIcon/" + part.On(gender)?.Icon);
+
+    public static AvatarItemSelect Build(MD_UserAvatar1PartsMaster part, GENDER_ID gender)
     {
-        const float edge = 7;
+        const float edge = 7, closer = -12;
         var actor = Actor.WithRect(nameof(AvatarItemSelect), rect => rect.SizeDelta = new(Size));
         var card = actor.Add(new Image());
         var window = Ui.Group("Window").On(actor).Fill(edge, edge, edge, edge);
         window.Add(new Mask { Radius = 30 });
-        var icon = Ui.Picture(null).On(window).Fill();
+        var icon = Ui.Picture(null).On(window).Fill(closer, 2 * closer, closer, 0);
         icon.KeepsAspect = true;
-        icon.ShowLater(picture);
+        icon.ShowLater(LoadIcon(part, gender));
         return actor.Add(new AvatarItemSelect { Card = card, IconImage = icon, SelectButton = actor.Add(new SimplePressButtonPane { SEName = "01" }), IsChosen = false });
     }
 }

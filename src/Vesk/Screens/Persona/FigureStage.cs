@@ -3,10 +3,7 @@ using Vesk.Content.People;
 
 namespace Vesk;
 
-/// <summary>
-/// People in person on a page, whom the user can turn with a finger and look at from near. As wide as a phone; what it shows
-/// hangs on its <see cref="FigureView"/>.
-/// </summary>
+/// <summary>People in person on a page, whom the user can turn with a finger and look at from near.</summary>
 public sealed class FigureStage : Component
 {
     /// <summary>Far below the world, and below those who stand on other pages.</summary>
@@ -30,15 +27,19 @@ public sealed class FigureStage : Component
 
     public FigureView Shown { get; private set; }
 
-    /// <summary>In canvas units.</summary>
+    /// <summary>In canvas units, like all lengths of the page.</summary>
     public required float Height { get; init; }
+
+    public required Detail Detail { get; init; }
 
     /// <summary>Far enough from many people that all are seen from the front.</summary>
     float Distance => MathF.Max(9, 3 * Shown.Height);
 
-    public static FigureStage Build(float height = 1460)
+    /// <param name="width">More than a phone's shows also in a wide window the shoulders of who is looked at from near.</param>
+    /// <param name="detail">How finely people are made: less is enough for small ones.</param>
+    public static FigureStage Build(float height = 1460, float width = 1700, Detail detail = Detail.Full)
     {
-        var actor = Actor.WithRect(nameof(FigureStage), rect => rect.SizeDelta = new(Width, height));
+        var actor = Actor.WithRect(nameof(FigureStage), rect => rect.SizeDelta = new(width, height));
         var spots = Ui.Group("Spots").On(actor);
         var view = Ui.Group("View").On(actor).Add(new RawImage());
         var eye = new Actor("CharacterCamera");
@@ -51,14 +52,14 @@ public sealed class FigureStage : Component
             Far = 100,
             Lighting = new() { TowardsSun = new(-0.5f, 0.78f, -0.38f) }
         });
-        return actor.Add(new FigureStage { Height = height, View = view, CharacterCamera = camera, Spots = spots, Swipe = view.Actor.Add(new OriginalSwipeGesture()) });
+        return actor.Add(new FigureStage { Height = height, Detail = detail, View = view, CharacterCamera = camera, Spots = spots, Swipe = view.Actor.Add(new OriginalSwipeGesture()) });
     }
 
     /// <param name="place">From the middle of the ground, in metres.</param>
     /// <param name="spot">What he stands on: as wide as a spot of the pitch, which is there if nobody says otherwise.</param>
     public StandingFigure Add(AvatarValue avatar, Vector2 place = default, POSITION_ID position = POSITION_ID.None, Actor? spot = null, float lean = 0)
     {
-        var model = SoccerPlayer.Create(hasShadow: false);
+        var model = SoccerPlayer.Create(detail: Detail, hasShadow: false);
         var actor = new Actor("Figure").With(model.Actor);
         actor.Transform.LocalPosition = new(place.X, Depth + place.Y, 0);
         var figure = actor.Add(new StandingFigure { Model = model, Lean = lean, Spot = (spot ?? BuildSpot()).On(Spots) });
@@ -89,7 +90,7 @@ public sealed class FigureStage : Component
 
     protected override void Awake()
     {
-        View.Texture = CharacterCamera.Target = texture = new((int)Width, (int)Height);
+        View.Texture = CharacterCamera.Target = texture = new((int)Rect.Width, (int)Rect.Height);
         Swipe.OnSwipe = () => Chosen?.Turn -= Swipe.DeltaPosition.X / Width * 360;
     }
 

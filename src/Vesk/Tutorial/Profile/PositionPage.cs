@@ -32,7 +32,7 @@ sealed class PositionPage : Component
         Ui.Picture(Draw.PitchBeforeStand(), takesTouches: true).On(window).Fill();
         var page = Actor.WithRect("Page").On(window).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
         Ui.Text(TextStyles.Title with { MinSize = 52, MaxLines = 2, LineHeight = 1 }, GameText.GetText("Label_Tutorial_PositionTitle"), Palette.TextOnDark).On(page).At(56, 36, 968, 170);
-        var stage = FigureStage.Build(Canvas.Reference.Y).On(page).Pin(Corner.Top);
+        var stage = FigureStage.Build(Canvas.Reference.Y, Canvas.Reference.X, Detail.Middle).On(page).Pin(Corner.Top);
         var circles = places.Select(place => Circles().On(stage.Spots).Pin(Corner.TopLeft, place.Place.X - 50, 50 - place.Place.Y)).ToArray();
         var buttons = places.Select(place => Button(place.Position).On(page).At(place.Place.X - 200, place.Place.Y - 380)).ToArray();
         return root.Add(new PositionPage { Window = window, Stage = stage, Buttons = buttons, EmphasisCircles = circles });
