@@ -12,9 +12,7 @@ sealed class TutorialScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var ground = Ui.Canvas("StadiumBackGround", CanvasOrder.BackUi, fillsScreen: true);
-        var picture = Ui.Picture(null).On(ground).Fill();
-        var movie = ground.Actor.Add(new MoviePlayer { Screen = picture, Clip = new StadiumMovie(Daytime.Day), Loops = true });
+        var ground = StadiumBackGround.Build();
         var stadium = TutorialStadium.Build();
         var menu = Ui.Canvas("StadiumCanvas", CanvasOrder.FrontUi);
         var stadiumMenu = StadiumMenuBuilder.Build(menu);
@@ -38,7 +36,7 @@ sealed class TutorialScene : SceneRecipe
             Canvas = home,
             Script = script,
             Cover = cover.Actor.Add(new Cover { Picture = shade }),
-            StadiumBackGroundObject = ground.Actor,
+            BackGround = ground,
             Stadium = stadium,
             StadiumMenu = stadiumMenu,
             StadiumDetail = detail,
@@ -48,6 +46,5 @@ sealed class TutorialScene : SceneRecipe
             Next = next,
             RetryTween = retryPanel
         });
-        movie.Play();
     }
 }

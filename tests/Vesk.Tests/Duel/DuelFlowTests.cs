@@ -38,16 +38,20 @@ public sealed class DuelFlowTests : UserTest
     [Fact]
     public void An_answer_that_gets_lost_after_the_throw_changes_nothing()
     {
-        WorldManager.Instance!.RequestLoadScene(SceneNames.Duel);
-        var hand = new Hand(Temper.Hasty);
-        StepUntil(() =>
-        {
-            hand.Act();
-            return WorldManager.DuelInformation.MatchResults is [{ Player.Point: > 0 }, ..];
-        });
+        Score();
         cable.LoseNextAnswer();
         Act(Temper.Hasty, () => Scenes.IsLoaded(SceneNames.StadiumMenu));
         Assert.Equal((1, true), (cable.Cuts, WorldManager.DuelInformation.GameResultValue != null));
+        CountBalls();
+    }
+
+    [Fact]
+    public void A_server_that_restarts_after_the_throw_still_settles_the_duel()
+    {
+        Score();
+        Server.Restart();
+        Act(Temper.Hasty, () => Scenes.IsLoaded(SceneNames.StadiumMenu));
+        Assert.NotNull(WorldManager.DuelInformation.GameResultValue);
         CountBalls();
     }
 
@@ -120,6 +124,18 @@ public sealed class DuelFlowTests : UserTest
         Assert.Equal(parts, Parts());
 
         static int Parts() => Scenes.All<Component>(alsoInactive: true).Count();
+    }
+
+    /// <summary>A single duel up to the first goal of the user.</summary>
+    void Score()
+    {
+        WorldManager.Instance!.RequestLoadScene(SceneNames.Duel);
+        var hand = new Hand(Temper.Hasty);
+        StepUntil(() =>
+        {
+            hand.Act();
+            return WorldManager.DuelInformation.MatchResults is [{ Player.Point: > 0 }, ..];
+        });
     }
 
     /// <summary>What was left on the screen and what was won are what the server knows.</summary>

@@ -15,7 +15,8 @@ public sealed class WarpTests : UserTest
     {
         OpenMap();
         var device = Here;
-        var friend = FollowSomebody();
+        // A developer follows one of those who talk in the chat.
+        var friend = Await(Connection.GetFollowList())!.UserList!.Single();
         Assert.False(Hud.WarpButton.Actor.Active);
         Await(Connection.TestSetUserItem(Connection.GetUserKey(), Candy, 1));
         Assert.True(Await(Connection.UseItemOnMap(new() { ItemId = Candy, Number = 1 })) is { Ok: true });
@@ -74,15 +75,6 @@ public sealed class WarpTests : UserTest
     }
 
     void AwaitMapAfter(ZRMapMain? last) => StepUntil(() => ZRMapMain.Instance is { IsMapInitializeLoad: true } map && map != last && Locks == 0);
-
-    /// <summary>Who talks in the chat asks whoever is lonely.</summary>
-    UserFollowInfo FollowSomebody()
-    {
-        Await(Connection.SearchChatMessages(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.None, Here.Latitude, Here.Longitude));
-        var asking = Await(Connection.GetUnapprovedFollowRequestList())!.UserList![0];
-        Await(Connection.AllowUnapprovedFollowRequest(asking.Key));
-        return Await(Connection.GetFollowList())!.UserList!.Single();
-    }
 
     /// <param name="text">A text id, or what stands on the button.</param>
     void Answer(string text)

@@ -18,6 +18,8 @@ public abstract class ShopTest : ConnectedTest
         Scenes.Open[0].Add(Shop.Actor);
         StepUntil(WorldManager.IsReady);
         Connect();
+        DeviceLocation.Start();
+        StepUntil(() => DeviceLocation.Status == LocationStatus.Running);
         Give(freeCoins: 10_000, paidCoins: 1000);
     }
 
