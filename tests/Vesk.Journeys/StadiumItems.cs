@@ -9,8 +9,6 @@ namespace Vesk.Journeys;
 /// <summary>What the user places at his home stadium, until it has ended.</summary>
 public sealed class StadiumItems : TimedJourney
 {
-    protected override bool IsDeveloper => true;
-
     static StadiumMenuController Visit => Scenes.First<StadiumMenuController>()!;
     static StadiumInfomation Here => WorldManager.GetCurrentStadiumInfo();
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
@@ -20,7 +18,7 @@ public sealed class StadiumItems : TimedJourney
     {
         Play(async () =>
         {
-            await TurnOn();
+            await TurnOn(allowsTests: true);
             await JoinIn();
             await Give(ITEM_TYPE.EliteSupporter, 4);
             await Give(ITEM_TYPE.CountryFlag, 1);
@@ -42,14 +40,15 @@ public sealed class StadiumItems : TimedJourney
     {
         Play(async () =>
         {
-            await TurnOn();
+            await TurnOn(allowsTests: true);
             await JoinIn();
             await Give(ITEM_TYPE.RevengeTicket, 1);
             await Arrive();
             var winner = Visit.Selected!.PlayerKey;
             var frozen = await Server.FreezeUserItemEffect();
             var game = await Server.GameSessionStart(new() { GameType = GAME_TYPE.Friend, OpponentKey = winner, StadiumKey = Here.StadiumKey, FreezeKey = frozen!.FreezeData!.FreezeKey });
-            await Server.GameSessionEnd(game!.GameKey);
+            await Server.GameMatchStart(game!.GameKey, 1);
+            await Server.GameSessionEnd(game.GameKey);
 
             await Press("Look");
             await Visitor.Rests(4);
