@@ -1,6 +1,5 @@
 using Kiln;
 using Vesk.Api;
-using Vesk.Contract;
 using Vesk.Team;
 
 namespace Vesk.Journeys;

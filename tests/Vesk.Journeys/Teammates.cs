@@ -29,6 +29,7 @@ public sealed class Teammates : Journey
             await Press("Menu");
             await Press("Teammates");
             await Press(Footballer.Of(card).Name);
+            await See("/ " + card.MaxCp.Show());
             await Press("/ " + card.MaxCp.Show());
             await See("Friendship");
             await PressIcon("star");

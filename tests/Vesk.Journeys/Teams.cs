@@ -12,7 +12,7 @@ public sealed class Teams : Journey
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
     [Fact]
-    public void Teams_are_put_together_and_kept()
+    public void The_changed_street_team_plays_the_next_street_battle()
     {
         Play(async () =>
         {
@@ -26,6 +26,12 @@ public sealed class Teams : Journey
             await See("Save team");
             await Visitor.Rests(1.5);
             Keep("Street team");
+            await PressIcon("people");
+            await See("New team");
+            await Visitor.Rests(1);
+            Keep("All street teams");
+            await PressIcon("close");
+            await Visitor.Rests();
             await Press("Zeca Palmital");
             await See("Choose");
             await Visitor.Rests(1);
@@ -40,6 +46,20 @@ public sealed class Teams : Journey
             await PressIcon("close");
             await See("Street team");
 
+            await FightWithThem("Palmital");
+        });
+        Assert.Empty(TakeErrors());
+    }
+
+    [Fact]
+    public void An_eleven_is_put_together_player_by_player()
+    {
+        Play(async () =>
+        {
+            await JoinIn();
+            await Press("Menu");
+            await Press("Teams");
+            await See("Street team");
             await WinEverybody();
             await Press("Eleven-a-side");
             await See("New team");
@@ -94,6 +114,10 @@ public sealed class Teams : Journey
             await See("Your elevens");
             await Visitor.Rests(1);
             Keep("Elevens");
+            await PressIcon("close");
+            await OpenElevens();
+            await Visitor.Rests(1);
+            Keep("Both teams");
         });
         Assert.Empty(TakeErrors());
     }
@@ -127,11 +151,30 @@ public sealed class Teams : Journey
         }
     }
 
+    /// <summary>Against whoever stands at a stadium.</summary>
+    async Task FightWithThem(string newcomer)
+    {
+        KilnSceneManager.Instance.LoadScene(SceneNames.ChallengerBattleMenu);
+        await See("Edit team");
+        Assert.True(await Visitor.Sees(newcomer), "The old team stands there.");
+        await Press("Choose items");
+        await Press("Start duel");
+        var team = WorldManager.DuelInformation.MyTeamData;
+        Assert.True(await Visitor.Waits(() => team.Members.Any(player => player.Name.Contains(newcomer))), "The old team plays.");
+        await Visitor.Rests(1);
+        Keep("Battle");
+    }
+
     /// <summary>That takes others weeks, and so do the first steps that elevens wait for.</summary>
     static async Task WinEverybody()
     {
         var user = Server.GetUserKey();
         foreach (var player in MasterDataManager.Instance!.PlayerMasterList) await Server.TestAddFriendPlayer(user, player.MasterId);
+        await OpenElevens();
+    }
+
+    static async Task OpenElevens()
+    {
         var squad = WorldManager.Instance!.Squad = await Squad.Load();
         squad.User.UserState!.IsEnabledGame11 = true;
         Scenes.First<TopController>()!.Show(squad);

@@ -40,6 +40,9 @@ public static partial class Draw
     /// <summary>The lit page behind a win.</summary>
     public static Picture WinPage() => Flat(Fill.Glow(0.5f, 0.28f, 0.7f, [Color.Hex("35D48F"), Color.Hex("12875E"), Color.Hex("063A2E"), Palette.Ink950], [0, 0.32f, 0.72f, 1]));
 
+    /// <summary>The same for a card of its own, bright up to its edges.</summary>
+    public static Picture WinCard() => Flat(Fill.Glow(0.5f, 0.5f, 0.75f, [Color.Hex("35D48F"), Color.Hex("1BA36F"), Color.Hex("0D7454")], [0, 0.45f, 1]));
+
     /// <summary>The quiet page behind a loss.</summary>
     public static Picture LossPage() => Flat(Fill.Glow(0.5f, 0.2f, 0.6f, [Color.Hex("6D6896").WithAlpha(0.85f), Color.Hex("2C3A4A").WithAlpha(0.8f), Palette.Ink950.WithAlpha(0.92f)], [0, 0.4f, 1]));
 

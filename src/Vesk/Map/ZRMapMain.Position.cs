@@ -49,7 +49,7 @@ sealed partial class ZRMapMain
     void Walk()
     {
         var (walker, candy) = (DeviceLocation.Walker, Candy);
-        (walker.TakesKeys, walker.MovesDevice, walker.ViewYaw) = (!Hud.IsCovered, candy == MovingCandyState.None, MapOrbit.CurrentAngle);
+        (walker.TakesKeys, walker.MovesDevice, walker.ViewYaw) = (!Hud.IsCovered && !Hud.Chat.IsOpen, candy == MovingCandyState.None, MapOrbit.CurrentAngle);
         Hud.ShowWalking(candy == MovingCandyState.Validity);
         if (candy == MovingCandyState.None) FollowDevice();
         else if (candy == MovingCandyState.Validity) Steer(walker.Direction);

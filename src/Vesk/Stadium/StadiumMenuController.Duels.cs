@@ -16,7 +16,10 @@ public sealed partial class StadiumMenuController
 
     Trip trip;
     bool isAtRevenge;
+
+    /// <summary>Stands in front when the ring opens again.</summary>
     Ulid duelPreparingPlayerKey;
+
     IReadOnlyList<GameSessionHistoryValue> playerHistoryList = [];
 
     /// <summary>Whoever has lost may try again as often as he has permits; each ticket is one more.</summary>
@@ -63,7 +66,7 @@ public sealed partial class StadiumMenuController
         }
         finally
         {
-            (trip, duelPreparingPlayerKey) = (Trip.Home, default);
+            trip = Trip.Home;
         }
     }
 
@@ -85,7 +88,7 @@ public sealed partial class StadiumMenuController
         }
         finally
         {
-            (trip, duelPreparingPlayerKey) = (Trip.Home, default);
+            trip = Trip.Home;
         }
     }
 

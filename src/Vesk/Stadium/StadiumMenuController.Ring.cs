@@ -31,6 +31,7 @@ public sealed partial class StadiumMenuController : IRingHost
         // Who goes to a duel keeps his opponent before his eyes.
         if (slot == null && trip != Trip.Home) return;
         Selected = slot;
+        if (slot != null) duelPreparingPlayerKey = default;
         ShowSelected();
     }
 

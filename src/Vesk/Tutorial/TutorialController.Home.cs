@@ -70,17 +70,31 @@ sealed partial class TutorialController
     /// <summary>Ends only if he wants another one.</summary>
     async Task OfferHome(StadiumInfomation stadium)
     {
-        var key = stadium.StadiumKey;
-        var (visits, fans) = (Server.TutorialGetStadiumCheckinInfo(key), Server.TutorialGetStadiumUserCount(key));
-        await Own(Task.WhenAll(visits, fans));
-        StadiumDetail.Open(stadium, visits.Result ?? new(), fans.Result, canLeave: !isFounded);
+        var (visits, fans) = await LookUp(stadium.StadiumKey);
+        StadiumDetail.Open(stadium, visits, fans, canLeave: !isFounded);
         while (await StadiumDetail.Ask())
         {
-            if (!await IsSure(stadium) || !isFounded && !await MoveIn(key)) continue;
+            if (!await IsSure(stadium) || !isFounded && !await MoveIn(stadium.StadiumKey)) continue;
             await Own(Dialogs.Tell(GameText.GetText("ChangeHomeStadium", stadium.Name), icon: Icons.Home));
             await GoOnAtHome();
         }
         await StadiumDetail.Close();
+    }
+
+    /// <summary>Nobody has to do without a home because a number is missing.</summary>
+    async Task<(StadiumCheckinInfo Visits, int Fans)> LookUp(Ulid stadium)
+    {
+        try
+        {
+            var (visits, fans) = (Server.TutorialGetStadiumCheckinInfo(stadium), Server.TutorialGetStadiumUserCount(stadium));
+            await Own(Task.WhenAll(visits, fans));
+            return (visits.Result ?? new(), fans.Result);
+        }
+        catch (ZRAPIConnectionError e)
+        {
+            Log.Warn($"The tutorial got no answer: {e.Message}");
+            return (new(), 0);
+        }
     }
 
     async Task<bool> IsSure(StadiumInfomation stadium)
@@ -107,10 +121,10 @@ sealed partial class TutorialController
         return false;
     }
 
-    /// <summary>Building went wrong, or only the answer got lost. In the first case he builds again.</summary>
+    /// <summary>Looking around or building went wrong, or only the answer got lost. Whoever has no home yet tries again.</summary>
     async Task Recover(ERROR_CODE code)
     {
-        Log.Warn($"No stadium was built: {code}");
+        Log.Warn($"The search for a home was interrupted: {code}");
         await Own(Dialogs.Tell(GameText.GetText("Label_Tutorial_ErrorText"), icon: Icons.Pass));
         await Own(Dialogs.Close());
         var done = (await Ask(Server.GetTutorialState)).Status;

@@ -23,8 +23,8 @@ sealed partial class TutorialController
 
     async Task ShowStadium()
     {
-        StadiumBackGroundObject.ActiveSelf = false;
         await Own(Stadium.LoadStadium());
+        BackGround.Hide();
         AwaitOpponent();
     }
 

@@ -21,8 +21,7 @@ sealed partial class TutorialController : BaseSceneController
     public required ScriptPlayer Script { get; init; }
     public required Cover Cover { get; init; }
 
-    /// <summary>Behind the guide, as long as no stadium is there.</summary>
-    public required Actor StadiumBackGroundObject { get; init; }
+    public required StadiumBackGround BackGround { get; init; }
 
     public required TutorialStadium Stadium { get; init; }
     public required TutorialStadiumMenu StadiumMenu { get; init; }
@@ -75,7 +74,7 @@ sealed partial class TutorialController : BaseSceneController
         var done = (await Ask(Server.GetTutorialState)).Status;
         var level = levels.First(entry => done.HasFlag(entry.Step)).Level;
         duel = Math.Max(1, level - 3);
-        if (level >= 5) await ShowStadium();
+        await (level >= 5 ? ShowStadium() : BackGround.Show());
         Script.Begin(level);
         Overlays.OpenFlickeringPrevention(CoverTime, false);
         await Script.Open(level is 5 or 6 ? Script.Small : Script.Big);
@@ -140,12 +139,11 @@ sealed partial class TutorialController : BaseSceneController
     });
 
     /// <summary>The guide has nothing left to teach.</summary>
-    Task Finish() => Cover.Over(Color.White, () =>
+    Task Finish() => Cover.Over(Color.White, async () =>
     {
         Stadium.Actor.ActiveSelf = false;
-        StadiumBackGroundObject.ActiveSelf = true;
+        await BackGround.Show();
         Script.NextTalk();
-        return Task.CompletedTask;
     });
 
     /// <summary>The way into the game, which has waited since the title, goes on by itself.</summary>

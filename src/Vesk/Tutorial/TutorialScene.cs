@@ -12,9 +12,7 @@ sealed class TutorialScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var ground = Ui.Canvas("StadiumBackGround", CanvasOrder.BackUi, fillsScreen: true);
-        var picture = Ui.Picture(null).On(ground).Fill();
-        var movie = ground.Actor.Add(new MoviePlayer { Screen = picture, Clip = new StadiumMovie(Daytime.Day), Loops = true });
+        var ground = StadiumBackGround.Build();
         var stadium = TutorialStadium.Build();
         var menu = Ui.Canvas("StadiumCanvas", CanvasOrder.FrontUi);
         var stadiumMenu = StadiumMenuBuilder.Build(menu);
@@ -25,6 +23,7 @@ sealed class TutorialScene : SceneRecipe
         var script = ScriptBuilder.Build(speech);
         var retry = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Tutorial_Retry"), Icons.Again).Pin(Corner.BottomLeft, 40, 84, 480, 124);
         var next = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Tutorial_Next"), Icons.Next).Pin(Corner.BottomRight, -40, 84, 500, 124);
+        (retry.SEName, next.SEName) = ("05", "04");
         var retryPanel = Ui.Panel("Retry", PanelMotion.FromBottom, retry.Actor, next.Actor).On(speech);
         var profile = Ui.Canvas("Profile", Order + 1);
         var questions = DialogStage.Build("TutorialDialogs");
@@ -38,7 +37,7 @@ sealed class TutorialScene : SceneRecipe
             Canvas = home,
             Script = script,
             Cover = cover.Actor.Add(new Cover { Picture = shade }),
-            StadiumBackGroundObject = ground.Actor,
+            BackGround = ground,
             Stadium = stadium,
             StadiumMenu = stadiumMenu,
             StadiumDetail = detail,
@@ -48,6 +47,5 @@ sealed class TutorialScene : SceneRecipe
             Next = next,
             RetryTween = retryPanel
         });
-        movie.Play();
     }
 }

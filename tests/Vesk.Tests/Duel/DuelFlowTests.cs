@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Duel;
+using Vesk.Team;
 using Vesk.Tests.Api;
 
 namespace Vesk.Tests.Duel;
@@ -14,6 +15,7 @@ public sealed class DuelFlowTests : UserTest
     readonly Cable cable;
     readonly List<string> failures = [];
     int stock;
+    bool hasMetTeammate;
 
     public DuelFlowTests()
     {
@@ -33,6 +35,7 @@ public sealed class DuelFlowTests : UserTest
         var duel = WorldManager.DuelInformation;
         Assert.NotNull(duel.GameResultValue);
         Assert.Equal(duel.GameResultValue.GameResult, duel.MatchResult);
+        Assert.Equal(duel.MatchResult == GAME_RESULT_STATUS.Win, hasMetTeammate);
     }
 
     [Fact]
@@ -163,6 +166,7 @@ public sealed class DuelFlowTests : UserTest
         {
             Step();
             hand.Act();
+            hasMetTeammate |= Scenes.First<FriendDetail>() is { Window.State: UIState.Idle };
             if (Scenes.First<DuelUI>() is { } ui) stock = ui.Stock.Count;
             // A lock mostly waits for the server or a file, whose time is real.
             if (Locks > 0) Thread.Sleep(1);

@@ -48,6 +48,9 @@ public sealed class ElevenTests : TeamTest
         Drag(Find(POSITION_ID.ST, 0), 11);
         Assert.Equal((names[other], names[one], names[11]), (Names()[one], Names()[other], Names()[11]));
 
+        // Escape leaves it at a look.
+        Press(Page.Deck.Icons[one].Button);
+        Press(Key.Escape);
         // The same way back, by presses.
         Press(Page.Deck.Icons[one].Button);
         Press(GameText.GetText("Label_Team_ChangePosition"));
@@ -56,6 +59,25 @@ public sealed class ElevenTests : TeamTest
         Assert.Equal(names, Names());
         Press(Page.Page.Frame.Close);
         Assert.True(Page.Page.Window.IsClose());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Keys_lead_past_the_goalkeeper_to_the_bench_and_to_those_who_could_sit_there()
+    {
+        Press(Key.Enter);
+        StepUntil(() => Page.Page.Window.IsOpen());
+        foreach (var key in new[] { Key.Down, Key.Down }) Press(key);
+        Assert.True(Page.Deck.IsBenchOpen);
+        foreach (var key in new[] { Key.Down, Key.Space, Key.Space }) Press(key);
+        Assert.True(Page.Board.Chosen >= 11);
+        Press(Key.Enter);
+        StepUntil(() => Page.PlayerSelect.Page.Window.IsOpen());
+        foreach (var page in new TeamPage[] { Page.PlayerSelect, Page, Elevens })
+        {
+            Press(Key.Escape);
+            Assert.True(page.Page.Window.IsClose());
+        }
         Assert.Empty(Errors);
     }
 

@@ -96,5 +96,48 @@ public sealed class StreetTeamTests : TeamTest
         Assert.True(Page.Page.Window.IsClose());
     }
 
+    [Fact]
+    public void Another_team_is_founded_named_and_given_up()
+    {
+        Press(Page.TeamsButton);
+        Press(GameText.GetText("Label_Team_New"));
+        // The first place is his own; the others are filled one after another.
+        Assert.Equal([Squad.User.Name!, GameText.GetText("Label_Team_ChoosePlayer"), GameText.GetText("Label_Team_ChoosePlayer")], Names);
+        for (var i = 0; i < 2; i++)
+        {
+            Press(Footballer(i));
+            Press(GameText.GetText("Label_Team_Choose"));
+        }
+        Press(GameText.GetText("Label_Team_Save"));
+        Read("MyTeamEdit_NewTeam");
+
+        Press(Page.TeamsButton);
+        var rows = Page.Teams.List.Actor.AllInChildren<StreetTeamRow>().ToArray();
+        Press(rows[1].NameButton);
+        Write("fuck");
+        StepUntil(() => Scenes.All<Label>().Any(label => label.Text == GameText.GetText("Label_MyPage_NameRefused")));
+        const string name = "Night <b>shift";
+        Write(name);
+        Sees("MyTeamEdit_NameChange", name);
+        Press(GameText.GetText("Word_ChangeButton"));
+        Read("MyTeamEdit_NameChanged", name);
+        Assert.Equal(name, Stored(DECK_TYPE.Challenger)[1].DeckName);
+
+        rows = [.. Page.Teams.List.Actor.AllInChildren<StreetTeamRow>()];
+        Press(rows[0].DeleteButton);
+        Press(GameText.GetText("Delete"));
+        Read("MyTeamEdit_Deleted", "#01");
+        Press(Page.Teams.Page.Frame.Close);
+        Assert.Single(Stored(DECK_TYPE.Challenger));
+        Assert.Empty(Errors);
+    }
+
+    void Write(string name)
+    {
+        StepUntil(() => Scenes.First<TextField>() != null);
+        Scenes.First<TextField>()!.Text = name;
+        Press(GameText.GetText("Word_ChangeButton"));
+    }
+
     static Component Footballer(int index) => Page.Players.List.ItemList.ElementAt(index).Get<PlayerBustShotWindow>()!;
 }

@@ -66,9 +66,14 @@ public abstract class TeamTest : UserTest
     /// <summary>Closes the notice that says so.</summary>
     protected void Read(string textID, params object[] names)
     {
+        Sees(textID, names);
+        Press(SystemText.GetText("Close"));
+    }
+
+    protected void Sees(string textID, params object[] names)
+    {
         var text = GameText.GetText(textID, names);
         StepUntil(() => Dialogs.Instance!.Actor.Scene!.All<Label>().Any(label => label.Text == text));
-        Press(SystemText.GetText("Close"));
     }
 
     protected void Rest() => Step(40);

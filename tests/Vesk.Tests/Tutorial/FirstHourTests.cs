@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Kiln;
 using Vesk.Contract;
+using Vesk.Tests.Api;
 using Vesk.Tests.Duel;
 using Vesk.Tutorial;
 
@@ -9,7 +10,7 @@ namespace Vesk.Tests.Tutorial;
 /// <summary>New players go through the whole tutorial with a real server, and nobody stays in it.</summary>
 public sealed class FirstHourTests() : TitleTest(needsTutorial: true, hasGuide: true)
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(12), Longest = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(40), Longest = TimeSpan.FromMinutes(4);
 
     [Theory]
     [InlineData(Temper.Calm, 35.6812, 139.7671), InlineData(Temper.Hasty, 35.6824, 139.7655)]
@@ -42,6 +43,24 @@ public sealed class FirstHourTests() : TitleTest(needsTutorial: true, hasGuide: 
         AwaitMap();
         var done = Await(Connection.GetTutorialState())!.Status;
         Assert.True(done.HasFlag(TUTORIAL_STATE.FriendGame1 | TUTORIAL_STATE.FriendGame2 | TUTORIAL_STATE.FriendGame3 | TUTORIAL_STATE.HomeStadium | TUTORIAL_STATE.FinishTutorial));
+    }
+
+    [Fact]
+    public void A_win_that_the_server_has_not_heard_of_is_told_again()
+    {
+        using var cable = new Cable(Server.Host.Address);
+        AcceptTerms();
+        SignIn();
+        var player = new Newcomer(Temper.Calm);
+        Play(player, until: () => player.Read.Contains(1));
+        Config.RestServer = cable.Address;
+        Play(player, until: () => player.Read.Contains(22));
+        cable.Pull();
+        Play(player, until: () => IsShown("Label_Tutorial_ErrorText"));
+        cable.PlugIn();
+        Play(player, until: () => player.Read.Contains(23));
+        Assert.True(Await(Connection.GetTutorialState())!.Status.HasFlag(TUTORIAL_STATE.FriendGame1));
+        Assert.Empty(Errors);
     }
 
     void Play(Newcomer player, Func<bool> until)

@@ -14,6 +14,7 @@ public sealed class TutorialBoard : Component
 
     public required Image Arrow { get; init; }
     public required Image Finger { get; init; }
+    public required Image Halo { get; init; }
 
     /// <param name="onto">Where it is to be dragged; null to hold it.</param>
     public void PointAt(ThrowEnergy at, ThrowEnergy? onto = null)
@@ -23,11 +24,22 @@ public sealed class TutorialBoard : Component
         Update();
     }
 
+    /// <summary>Puts a light around something that isn't to be pressed, until it is hidden.</summary>
+    public void Mark(Component thing)
+    {
+        Halo.Transform.Position = thing.Transform.Position;
+        Halo.Rect.SizeDelta = thing.Rect.Size + new Vector2(30);
+        Halo.Actor.ActiveSelf = true;
+    }
+
     public void Hide()
     {
         card = null;
+        Halo.Actor.ActiveSelf = false;
         Arrow.Actor.ActiveSelf = Finger.Actor.ActiveSelf = false;
     }
+
+    protected override void Start() => Halo.FadeTo(0.3f, 0.4).Loop(kind: LoopKind.BackAndForth);
 
     protected override void Update()
     {

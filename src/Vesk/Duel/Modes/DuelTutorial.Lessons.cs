@@ -44,7 +44,9 @@ sealed partial class DuelTutorial
         await Hold(card);
         await Aim(card);
         await Throw(card);
+        Board.Mark(UI.Timer);
         await Pause();
+        Board.Hide();
         await Pause();
     }
 

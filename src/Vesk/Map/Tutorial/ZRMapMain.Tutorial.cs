@@ -48,7 +48,7 @@ sealed partial class ZRMapMain
     {
         Overlay.Open();
         Overlay.VisibleLoadView(true);
-        await Own(Task.WhenAll(AskForZones(), AskForTutorialStadiums()));
+        while (!await IsAnswered(() => Task.WhenAll(AskForZones(), AskForTutorialStadiums()))) await Tell(default);
         await Until(() => !Stadiums.IsPlacing);
         Overlay.VisibleLoadView(false);
         var isNear = Stadiums.IsGetStadiumRange(AvaterController.Position, HomeRange);
@@ -116,10 +116,11 @@ sealed partial class ZRMapMain
     /// <summary>False if the server refuses; the tutorial then says what comes next.</summary>
     async Task<bool> Found(string name, LatLng place)
     {
-        var answer = await Own(Server.TutorialCreateHomeStadium(name, place.Latitude, place.Longitude));
+        BuildStadiumResponse? answer = null;
+        await IsAnswered(async () => answer = await Server.TutorialCreateHomeStadium(name, place.Latitude, place.Longitude));
         if (answer is not { Ok: true, StadiumDetail: { } detail })
         {
-            await Own(TutorialHooks.Current.APIErrorAction?.Invoke(answer?.ErrorCode ?? default) ?? Task.CompletedTask);
+            await Tell(answer?.ErrorCode ?? default);
             return false;
         }
         ShowForbidden(false);
@@ -133,6 +134,23 @@ sealed partial class ZRMapMain
         await Own(TutorialHooks.Current.StadiumSelectAction?.Invoke(stadium) ?? Task.CompletedTask);
         return true;
     }
+
+    /// <summary>Who has lost his connection is told by the tutorial, and goes on where he was.</summary>
+    async Task<bool> IsAnswered(Func<Task> call)
+    {
+        try
+        {
+            await Own(call());
+            return true;
+        }
+        catch (ZRAPIConnectionError e)
+        {
+            Log.Warn($"The map got no answer: {e.Message}");
+            return false;
+        }
+    }
+
+    Task Tell(ERROR_CODE refusal) => Own(TutorialHooks.Current.APIErrorAction?.Invoke(refusal) ?? Task.CompletedTask);
 
     async Task Celebrate(StadiumIcon? icon)
     {

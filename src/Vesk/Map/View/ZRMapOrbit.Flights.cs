@@ -33,7 +33,8 @@ sealed partial class ZRMapOrbit
         var start = Now;
         await Begin(5, seconds =>
         {
-            var there = CloseTo(target, start.LookingAt(target.Transform.Position + new Vector3(0, 50, 0)), 50);
+            // The middle of the screen, above the buttons.
+            var there = CloseTo(target, start.LookingAt(target.Transform.Position + new Vector3(0, 20, 0)), 20);
             return seconds < 4 ? Pose.Lerp(start, there, seconds) : Pose.Lerp(there, UsualPose(), seconds - 4);
         });
         SetOrbitMode();

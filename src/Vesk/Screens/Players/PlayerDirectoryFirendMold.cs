@@ -18,7 +18,7 @@ public sealed class PlayerDirectoryFirendMold : Component
     public void Setup(MD_PlayerMaster? player)
     {
         PlayerName.Text = (Card == null ? player?.ShortNames : player?.Names)?.ToLString() ?? "";
-        Rank?.Picture = player == null ? null : Draw.Rank(player.Ability, 44);
+        ShowRank(player);
         PlayerImage.ShowLater(Footballer.Of(player).Bust());
     }
 
@@ -28,5 +28,15 @@ public sealed class PlayerDirectoryFirendMold : Component
         Ground.Picture = Draw.Flat(isWon ? Draw.PaleGround : Palette.DisabledFace, Card == null ? 24 : 0);
         Card?.Picture = isWon ? Draw.Card() : Draw.DisabledCard();
         PlayerName.Color = isWon ? Palette.TextOnLight : Palette.TextDisabled;
+    }
+
+    void ShowRank(MD_PlayerMaster? player)
+    {
+        if (Rank == null) return;
+        Rank.Actor.ActiveSelf = player != null;
+        if (player == null) return;
+        var plate = Draw.Rank(player.Ability, 44);
+        Rank.Picture = plate;
+        Rank.Pin(Corner.TopLeft, 14, -14, plate.Size.X, plate.Size.Y);
     }
 }

@@ -10,8 +10,8 @@ public static partial class Ui
         var button = actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true, ClickScale = new(PopScale), ClickDuration = PopSeconds });
         var face = Picture(Draw.Face(null, ring), takesTouches: true).On(actor).Pin(Corner.Top, 0, 0, size, size);
         var plate = Picture(null, takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * 1.1f, size * 0.52f);
-        var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.2f, MinSize = size * 0.14f }, "").On(plate).Fill(12, 4, 12, size * 0.25f);
-        var cp = Text(TextStyles.Chip with { Size = size * 0.2f }, "").On(plate).Fill(12, size * 0.24f, 12, 4);
+        var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.22f, MinSize = size * 0.15f }, "").On(plate).Fill(12, 4, 12, size * 0.25f);
+        var cp = Text(TextStyles.Chip with { Size = size * 0.22f }, "").On(plate).Fill(12, size * 0.24f, 12, 4);
         var heart = Tag("", Palette.Flare500, height: 44).On(actor).Pin(Corner.TopRight, 4, -size * 0.6f, 52, 44);
         heart.Actor.ActiveSelf = false;
         return actor.Add(new PlayerIconWindow { Button = button, Face = face, PlayerName = name, Cp = cp, Plate = plate, Heart = heart, Ring = ring });
@@ -81,8 +81,7 @@ public static partial class Ui
         var window = Group("Portrait").Add(new Mask { Radius = 30 }).On(card).Fill();
         var ground = Picture(null).On(window).Across(0, 278, 0);
         var image = Picture(null).On(ground).Pin(Corner.Bottom, 0, 0, 270, 270);
-        var rank = Picture(null).On(card).Pin(Corner.TopLeft, 14, -14, 84, 44);
-        rank.KeepsAspect = true;
+        var rank = Picture(null).On(card);
         var name = Text(TextStyles.Row.Centered().InOneLine() with { Size = 38, MinSize = 28 }, "").On(card).Pin(Corner.Bottom, 0, 14, 292, 58);
         return card.Actor.Add(new PlayerDirectoryFirendMold { PlayerImage = image, PlayerName = name, Ground = ground, Card = card, Rank = rank });
     }

@@ -30,6 +30,8 @@ sealed partial class ChatController : Component
     public required ChatPanel Form { get; init; }
     public required ChatInformation Information { get; init; }
 
+    public bool IsOpen => closed != null;
+
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
     static WorldManager World => WorldManager.Instance!;
 
@@ -40,8 +42,6 @@ sealed partial class ChatController : Component
     Errand Errand => field ??= new(this);
 
     Category CurrentCategory => (Category)Form.Tabs.Chosen;
-
-    bool IsOpen => closed != null;
 
     public static ChatController Build()
     {
@@ -65,7 +65,12 @@ sealed partial class ChatController : Component
         Form.Tabs.Changed = _ => ChangeTab();
         Form.ScrollDownButton.OnReactionComplete = _ => Form.List.ScrollDown();
         Form.SendMessageButton.OnReactionComplete = _ => Errand.Begin(SendMessage);
-        Form.MessageInput.Submitted = _ => Errand.Begin(SendMessage);
+        Form.MessageInput.Submitted = _ => Errand.Begin(async () =>
+        {
+            await SendMessage();
+            // Whoever sends by key writes on.
+            Form.MessageInput.Focus();
+        });
         Form.MessageInput.FocusChanged += static isFocused =>
         {
             if (isFocused) SoundManager.Instance?.PlaySe("01");

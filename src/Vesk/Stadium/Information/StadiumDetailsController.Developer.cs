@@ -19,7 +19,7 @@ public sealed partial class StadiumDetailsController
         while (await Own(Stage.Ask(null, (Action<Func<Task>?> answer) => DebugDialog(answer))) is { } change)
         {
             await Own(change());
-            await LoadStadium();
+            await ShowChange();
             await LoadNamingRight();
             ShowVisits(await Own(Server.GetStadiumCheckinInfo(Stadium.StadiumKey)));
             await LoadContribution();

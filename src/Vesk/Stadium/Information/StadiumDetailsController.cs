@@ -9,6 +9,7 @@ public sealed partial class StadiumDetailsController : MenuController
     const double SecondsBetweenLooks = 10;
 
     StadiumContributionLogResponse log = new();
+    int shownLevel;
 
     public required DraggableScrollView Page { get; init; }
     public required StadiumHead Head { get; init; }
@@ -49,13 +50,14 @@ public sealed partial class StadiumDetailsController : MenuController
             RemoveScene();
             return;
         }
+        shownLevel = Stadium.Level;
+        await StadiumInfoUI.ShowGrade(Stadium.Grade);
         await LoadNamingRight();
         StadiumInfoUI.HomeRegisterCount.RegisteredCount = await Own(Server.GetStadiumUserCount(Stadium.StadiumKey));
-        var visits = await Own(Server.GetStadiumCheckinInfo(Stadium.StadiumKey));
-        ShowVisits(visits);
+        ShowVisits(await Own(Server.GetStadiumCheckinInfo(Stadium.StadiumKey)));
         await LoadContribution();
         Menu.Window.Open();
-        Run(() => KeepLooking(visits));
+        Run(KeepLooking);
         await Celebrate();
     }
 
@@ -63,7 +65,7 @@ public sealed partial class StadiumDetailsController : MenuController
     async Task<bool> LoadStadium(bool isLock = true)
     {
         if (await Own(Server.GetStadiumDetailData(Stadium.StadiumKey, isLock)) is not { } detail) return false;
-        var (stadium, oldGrade) = (Stadium, StadiumInfoUI.StadiumImage.Picture == null ? 0 : Stadium.Grade);
+        var stadium = Stadium;
         (stadium.Name, stadium.Level, stadium.Grade, stadium.Area, stadium.PowerFlag) = (detail.Name ?? "", detail.Level, detail.Grade, detail.Area, detail.PowerFlag);
         (stadium.Owner, stadium.TopContributor, stadium.CanSetHomeStadium) = (detail.Owner, detail.TopContributor, detail.CanSetHomeStadium);
         stadium.TrainingPositionRolesList = detail.TrainingPositionRoles ?? [];
@@ -72,7 +74,6 @@ public sealed partial class StadiumDetailsController : MenuController
         Head.Show(stadium);
         StadiumInfoUI.Show(stadium);
         ShowHome();
-        if (oldGrade == 0) await StadiumInfoUI.ShowGrade(detail.Grade);
         return true;
     }
 
@@ -104,9 +105,9 @@ public sealed partial class StadiumDetailsController : MenuController
         StadiumInfoUI.CheckInCountUI.SetCheckinCount(visits, MasterDataManager.Instance!.GetConfigDataValue());
     }
 
-    async Task KeepLooking(StadiumCheckinInfo? last)
+    async Task KeepLooking()
     {
-        while (true)
+        for (StadiumCheckinInfo? last = null; ;)
         {
             var next = Time.UtcNow.AddSeconds(SecondsBetweenLooks);
             await Until(() => !IsCovered && Time.UtcNow >= next);
@@ -131,11 +132,13 @@ public sealed partial class StadiumDetailsController : MenuController
         await LoadContribution();
     }
 
+    /// <summary>The visit below this page may know the new level already.</summary>
     async Task ShowChange()
     {
-        var before = Stadium.Level;
-        if (!await LoadStadium(isLock: false) || Stadium.Level == before) return;
-        if (Stadium.Level > before) Ui.Toast(GameText.GetText("Label_Info_LevelUp"), Icons.Stadium).On(Menu.Canvas);
-        await StadiumInfoUI.PlayEffect(Stadium.Level > before, Stadium.Grade);
+        if (!await LoadStadium(isLock: false) || Stadium.Level == shownLevel) return;
+        var isHigher = Stadium.Level > shownLevel;
+        shownLevel = Stadium.Level;
+        if (isHigher) Ui.Toast(GameText.GetText("Label_Info_LevelUp"), Icons.Stadium).On(Menu.Canvas);
+        await StadiumInfoUI.PlayEffect(isHigher, Stadium.Grade);
     }
 }

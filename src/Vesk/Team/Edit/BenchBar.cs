@@ -5,7 +5,7 @@ sealed class BenchBar : Component
 {
     public const float Height = 124;
     const int MostFaces = 4;
-    const float FaceSize = 92, Step = 110;
+    const float FaceSize = 92;
 
     public required SimplePressButtonPane Button { get; init; }
     public required Label Count { get; init; }
@@ -19,8 +19,15 @@ sealed class BenchBar : Component
         Ui.Text(TextStyles.Row.Left().InOneLine() with { Size = 40 }, GameText.GetText("Label_Team_Subs"), Palette.TextOnDark).On(bar).At(28, 14, 330, 54);
         var count = Ui.Text(TextStyles.Chip.Left() with { Size = 34 }, "", Palette.TextOnDarkAccent).On(bar).At(28, 68, 200, 42);
         var faces = new Image[MostFaces];
-        for (var i = 0; i < faces.Length; i++) faces[i] = Ui.Picture(null).On(bar).Pin(Corner.Right, -104 - (faces.Length - i) * Step, 0, FaceSize, FaceSize);
-        var more = Ui.Tag("", Palette.Ink700, height: 64).On(bar).Pin(Corner.Right, -104, 0, 88, 64);
+        for (var i = 0; i < faces.Length; i++)
+        {
+            faces[i] = Ui.Picture(null);
+            faces[i].Rect.SizeDelta = new(FaceSize);
+        }
+        var more = Ui.Tag("", Palette.Ink700, height: 64);
+        var line = Ui.InLine(18, [.. faces, more]);
+        line.SetParent(bar.Actor);
+        line.Rect.Place(Corner.Right, new(-104, 0), new(100, FaceSize));
         Ui.Icon(Icons.Up, 52, Palette.TextOnDark).On(bar).Pin(Corner.Right, -28);
         return bar.Actor.Add(new BenchBar { Button = bar.Actor.Add(new SimplePressButtonPane { SEName = "01" }), Count = count, Faces = faces, More = more });
     }
@@ -32,11 +39,9 @@ sealed class BenchBar : Component
         for (var i = 0; i < Faces.Count; i++)
         {
             Faces[i].Actor.ActiveSelf = i < players.Length;
-            if (i < players.Length) Faces[i].ShowLater(InCircle(players[i]), Draw.Face(null));
+            if (i < players.Length) Faces[i].ShowLater(players[i].InCircle(), Draw.Face(null));
         }
         More.Actor.ActiveSelf = players.Length > Faces.Count;
         More.Label.Text = "+" + (players.Length - Faces.Count);
     }
-
-    static async Task<Picture?> InCircle(Footballer player) => Draw.Face(await player.Bust());
 }

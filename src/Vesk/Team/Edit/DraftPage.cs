@@ -13,9 +13,7 @@ abstract class DraftPage : TeamPage
     /// <summary>Ends when the user has left. By then the team is stored, or given up.</summary>
     public Task Edit(TeamDraft draft)
     {
-        Draft = draft;
-        Begin();
-        Show();
+        Take(draft);
         return Open();
     }
 
@@ -26,6 +24,13 @@ abstract class DraftPage : TeamPage
         SaveButton.OnReactionComplete = _ => Errand.Begin(Save);
     }
 
+    protected void Take(TeamDraft draft)
+    {
+        Draft = draft;
+        Begin();
+        Show();
+    }
+
     /// <summary>Another team than before.</summary>
     protected abstract void Begin();
 
@@ -34,11 +39,11 @@ abstract class DraftPage : TeamPage
 
     protected override async Task Back()
     {
-        if (Board.PutBack()) return;
-        if (Draft.IsChanged && !await Own(Dialogs.Instance!.Ask(GameText.GetText("MyTeamEdit_Editing"),
-            GameText.GetText("MyTeamEdit_EditingYes"), GameText.GetText("Cancel"), asker: this))) return;
-        Leave();
+        if (!Board.PutBack() && await Own(MayLoseChanges())) Leave();
     }
+
+    protected async Task<bool> MayLoseChanges() => !Draft.IsChanged || await Own(Dialogs.Instance!.Ask(
+        GameText.GetText("MyTeamEdit_Editing"), GameText.GetText("MyTeamEdit_EditingYes"), GameText.GetText("Cancel"), asker: this));
 
     /// <summary>Cards may have been won, trained or let go.</summary>
     protected async Task Refresh(bool isKept = false)

@@ -16,9 +16,10 @@ sealed class MyTeamEditScene : SceneRecipe
         var edit = FormationEditController.Build(players, dialogs.Stage);
         var formations = FormationSelectController.Build(edit, dialogs);
         var elevens = ElevenTeamListController.Build(formations, edit, dialogs);
-        var street = StreetTeamEditController.Build(sorting, cards);
+        var streetTeams = StreetTeamListController.Build(dialogs.Stage);
+        var street = StreetTeamEditController.Build(sorting, cards, streetTeams);
         // Each in front of those that open it.
-        foreach (var page in (TeamPage[])[street, elevens, formations, edit, players, cards]) page.On(menu.Canvas);
+        foreach (var page in (TeamPage[])[street, streetTeams, elevens, formations, edit, players, cards]) page.On(menu.Canvas);
         scene.Add(menu.Canvas.Actor);
         scene.Add(sorting.Actor);
         scene.Add(dialogs.Actor);

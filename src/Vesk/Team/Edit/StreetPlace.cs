@@ -32,14 +32,11 @@ sealed class StreetPlace : Component
     {
         Card.Picture = Draw.Pane(isChosen);
         Fill? ring = player is { IsUser: true } ? Palette.Turf500 : null;
-        if (player != null) Face.ShowLater(InCircle(player, ring), Draw.Face(null, ring));
-        else Face.ShowLater(Task.FromResult<Picture?>(Draw.Face(null)));
+        Face.ShowLater(player.InCircle(ring), Draw.Face(null, ring));
         Plus.Actor.ActiveSelf = player == null;
         Level.Actor.ActiveSelf = player is { IsUser: true };
         Level.Label.Text = GameText.GetText("Word_Level") + player?.Level;
         PlayerName.SetText(player?.ShortName ?? GameText.GetText("Label_Team_ChoosePlayer"));
         Cp.Text = player?.Cp.Show() ?? "–";
     }
-
-    static async Task<Picture?> InCircle(Footballer player, Fill? ring) => Draw.Face(await player.Bust(), ring);
 }

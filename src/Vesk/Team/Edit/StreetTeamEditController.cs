@@ -12,7 +12,12 @@ sealed class StreetTeamEditController : DraftPage
     public required CardList<PlayerBustShotWindow> Players { get; init; }
     public required PlayerCards Cards { get; init; }
 
-    public static StreetTeamEditController Build(SortController panel, PlayerCards cards)
+    /// <summary>Leads to the other street teams.</summary>
+    public required SimplePressButtonPane TeamsButton { get; init; }
+
+    public required StreetTeamListController Teams { get; init; }
+
+    public static StreetTeamEditController Build(SortController panel, PlayerCards cards, StreetTeamListController teams)
     {
         var page = Ui.MenuPage(nameof(StreetTeamEditController), GameText.GetText("Word_StreetBattle"));
         var sheet = page.Frame.Sheet.Fill(0, SheetTop);
@@ -32,7 +37,9 @@ sealed class StreetTeamEditController : DraftPage
             Board = Ui.DragAndDrop(board, places),
             Places = places,
             Players = players,
-            Cards = cards
+            Cards = cards,
+            TeamsButton = page.Frame.AddToHead(Ui.RoundButton(Icons.People)),
+            Teams = teams
         });
     }
 
@@ -40,6 +47,7 @@ sealed class StreetTeamEditController : DraftPage
     {
         base.Awake();
         Players.Fill = (player, cell) => cell.ShowCandidate(player, Draft, () => Errand.Begin(() => Take(player)));
+        TeamsButton.OnReactionComplete = _ => Errand.Begin(ChangeTeam);
         Board.HasKeys = () => !Players.Keys.IsActive;
         Board.PlaceChosen = Choose;
         Board.Swapped = (one, other) =>
@@ -78,6 +86,15 @@ sealed class StreetTeamEditController : DraftPage
         // Whoever was dragged has taken his card along.
         var i = 0;
         foreach (var item in Board.Items) ((StreetPlace)item).Setup(Draft[i], i++ == chosen);
+    }
+
+    /// <summary>Who goes back finds the same team, if it is still there.</summary>
+    async Task ChangeTeam()
+    {
+        if (!await Own(MayLoseChanges())) return;
+        var chosen = await Own(Teams.Choose());
+        var squad = WorldManager.Instance!.Squad!;
+        Take(new TeamDraft(squad, chosen ?? squad.Street.FirstOrDefault(team => team.DeckKey == Draft.DeckKey) ?? squad.Street.FirstOrDefault() ?? new()));
     }
 
     async Task Take(FriendDetailData player)

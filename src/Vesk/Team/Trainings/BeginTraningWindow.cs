@@ -6,12 +6,12 @@ static class BeginTraningWindow
     const float TicketWidth = 330, Gap = 16, PositionWidth = DialogParts.Width - TicketWidth - Gap;
 
     /// <param name="limit">The most candies that the user can add.</param>
-    /// <returns>How many candies he adds; null if he goes back.</returns>
-    public static Task<int?> AskForTraining(this DialogStage stage, SkillData skill, IEnumerable<SkillData> all, int limit) => stage.Ask<int?>(null, answer =>
+    /// <returns>Null if he goes back.</returns>
+    public static Task<TrainingAnswer?> AskForTraining(this DialogStage stage, SkillData skill, IEnumerable<SkillData> all, int limit) => stage.Ask<TrainingAnswer?>(null, answer =>
     {
-        var needs = Needs(skill);
+        var needs = Needs(skill, () => answer(new(0, Buys: true)));
         var candies = AssistTrainingItem.Build(limit);
-        var start = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Training_Start"), () => answer(candies.Count.Value));
+        var start = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Training_Start"), () => answer(new(candies.Count.Value)));
         start.Face().SetEnabled(needs.Ticket.IsEnough);
         var content = DialogParts.Stack(20, Head(skill), needs.Row, First(skill, all), candies.Actor);
         return Ui.PlainDialog("", content, DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null)), start);
@@ -29,12 +29,13 @@ static class BeginTraningWindow
     }
 
     /// <summary>As high as all positions that can learn the skill.</summary>
-    static (Actor Row, SpecialSkillTrainingItem Ticket) Needs(SkillData skill)
+    static (Actor Row, SpecialSkillTrainingItem Ticket) Needs(SkillData skill, Action buy)
     {
         var positions = Ui.PrerequisitePositions(skill.BaseMaster.PositionFlag);
-        var height = Math.Max(212, 80 + MathF.Ceiling(positions.Children.Count / 4f) * 64);
+        var ticket = SpecialSkillTrainingItem.Build(GameText.GetText("Label_Training_Ticket"), skill.Training.TicketId, skill.Training.TicketNumber, TicketWidth, buy);
+        var height = MathF.Max(ticket.Rect.Height, 80 + MathF.Ceiling(positions.Children.Count / 4f) * 64);
         var row = Actor.WithRect("Needs", rect => rect.SizeDelta = new(DialogParts.Width, height));
-        var ticket = SpecialSkillTrainingItem.Build(GameText.GetText("Label_Training_Ticket"), skill.Training.TicketId, skill.Training.TicketNumber, TicketWidth, height).On(row).Pin(Corner.Left);
+        ticket.On(row).Pin(Corner.Left, 0, 0, TicketWidth, height);
         var card = Ui.Picture(Draw.Strip()).On(row).Pin(Corner.Right, 0, 0, PositionWidth, height);
         Ui.Text(TextStyles.Caption.InOneLine(), GameText.GetText("Label_Training_For"), Palette.TextOnLightSecond).On(card).Across(18, 44, 26);
         positions.On(card).Fill(13, 70);

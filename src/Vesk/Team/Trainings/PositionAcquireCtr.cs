@@ -73,14 +73,14 @@ sealed class PositionAcquireCtr : MenuController
 
     async Task Choose(PositionTrainingStatusValue training)
     {
-        while (await Own(Stage.AskForTraining(training, limit)) is { } candies)
+        while (await Own(Stage.AskForTraining(training, limit)) is { } answer)
         {
-            if (World.GetItemInventryCount(training.TicketId) < training.TicketNumber)
+            if (answer.Buys)
             {
-                await Own(Buy(training.TicketId));
+                await Own(ItemBuyDialogs.OpenTicketBuyDialog(training.TicketId));
                 continue;
             }
-            var start = await Own(Server.StartPositionTraining(stadium, training.Position, candies));
+            var start = await Own(Server.StartPositionTraining(stadium, training.Position, answer.Candies));
             if (start is { Ok: true })
             {
                 await Own(Stage.Close());
@@ -91,12 +91,6 @@ sealed class PositionAcquireCtr : MenuController
             break;
         }
         await Own(Stage.Close());
-    }
-
-    Task Buy(int item)
-    {
-        var offer = MasterDataManager.Instance!.ShopItemMasterList.First(offer => offer.ItemList is [{ } sold] && sold.ItemId == item);
-        return ItemBuyDialogs.OpenItemBuyDialog(offer.ShopItemId, BuyPlace.Global);
     }
 
     async Task Train(PositionTrainingStatusValue training, StartPositionTrainingResponse start)

@@ -7,7 +7,7 @@ sealed class SpecialSkillAcquireController : MenuController
     Ulid stadium;
     int limit;
 
-    public required DialogStage Stage { get; init; }
+    public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
 
     /// <summary>One for each colour that is taught; null while nothing has been told.</summary>
     public TabController? Tabs { get; private set; }
@@ -15,6 +15,8 @@ sealed class SpecialSkillAcquireController : MenuController
     public IReadOnlyList<SkillColumn> Columns { get; private set; } = [];
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    DialogStage Stage => ItemBuyDialogs.Stage;
 
     protected override void OnMenuStart()
     {
@@ -82,7 +84,16 @@ sealed class SpecialSkillAcquireController : MenuController
     async Task Choose(SkillData skill)
     {
         if (skill.IsLearned) return;
-        if (await Own(Stage.AskForTraining(skill, skills, limit)) is { } candies && !await Train(skill, candies)) await Load(skill.PowerType);
+        while (await Own(Stage.AskForTraining(skill, skills, limit)) is { } answer)
+        {
+            if (answer.Buys)
+            {
+                await Own(ItemBuyDialogs.OpenTicketBuyDialog(skill.Training.TicketId));
+                continue;
+            }
+            if (!await Train(skill, answer.Candies)) await Load(skill.PowerType);
+            break;
+        }
         await Own(Stage.Close());
     }
 

@@ -77,6 +77,13 @@ sealed class FriendDetail : Component
         Foot.Actor.ActiveSelf = Favorite.Actor.ActiveSelf = !hidesButtons;
     }
 
+    /// <summary>For somebody who sees such a page for the first time: one button, which leads on.</summary>
+    public SimplePressButtonPane OnlyContinue()
+    {
+        (Delete.Actor.ActiveSelf, FriendShipUp.Actor.ActiveSelf, Foot.Actor.ActiveSelf) = (false, false, true);
+        return Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Common_Continue")).On(Foot).Pin(Corner.Middle, 0, 0, 984, 124);
+    }
+
     /// <summary>Counts up to as many hearts as there are now.</summary>
     public async Task AddHearts(int before, int won)
     {

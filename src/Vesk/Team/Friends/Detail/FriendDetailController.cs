@@ -49,6 +49,7 @@ sealed class FriendDetailController : BaseSceneController
         // The list has them already.
         if (won > 0) Detail.Show(Card, Math.Max(0, Hearts - won));
         if (newcomer != null) Detail.LockButtons(hidesButtons: newcomer.WonHearts == null);
+        if (WorldManager.CheckTutorial) Detail.OnlyContinue().OnReactionComplete = _ => Errand.Begin(Finish);
         Detail.Figure.IsShown = true;
         Detail.Window.Open();
         await Own(Detail.Window.Ended);
@@ -58,7 +59,7 @@ sealed class FriendDetailController : BaseSceneController
     /// <returns>Whether he is still there. If the server doesn't tell, he stays as he is.</returns>
     async Task<bool> Refresh()
     {
-        var friends = await Own(WorldManager.CheckTutorial ? Server.TutorialGetFriendList() : Server.GetFriendList());
+        var friends = await AskForFriends();
         if (friends is not { Ok: true }) return player != null;
         player = FriendDetailData.Group(friends).FirstOrDefault(player => player.PlayerDetailList.Any(IsMeant));
         if (player == null) return false;
@@ -66,6 +67,19 @@ sealed class FriendDetailController : BaseSceneController
         key = card.FriendKey;
         Detail.Show(card, Hearts);
         return true;
+    }
+
+    /// <summary>While one learns, a lost answer doesn't cost the duel that has just been won.</summary>
+    async Task<FriendListResponse?> AskForFriends()
+    {
+        try
+        {
+            return await Own(WorldManager.CheckTutorial ? Server.TutorialGetFriendList() : Server.GetFriendList());
+        }
+        catch (ZRAPIConnectionError) when (WorldManager.CheckTutorial)
+        {
+            return null;
+        }
     }
 
     /// <summary>While one learns, only the footballer is known and not his card. Nobody is meant in a start right into the page: then it is the first one.</summary>

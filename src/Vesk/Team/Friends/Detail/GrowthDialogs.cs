@@ -12,8 +12,8 @@ static class GrowthDialogs
     public static Dialog FriendShipLevelUpResult(Picture? face, LevelStatusValue before, LevelStatusValue after)
     {
         var strip = Actor.WithRect("LevelUp", rect => rect.SizeDelta = new(DialogParts.Width, 236));
-        var now = Ui.Heart(before.Level, 150).On(strip).Pin(Corner.TopLeft, 6);
-        var next = Ui.Heart(0, 104).On(strip).Pin(Corner.TopRight, -6, -30);
+        var now = Ui.Heart(before.Level, 196).On(strip).Pin(Corner.TopLeft, -14, 24);
+        var next = Ui.Heart(0, 140).On(strip).Pin(Corner.TopRight, 8, -14);
         var gained = Ui.Text(TextStyles.NumberL with { Size = 96, Wraps = false }, "", Palette.TextOnLightAccent).On(strip).Pin(Corner.Top, 0, -20, 420, 110);
         var gauge = Ui.Picture(null).On(strip).Pin(Corner.Bottom, 0, 10, DialogParts.Width, 34);
         var dialog = Party(strip);
@@ -64,7 +64,7 @@ static class GrowthDialogs
     {
         var dialog = Party(null);
         var page = dialog.Head.Actor;
-        Ui.Text(TextStyles.Title with { Size = 84 }, GameText.GetText("Label_Friend_LimitDone"), Palette.TextOnDark).On(page).Across(44, 110, 130);
+        Ui.Text(TextStyles.Title.Centered() with { Size = 84 }, GameText.GetText("Label_Friend_LimitDone"), Palette.TextOnDark).On(page).Across(44, 110, 130);
         var limits = Ui.Group("Limits").On(page).Fill(0, 150, 0, 20);
         limits.Transform.LocalScale = new(1.3f);
         var reached = Limits(limits, before, after, Palette.Chalk0);
@@ -82,16 +82,16 @@ static class GrowthDialogs
     /// <returns>The new one, which is the larger.</returns>
     public static Heart Limits(Actor parent, int before, int after, Color arrow)
     {
-        Ui.Heart(before, 124, isReached: false).On(parent).Pin(Corner.Middle, -230);
+        Ui.Heart(before, 160, isReached: false).On(parent).Pin(Corner.Middle, -230);
         Ui.Icon(Icons.Next, 76, arrow, arrow).On(parent).Pin(Corner.Middle, -80);
-        return Ui.Heart(after, 210).On(parent).Pin(Corner.Middle, 140);
+        return Ui.Heart(after, 270).On(parent).Pin(Corner.Middle, 140);
     }
 
     /// <summary>With turning rays in its upper part.</summary>
     static Dialog Party(Actor? extra)
     {
-        var dialog = Ui.PictureDialog(Draw.WinPage(), "", "", extra);
-        if (extra == null) Ui.Picture(Draw.WinPage()).On(dialog.Head).Fill();
+        var dialog = Ui.PictureDialog(Draw.WinCard(), "", "", extra);
+        if (extra == null) Ui.Picture(Draw.WinCard()).On(dialog.Head).Fill();
         var rays = Ui.Moving("Rays", 1080, seconds => Draw.Burst(seconds, 0.5f, 0.5f)).On(dialog.Head);
         if (extra == null) rays.Fill();
         else rays.Across(0, 460, 0);

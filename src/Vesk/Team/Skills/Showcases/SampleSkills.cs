@@ -13,7 +13,7 @@ static class SampleSkills
                 var master = tables.GetSpecialSkillBaseMaster(skill.SkillBaseId)!;
                 var status = i % 3 == 2 ? CAN_TRAINING_STATUS.Ok : CAN_TRAINING_STATUS.Learned;
                 return new SkillData(power, master.Ability, master,
-                    new() { SpecialSkillId = skill.SkillId, Prerequisites = skill.Prerequisites, Status = status, TrainingPoint = 60, NeedTrainingPoint = 100, TicketId = 10007 + (int)power, TicketNumber = 3 });
+                    new() { SpecialSkillId = skill.SkillId, Prerequisites = skill.Prerequisites, Status = status, TrainingPoint = 60, NeedTrainingPoint = 100, TicketId = 10007 + (int)power, TicketNumber = 6 });
             })
         ];
     }

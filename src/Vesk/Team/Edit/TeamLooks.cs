@@ -1,7 +1,11 @@
 namespace Vesk.Team;
 
-static class Candidates
+/// <summary>How footballers look on the pages of teams.</summary>
+static class TeamLooks
 {
+    /// <summary>Somebody's face, for <see cref="LatePictures.ShowLater"/>. Nobody leaves the circle empty.</summary>
+    public static async Task<Picture?> InCircle(this Footballer? player, Fill? ring = null) => Draw.Face(player == null ? null : await player.Bust(), ring);
+
     /// <summary>A footballer who could join a team. Who has a place in it already wears a tick.</summary>
     public static void ShowCandidate(this PlayerBustShotWindow cell, FriendDetailData player, TeamDraft team, Action onClick)
     {
