@@ -10,6 +10,7 @@ public class LaunchOptionsTests
         Assert.True(LaunchOptions.TryParse(["--data", "/tmp/x", "--virtual", "--size", "540x960", "--shots", "out", "Controls", "Flags"], out var options, out _));
         Assert.Equal(("/tmp/x", true, new Vector2(540, 960), "out"), (options.DataFolder, options.IsVirtual, options.Size!.Value, options.Shots));
         Assert.Equal(["Controls", "Flags"], options.Scenes);
+        Assert.True(options.SkipsTutorial);
     }
 
     [Theory]
@@ -17,6 +18,7 @@ public class LaunchOptionsTests
     [InlineData("--size", "540")]
     [InlineData("--size", "0x960")]
     [InlineData("--fast")]
+    [InlineData("--check", "Weather")]
     [InlineData("Controls", "Flags")]
     public void What_means_nothing_is_refused(params string[] words) => Assert.False(LaunchOptions.TryParse(words, out _, out _));
 }

@@ -37,7 +37,8 @@ public sealed class ElevenTests : TeamTest
     [Fact]
     public void A_defender_goes_where_one_stands_and_the_bench_takes_all_but_the_user()
     {
-        Press(GameText.GetText("Label_Team_Edit"));
+        // A press on anybody in the list means the whole team.
+        Press(Elevens.Room.GetInChildren<DeckPlayerIcon>()!);
         Press(Page.Bench.Button);
         var (one, other) = (Find(POSITION_ID.CB, 0), Find(POSITION_ID.CB, 1));
         var names = Names();
@@ -59,6 +60,25 @@ public sealed class ElevenTests : TeamTest
         Assert.Equal(names, Names());
         Press(Page.Page.Frame.Close);
         Assert.True(Page.Page.Window.IsClose());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Keys_lead_past_the_goalkeeper_to_the_bench_and_to_those_who_could_sit_there()
+    {
+        Press(Key.Enter);
+        StepUntil(() => Page.Page.Window.IsOpen());
+        foreach (var key in new[] { Key.Down, Key.Down }) Press(key);
+        Assert.True(Page.Deck.IsBenchOpen);
+        foreach (var key in new[] { Key.Down, Key.Space, Key.Space }) Press(key);
+        Assert.True(Page.Board.Chosen >= 11);
+        Press(Key.Enter);
+        StepUntil(() => Page.PlayerSelect.Page.Window.IsOpen());
+        foreach (var page in new TeamPage[] { Page.PlayerSelect, Page, Elevens })
+        {
+            Press(Key.Escape);
+            Assert.True(page.Page.Window.IsClose());
+        }
         Assert.Empty(Errors);
     }
 

@@ -17,6 +17,13 @@ public sealed class FigureStage : Component
     public required RawImage View { get; init; }
     public required Camera CharacterCamera { get; init; }
 
+    /// <summary>Nothing is drawn for a page that isn't seen.</summary>
+    public bool IsShown
+    {
+        get => CharacterCamera.Enabled;
+        set => CharacterCamera.Enabled = value;
+    }
+
     /// <summary>Behind the people.</summary>
     public required Actor Spots { get; init; }
 

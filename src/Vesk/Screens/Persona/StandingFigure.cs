@@ -70,6 +70,12 @@ public sealed class StandingFigure : Component
 
     public void Play(MotionType motion) => Model.PlayAnimation(motion);
 
+    void Appear()
+    {
+        Model.Transform.LocalScale = new(0.7f);
+        Model.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack);
+    }
+
     async Task Dress()
     {
         while (wanted is { } look)
@@ -78,7 +84,7 @@ public sealed class StandingFigure : Component
             if (dressed.Task.IsCompleted) await Own(Model.Wear(look));
             else await Own(Model.Setup2(look, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: false));
             Model.Actor.SetLayerOfTree(Layers.Person);
-            dressed.TrySetResult();
+            if (dressed.TrySetResult()) Appear();
         }
     }
 }

@@ -52,6 +52,7 @@ public sealed class SupporterTeamPicker : Component
         var areas = Tables.GetUseSupportAreaList().OrderBy(area => area.OrderNo).Select(AreaButton.Build).ToArray();
         for (var i = 0; i < areas.Length; i++) areas[i].On(areaWindow).At(0, i * AreaStep);
         var countryWindow = Ui.Panel("CountryWindow", PanelMotion.FromRight).On(areaPage).Fill(Margin + AreaButton.Width + 36);
+        countryWindow.OpenTime = SlideSeconds;
         var countries = Ui.List(14, 36).On(countryWindow);
 
         var listPage = Ui.Panel("ListPage", PanelMotion.Fade).On(frame.Sheet);

@@ -18,8 +18,8 @@ public sealed class StadiumInfoUI : Component
     public required SimplePressButtonPane RenameButton { get; init; }
 
     public required CheckInCountUI CheckInCountUI { get; init; }
-    public required Fact RemainingCheckinCount { get; init; }
-    public required Fact NextCheckInTime { get; init; }
+    public required IconTextUI RemainingCheckinCount { get; init; }
+    public required IconTextUI NextCheckInTime { get; init; }
     public required Fact OwnerName { get; init; }
     public required Fact TopContributorName { get; init; }
     public required HomeRegisteredCountUI HomeRegisterCount { get; init; }
@@ -38,10 +38,10 @@ public sealed class StadiumInfoUI : Component
         rename.Actor.ActiveSelf = false;
 
         var visits = CheckInCountUI.Build().On(sheet);
-        var left = Ui.Fact(Draw.Coin(paid: false), GameText.GetText("Label_Info_BonusLeft"), Unknown);
-        var next = Ui.Fact(Icons.Timer, GameText.GetText("Label_Info_BonusNext"), Unknown);
-        next.Value.ReadsTags = true;
-        Row(180, Card(left), Card(next)).On(sheet);
+        var left = Ui.IconText(Draw.Coin(paid: false), Unknown, TextStyles.Chip with { Size = 54 });
+        var next = Ui.IconText(Draw.Icon(Icons.Timer), Unknown, TextStyles.Chip with { Size = 54 });
+        next.Label.ReadsTags = true;
+        Row(156, Card("Label_Info_BonusLeft", left), Card("Label_Info_BonusNext", next)).On(sheet);
 
         var owner = Ui.Fact(Icons.Club, GameText.GetText("Label_Info_Owner"), Unknown);
         var best = Ui.Fact(Icons.Trophy, GameText.GetText("Label_Info_Contributor"), Unknown);
@@ -74,9 +74,9 @@ public sealed class StadiumInfoUI : Component
         OwnerName.Value.SetText(NameOf(stadium.Owner));
         TopContributorName.Value.SetText(NameOf(stadium.TopContributor));
         if (stadium.CheckinValues is not { } visit) return;
-        RemainingCheckinCount.Value.Text = Math.Max(0, visit.CheckinBonusMax - visit.CheckinBonusCount).Show();
+        RemainingCheckinCount.Label.Text = Math.Max(0, visit.CheckinBonusMax - visit.CheckinBonusCount).Show();
         var time = visit.NextBonusTime.ToLocalTime().ToString("hh:mm tt", CultureInfo.GetCultureInfo("en-US")).Split(' ');
-        NextCheckInTime.Value.Text = $"{time[0]} <size=28>{time[1]}</size>";
+        NextCheckInTime.Label.Text = $"{time[0]} <size=30>{time[1]}</size>";
     }
 
     public async Task ShowGrade(int grade) => StadiumImage.Picture = await Own(PictureOf(grade));
@@ -99,7 +99,13 @@ public sealed class StadiumInfoUI : Component
 
     static string NameOf(UserSimpleInfo? user) => string.IsNullOrEmpty(user?.Name) ? GameText.GetText(Nobody) : user.Name;
 
-    static Component Card(Fact fact) => Ui.FactCard(fact, opens: false);
+    static Image Card(string caption, IconTextUI value)
+    {
+        var card = Ui.Card(490, 156);
+        Ui.Text(TextStyles.Body.InOneLine(), GameText.GetText(caption), Palette.TextOnLightSecond).On(card).Across(16, 48, 28);
+        value.On(card).Pin(Corner.BottomLeft, 28, 20);
+        return card;
+    }
 
     static Actor Row(float height, params ReadOnlySpan<Component> parts)
     {

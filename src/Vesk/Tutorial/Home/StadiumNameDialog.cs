@@ -17,6 +17,7 @@ static class StadiumNameDialog
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Cancel"), () => answer.TrySetResult(false)),
             DialogStage.Button(ButtonKind.Primary, "OK", () => answer.TrySetResult(true)));
         dialog.On(canvas).Open();
+        input.Focus();
         try
         {
             while (await owner.Own(answer.Task))

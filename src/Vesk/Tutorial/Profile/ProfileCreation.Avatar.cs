@@ -3,6 +3,8 @@ namespace Vesk.Tutorial;
 /// <content>Figure and better foot.</content>
 public sealed partial class ProfileCreation
 {
+    GenderChoice? people;
+
     /// <param name="footOnly">The server has the figure already.</param>
     public async Task CreateAvatar(bool footOnly)
     {
@@ -12,22 +14,33 @@ public sealed partial class ProfileCreation
 
     async Task CreateFigure()
     {
-        var panel = AvatarChangePanel.Build().On(this);
-        panel.Actor.SiblingIndex = 0;
+        var candidates = CallPeople();
+        var panel = candidates.Panel;
+        panel.Stage.IsShown = true;
         panel.Window.Open();
-        var people = GenderChoice.Build(panel);
-        do await Own(people.Ask());
-        while (!await IsDressed(panel, people));
+        do await Own(candidates.Ask());
+        while (!await IsDressed(panel, candidates));
         await Own(panel.Close());
         panel.Actor.Destroy();
+        people = null;
+    }
+
+    /// <summary>Who is called before he is needed has dressed when the page opens.</summary>
+    GenderChoice CallPeople()
+    {
+        if (people != null) return people;
+        var panel = AvatarChangePanel.Build().On(this);
+        panel.Actor.SiblingIndex = 0;
+        panel.Stage.IsShown = false;
+        return people = GenderChoice.Build(panel);
     }
 
     /// <returns>False if he would rather be the other one.</returns>
-    async Task<bool> IsDressed(AvatarChangePanel panel, GenderChoice people)
+    async Task<bool> IsDressed(AvatarChangePanel panel, GenderChoice candidates)
     {
         while (await Own(panel.Ask()))
             if (await IsSure(Icons.Shirt, GameText.GetText("ApplyAvatar")) && await Store(panel.AvatarIdValue)) return true;
-        people.Remember();
+        candidates.Remember();
         await Own(panel.CloseParts());
         return false;
     }

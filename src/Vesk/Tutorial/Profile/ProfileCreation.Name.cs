@@ -9,6 +9,7 @@ public sealed partial class ProfileCreation
         var card = NameCard.Build().On(this);
         // Questions come in front of it.
         card.Actor.SiblingIndex = 0;
+        CallPeople();
         while (true)
         {
             var name = await Own(card.Ask());

@@ -6,7 +6,7 @@ sealed class PlayerPlate : Component
     public const float Width = 1000, Height = 184;
 
     public required Image PlayerIcon { get; init; }
-    public required AutoScrollText PlayerName { get; init; }
+    public required Label PlayerName { get; init; }
     public required Image Rank { get; init; }
     public required Image Country { get; init; }
     public required Label Position { get; init; }
@@ -19,7 +19,7 @@ sealed class PlayerPlate : Component
         var icon = Ui.Picture(null).On(plate).Pin(Corner.Left, 40, 0, 148, 148);
         var rank = Ui.Picture(null).On(plate).Pin(Corner.TopLeft, 212, -26, 72, 54);
         rank.KeepsAspect = true;
-        var name = Ui.Marquee(TextStyles.ButtonM with { Size = 50 }, "", Palette.TextOnDark).On(plate).Pin(Corner.TopLeft, 300, -20, 400, 66);
+        var name = Ui.Text(TextStyles.ButtonM.Left().InOneLine() with { Size = 50, MinSize = 32 }, "", Palette.TextOnDark).On(plate).Pin(Corner.TopLeft, 300, -20, 400, 66);
         var country = Ui.Picture(null).On(plate).Pin(Corner.BottomLeft, 214, 32, 60, 40);
         var position = Ui.Text(TextStyles.Caption.Left().InOneLine() with { Size = 34 }, "", Palette.TextOnDarkSecond).On(plate).Pin(Corner.BottomLeft, 300, 26, 380, 52);
         Ui.Text(TextStyles.Caption.Right(), GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(plate).Pin(Corner.TopRight, -48, -18, 200, 42);
@@ -30,14 +30,13 @@ sealed class PlayerPlate : Component
     public void Show(DuelPlayerData player)
     {
         var footballer = Footballer.Of(player);
-        PlayerIcon.ShowLater(InCircle(footballer), Draw.Face(null));
-        PlayerName.Text = player.Name;
-        PlayerName.ScrollStart();
+        PlayerIcon.ShowLater(InCircle(footballer, player.Ability), Draw.Face(null));
+        PlayerName.SetText(player.Name);
         Rank.Picture = Draw.Rank(player.Ability);
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(player.Nationality);
         Position.Text = LocalPositionUtility.GetPositionName(player.Position);
         PlayerCP.Text = player.EnergyParameter.TotalPower.Show();
     }
 
-    static async Task<Picture?> InCircle(Footballer player) => Draw.Face(await player.Bust());
+    static async Task<Picture?> InCircle(Footballer player, ABILITY_ID rank) => Draw.Face(await player.Bust(), Palette.Rank(rank));
 }

@@ -54,6 +54,7 @@ sealed class FriendDetail : Component
         if (before?.FriendKey != card.FriendKey) ShowPerson(card);
         ShowStrength(card, before?.FriendKey == card.FriendKey ? before.Cp : card.Cp);
         Level.Set(card.BondsLevel);
+        if (before?.FriendKey == card.FriendKey && card.BondsLevel > before.BondsLevel) Level.Transform.PunchScale(new(0.2f), 0.4);
         if (AreBestFriends(card)) Exp.SetFull(card.Exp?.Point ?? 0);
         else Exp.Show(card.Exp ?? new(), card.Exp?.Point ?? 0);
         ShowHearts(hearts);
@@ -75,6 +76,13 @@ sealed class FriendDetail : Component
         Relation.Interactable = false;
         Relation.SetDot(false);
         Foot.Actor.ActiveSelf = Favorite.Actor.ActiveSelf = !hidesButtons;
+    }
+
+    /// <summary>For somebody who sees such a page for the first time: one button, which leads on.</summary>
+    public SimplePressButtonPane OnlyContinue()
+    {
+        (Delete.Actor.ActiveSelf, FriendShipUp.Actor.ActiveSelf, Foot.Actor.ActiveSelf) = (false, false, true);
+        return Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Common_Continue")).On(Foot).Pin(Corner.Middle, 0, 0, 984, 124);
     }
 
     /// <summary>Counts up to as many hearts as there are now.</summary>

@@ -1,0 +1,56 @@
+using Kiln;
+
+namespace Vesk.Journeys;
+
+/// <summary>From the map to one's own locker and back: whoever has changed is seen so everywhere.</summary>
+public sealed class NewClothes : Journey
+{
+    [Fact]
+    public void Costume_and_club_are_changed_and_seen()
+    {
+        Play(async () =>
+        {
+            await JoinIn();
+            await Press(WorldManager.Instance!.UserInfomation.Game.Name);
+            await See("Costume");
+            await Press("Costume");
+            await See("Hair");
+            await Press("Hair");
+            await Visitor.Rests(1.5);
+            await Visitor.Touches(new(502, 960 - 728));
+            await Visitor.Rests(2);
+            Keep("Tried on");
+            await Press("Take it");
+            await See("Shirt");
+            await Press("Shirt");
+            await Visitor.Rests(1.5);
+            await Visitor.Touches(new(502, 960 - 748));
+            await Visitor.Rests(1);
+            await Press("Take it");
+            await See("OK");
+            await Press("OK");
+            await See("Wear this from now on?");
+            await Press("Yes");
+            await See("Looking sharp.");
+            await Press("Close");
+            await See("Team");
+            await Visitor.Rests(2);
+            Keep("Own page");
+
+            await Press("Team");
+            await Press("Special");
+            await Press("Travelling clubs");
+            await See("Whose scarf do you wear?");
+            await PressIcon("close");
+            await Visitor.Rests(1);
+            await PressIcon("close");
+            Assert.True(await Visitor.Waits(() => !Scenes.IsLoaded(SceneNames.SupporterTeamChange)), "The choice of a club did not close.");
+            await Visitor.Rests(1);
+            await PressIcon("close");
+            Assert.True(await Visitor.Waits(() => !Scenes.IsLoaded(SceneNames.MyPage)), "One's own page did not close.");
+            await Visitor.Rests(2);
+            Keep("Map");
+        });
+        Assert.Empty(TakeErrors());
+    }
+}
