@@ -22,6 +22,7 @@ public sealed class StadiumItems : TimedJourney
             await JoinIn();
             await Give(ITEM_TYPE.EliteSupporter, 4);
             await Give(ITEM_TYPE.CountryFlag, 1);
+            await Give(ITEM_TYPE.PositionFlag, 1);
             await Give(ITEM_TYPE.CheckinBooster, 1);
             await Arrive();
 
@@ -105,23 +106,26 @@ public sealed class StadiumItems : TimedJourney
         Assert.Equal(0, Here.StadiumItemInfo!.EliteFlagCount);
     }
 
+    /// <summary>A country's flag and a position's, each with its guest.</summary>
     async Task Raise()
     {
-        var flag = MasterDataManager.Instance!.ItemMasterList.First(item => item.ItemType == ITEM_TYPE.CountryFlag);
         await PressIcon("flag");
-        await See("Stadium flags");
-        await Press(flag.Names.ToLString());
-        await See("Use");
-        await Press("Use");
-        await Film("Flag", 7);
-        await See("Close");
-        await Press("Close");
+        foreach (var type in (ITEM_TYPE[])[ITEM_TYPE.CountryFlag, ITEM_TYPE.PositionFlag])
+        {
+            await See("Stadium flags");
+            await Press(MasterDataManager.Instance!.ItemMasterList.First(item => item.ItemType == type).Names.ToLString());
+            await See("Use");
+            await Press("Use");
+            await Film(type.ToString(), 7);
+            await See("Close");
+            await Press("Close");
+        }
         await See("Stadium flags");
         await PressIcon("close");
-        Assert.True(await Visitor.Waits(() => Visit.Programme.OnStage.Any(slot => slot.IsFlagGuest)), "Nobody follows the flag.");
-        Assert.True(await Visitor.Waits(() => Visit.IconFrames.ActiveIconInfos.Exists(icon => icon.PlayerSlot.IsFlagGuest)), "He has no icon.");
+        Assert.True(await Visitor.Waits(() => Visit.Programme.OnStage.Count(slot => slot.IsFlagGuest) == 2), "Nobody follows the flags.");
+        Assert.True(await Visitor.Waits(() => Visit.IconFrames.ActiveIconInfos.Count(icon => icon.PlayerSlot.IsFlagGuest) == 2), "They have no icons.");
         await Visitor.Rests(2);
-        Keep("Guest of the flag");
+        Keep("Guests of the flags");
         Clock.Skip(TimeSpan.FromHours(24));
         Assert.True(await Visitor.Waits(() => !Here.GetActiveFlagEnable(FlagType.Country)), "The flag still flies.");
         Assert.True(await Visitor.Waits(() => Visit.IconFrames.ActiveIconInfos.Count > 0 && Visit.IconFrames.ActiveIconInfos.TrueForAll(icon => !icon.PlayerSlot.IsFlagGuest)), "Its guest is still there.");

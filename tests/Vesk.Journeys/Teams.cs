@@ -114,6 +114,10 @@ public sealed class Teams : Journey
             await See("Your elevens");
             await Visitor.Rests(1);
             Keep("Elevens");
+            await PressIcon("close");
+            await OpenElevens();
+            await Visitor.Rests(1);
+            Keep("Both teams");
         });
         Assert.Empty(TakeErrors());
     }
@@ -166,6 +170,11 @@ public sealed class Teams : Journey
     {
         var user = Server.GetUserKey();
         foreach (var player in MasterDataManager.Instance!.PlayerMasterList) await Server.TestAddFriendPlayer(user, player.MasterId);
+        await OpenElevens();
+    }
+
+    static async Task OpenElevens()
+    {
         var squad = WorldManager.Instance!.Squad = await Squad.Load();
         squad.User.UserState!.IsEnabledGame11 = true;
         Scenes.First<TopController>()!.Show(squad);

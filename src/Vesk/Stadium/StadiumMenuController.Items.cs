@@ -58,14 +58,15 @@ public sealed partial class StadiumMenuController
     {
         if (Arena.FlagL == null || Arena.FlagR == null) return;
         var (country, position) = (Stadium.GetActiveFlagItemID(FlagType.Country), Stadium.GetActiveFlagItemID(FlagType.Position));
-        if (country != countryFlag) Arena.FlagL.Show(ClothOf(countryFlag = country, FlagType.Country));
-        if (position != positionFlag) Arena.FlagR.Show(ClothOf(positionFlag = position, FlagType.Position));
+        if ((country, position) == (countryFlag, positionFlag)) return;
+        (countryFlag, positionFlag) = (country, position);
+        Arena.FlagL.Show(ClothOf(country));
+        Arena.FlagR.Show(position == 0 ? null : LocalPositionUtility.GetPositionBanner(Stadium.StadiumItemInfo!.PositionFlagType));
+        Bar.ShowFlags(
+            country != 0 && LoadAssetUtility.LoadCountryIconNew((int)Stadium.StadiumItemInfo!.CountryFlagType) is { } flag ? Draw.FlagDisc(flag) : null,
+            position != 0 ? LocalPositionUtility.GetPositionIconSmall(Stadium.StadiumItemInfo!.PositionFlagType) : null);
     }
 
-    static Picture? ClothOf(int itemID, FlagType type)
-    {
-        if (MasterDataManager.Instance?.GetItemMaster(itemID)?.Resource?.Icon is not { } icon) return null;
-        var language = Language.GetPositionIconLanguagePrefix();
-        return Assets.Load<Picture>(type == FlagType.Country ? $"StadiumMenu/Flags_Day/Country/{icon}" : $"Position/PositionBannerIcon/{language}/Positionflag_{icon}_{language}");
-    }
+    static Picture? ClothOf(int country) =>
+        MasterDataManager.Instance?.GetItemMaster(country)?.Resource?.Icon is { } icon ? Assets.Load<Picture>("StadiumMenu/Flags_Day/Country/" + icon) : null;
 }

@@ -63,6 +63,25 @@ public sealed class ElevenTests : TeamTest
     }
 
     [Fact]
+    public void Keys_lead_past_the_goalkeeper_to_the_bench_and_to_those_who_could_sit_there()
+    {
+        Press(Key.Enter);
+        StepUntil(() => Page.Page.Window.IsOpen());
+        foreach (var key in new[] { Key.Down, Key.Down }) Press(key);
+        Assert.True(Page.Deck.IsBenchOpen);
+        foreach (var key in new[] { Key.Down, Key.Space, Key.Space }) Press(key);
+        Assert.True(Page.Board.Chosen >= 11);
+        Press(Key.Enter);
+        StepUntil(() => Page.PlayerSelect.Page.Window.IsOpen());
+        foreach (var page in new TeamPage[] { Page.PlayerSelect, Page, Elevens })
+        {
+            Press(Key.Escape);
+            Assert.True(page.Page.Window.IsClose());
+        }
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_second_team_becomes_the_first_and_the_old_one_goes()
     {
         Press(Elevens.ArrowRight);

@@ -24,6 +24,7 @@ public sealed partial class StadiumBar
         var booster = Ui.HudButton(Icons.Boost, "+", kind: RoundButtonKind.Light).On(actor).At(174, 212);
         var flags = Ui.HudButton(Icons.Flag, GameText.GetText("Label_Stadium_Flags"), kind: RoundButtonKind.Light).On(actor).At(310, 212);
         var chat = Ui.HudButton(Icons.Chat, GameText.GetText("Label_Chat_Open")).On(actor).At(446, 212);
+        var (country, position) = (Ui.Picture(null).On(flags).Pin(Corner.TopLeft, -8, 8, 52, 52), Ui.Picture(null).On(flags).Pin(Corner.TopRight, 8, 8, 52, 52));
         var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(588, 236);
         rate.Actor.ActiveSelf = false;
         var boost = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);
@@ -41,6 +42,8 @@ public sealed partial class StadiumBar
             EliteRate = rate,
             BoosterButton = booster,
             FlagButton = flags,
+            CountryFlag = country,
+            PositionFlag = position,
             ChatButton = chat,
             ExpBoost = boost
         });

@@ -28,6 +28,11 @@ public sealed partial class StadiumBar : Component
 
     public required SimplePressButtonPane BoosterButton { get; init; }
     public required SimplePressButtonPane FlagButton { get; init; }
+
+    /// <summary>On the button: whose flag flies.</summary>
+    public required Image CountryFlag { get; init; }
+
+    public required Image PositionFlag { get; init; }
     public required SimplePressButtonPane ChatButton { get; init; }
     public required StadiumMenuExpBoostTime ExpBoost { get; init; }
 
@@ -56,6 +61,12 @@ public sealed partial class StadiumBar : Component
         EliteRate.Label.Text = EliteWindow.Times(window.Rate);
         if (shownRate > 0 && window.Rate > shownRate) ButtonMotion.Pop(EliteRate, new(1.5f), PopSeconds).Forget();
         shownRate = window.Rate;
+    }
+
+    public void ShowFlags(Picture? country, Picture? position)
+    {
+        (CountryFlag.Picture, PositionFlag.Picture) = (country, position);
+        (CountryFlag.Actor.ActiveSelf, PositionFlag.Actor.ActiveSelf) = (country != null, position != null);
     }
 
     /// <summary>Light runs over the name when it is another one.</summary>

@@ -16,6 +16,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
     readonly HashSet<Ulid> unveiling = [];
     DuelPlayerPopSlot? chosen;
     DuelPlayerPopSlot? leaving;
+    DuelPlayerPopSlot? noticed;
     RingNotice notice;
     bool isOpen;
     bool isOrderOld;
@@ -122,7 +123,10 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
             : !Front.IsUnveiled ? RingNotice.Coming
             : Time.Now < announcedUntil ? RingNotice.Arrived
             : RingNotice.None;
-        if (next != notice) host.Notice(notice = next, leaving ?? Front?.PlayerSlot);
+        var about = next == RingNotice.None ? null : leaving ?? Front?.PlayerSlot;
+        if ((next, about?.PlayerKey) == (notice, noticed?.PlayerKey)) return;
+        (notice, noticed) = (next, about);
+        host.Notice(next, about);
     }
 
     void PlaceIcons(IRingHost host)

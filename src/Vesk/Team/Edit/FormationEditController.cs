@@ -47,6 +47,11 @@ sealed class FormationEditController : DraftPage
         base.Awake();
         Board.PlaceChosen = Deck.Mark;
         Board.PlacePressed = Press;
+        // From the goalkeeper on to the bench.
+        Board.WayOut = way =>
+        {
+            if (way.Y < 0 && !Board.IsDrag && !Deck.IsBenchOpen) ShowBench(true);
+        };
         Board.CanTake = place => Draft[place] != null;
         Board.Fits = (one, other) => Draft.CanSwap(one, other);
         Board.Swapped = (one, other) =>
@@ -64,6 +69,7 @@ sealed class FormationEditController : DraftPage
     {
         changing = null;
         Deck.Setup(Draft, Press);
+        Board.Chosen = -1;
         ShowBench(false);
     }
 
@@ -89,7 +95,9 @@ sealed class FormationEditController : DraftPage
         Board.PutBack();
         Deck.ShowBench(isOpen);
         Bench.Actor.ActiveSelf = !isOpen;
+        var chosen = Board.Chosen;
         Board.SetItems([.. Deck.Icons]);
+        Board.Chosen = chosen < Deck.Icons.Length ? chosen : -1;
     }
 
     void Change(int? place)

@@ -21,7 +21,8 @@ sealed class ChallengerBattleMenu : PreparationController
     protected override void OnMenuStart()
     {
         NextButton.OnReactionComplete = _ => Errand.Begin(GoOn);
-        PlayerTeamInfo.EditButton.OnReactionComplete = _ => Errand.Begin(EditTeam);
+        PlayerTeamInfo.EditButton.OnReactionComplete = _ => Errand.Begin(() => Visit(SceneNames.MyTeamEdit));
+        PlayerTeamInfo.MemberPressed = key => Errand.Begin(() => key == WorldManager.Instance!.Squad!.User.Key ? Visit(SceneNames.MyPage) : Visit(SceneNames.FriendDetail, key));
         base.OnMenuStart();
     }
 
@@ -56,9 +57,11 @@ sealed class ChallengerBattleMenu : PreparationController
         NextButton.Face().SetEnabled(squad.Street.Count > 0);
     }
 
-    async Task EditTeam()
+    async Task Visit(string sceneName, object? about = null)
     {
-        await Own(Doors.Visit(SceneNames.MyTeamEdit, Menu.Canvas));
+        await Own(Doors.Visit(sceneName, Menu.Canvas, about));
+        // A game that was begun knows the team as it was.
+        session = null;
         await LoadTeams();
     }
 

@@ -11,6 +11,9 @@ sealed class PlayerTeamInfo : Component
     public required Actor Room { get; init; }
     public required SimplePressButtonPane EditButton { get; init; }
 
+    /// <summary>Told the key of the user or his card.</summary>
+    public Action<Ulid>? MemberPressed { get; set; }
+
     /// <summary>Null without a team.</summary>
     public DeckValue? SelectDeck => decks.ElementAtOrDefault(pages?.Page ?? 0);
 
@@ -22,13 +25,16 @@ sealed class PlayerTeamInfo : Component
         return card.Actor.Add(new PlayerTeamInfo { Room = room, EditButton = edit });
     }
 
+    /// <summary>The page that was open stays open.</summary>
     public void Show(Squad squad)
     {
+        var page = pages?.Page ?? 0;
         foreach (var last in Room.Children.ToArray()) last.Destroy();
         decks = squad.Street;
         if (decks.Count > 0)
         {
             pages = Ui.Carousel([.. decks.Select(deck => Page(deck, squad))]).On(Room).Fill(0, 50, 0, 56);
+            pages.Show(Math.Min(page, decks.Count - 1));
             return;
         }
         pages = null;
@@ -36,16 +42,12 @@ sealed class PlayerTeamInfo : Component
         Ui.Text(TextStyles.Row.Centered(), message, Palette.TextOnDark).On(Room).Fill(80, 60, 80, 160);
     }
 
-    static Actor Page(DeckValue deck, Squad squad)
+    Actor Page(DeckValue deck, Squad squad)
     {
         var page = Ui.Group("Team");
-        for (var i = 0; i < 3; i++)
-        {
-            var member = deck.Players?.ElementAtOrDefault(i);
-            var isUser = member?.PlayerType == DUEL_PLAYER_TYPE.User;
-            var player = isUser ? Footballer.Of(squad.User) : member != null && squad.Card(member.PlayerKey) is { } card ? Footballer.Of(card) : null;
-            Ui.PlayerIcon(isUser ? Palette.Turf400 : null, 190).On(page).Pin(Corner.Top, (i - 1) * 290, -60).Setup(player);
-        }
+        var members = new PlayerIconWindow[3];
+        for (var i = 0; i < members.Length; i++) members[i] = Ui.PlayerIcon(size: 190).On(page).Pin(Corner.Top, (i - 1) * 290, -60);
+        page.Add(new PlayerTeamWindow { Member = members }).SetUp(deck, squad, key => MemberPressed?.Invoke(key));
         return page;
     }
 }

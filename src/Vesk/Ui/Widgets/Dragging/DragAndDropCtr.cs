@@ -32,6 +32,9 @@ public sealed class DragAndDropCtr : Component
     /// <summary>Told a place that was pressed by keys: space on a free one, twice on somebody.</summary>
     public Action<int>? PlacePressed { get; set; }
 
+    /// <summary>Told the way by which arrow keys want to leave the board.</summary>
+    public Action<Vector2>? WayOut { get; set; }
+
     /// <summary>False while a list beside the board has the keys.</summary>
     public Func<bool> HasKeys { get; set; } = static () => true;
 
@@ -140,7 +143,7 @@ public sealed class DragAndDropCtr : Component
     {
         var now = over >= 0 ? over : Chosen;
         if (now < 0) Choose(0);
-        else if (NextPlace(now, way) is not { } next) return;
+        else if (NextPlace(now, way) is not { } next) WayOut?.Invoke(way);
         else if (from < 0) Choose(next);
         else
         {
