@@ -14,15 +14,22 @@ sealed class DeveloperVisit(Waits waits)
     public async Task Begin(bool isForMap)
     {
         Doors.SkipsNotices = !isForMap;
+        await SignIn(SceneNames.Map);
+        await waits.Until(() => Scenes.IsLoaded(SceneNames.MapUI));
+        KilnSceneManager.Instance.Adopt(SceneNames.Map);
+    }
+
+    /// <summary>Begins with another scene.</summary>
+    public async Task SignIn(string sceneName)
+    {
         GameRun.Reset();
-        Scenes.LoadAlone(SceneNames.Map).Forget();
+        Scenes.LoadAlone(sceneName).Forget();
         await waits.NextFrame();
         SystemBuilder.GameInitialize();
         await waits.Until(() => ZRConnectionManager.Instance is { IsInitialized: true } or { IsSNSAuthWaiting: true });
         var connection = ZRConnectionManager.Instance!;
         if (!connection.IsInitialized) connection.DummySnsAuth(connection.LoginUrlInfoList[0].Url!).Forget();
-        await waits.Until(() => SystemBuilder.IsInitialized.CurrentValue && Scenes.IsLoaded(SceneNames.MapUI));
-        KilnSceneManager.Instance.Adopt(SceneNames.Map);
+        await waits.Until(() => SystemBuilder.IsInitialized.CurrentValue);
     }
 
     /// <summary>Shows one scene, alive.</summary>

@@ -91,7 +91,7 @@ public sealed partial class Launch
             // Why it failed stands in the log by then.
             await Waits.Own(Task.WhenAny(Content));
             if (Content.IsFaulted) Window.Close();
-            else if (options.Shots != null) return;
+            else if (options.Shots != null || options.IsCheck) return;
             else if (options.Scenes is [var scene]) await new DeveloperVisit(Waits).Open(scene);
             else await BeginGame();
         });

@@ -50,6 +50,7 @@ public sealed partial class Launch : IDisposable
     public int Run()
     {
         if (options.Shots is { } shots) return new Shots(this, shots).Take(options.Scenes);
+        if (options.IsCheck) return new Check(this).Run(options.Scenes);
         if (options.Tour is { } tour) return new Tour(this, tour).Run();
         Window.Run();
         return Content.IsFaulted ? 1 : 0;

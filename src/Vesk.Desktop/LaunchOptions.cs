@@ -1,12 +1,13 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
+using Vesk.DevTools;
 
 namespace Vesk.Desktop;
 
 /// <summary>What the command line says.</summary>
 public sealed record LaunchOptions
 {
-    public const string Usage = """
+    public static readonly string Usage = $"""
         SCENE             open this screen alone, for a developer's user with a data folder of his own
         --data DIR        keep everything in this folder instead of your own one
         --skip-tutorial   let new players enter the map at once
@@ -14,6 +15,7 @@ public sealed record LaunchOptions
         --virtual         draw without a screen
         --size WxH        begin with a window of this size
         --shots DIR       save a picture of each scene named after it, and end
+        --check [NAME …]  play the server's operations as a client would and say what broke; names: {string.Join(", ", Enum.GetNames<APITest.Category>())}
         --tour DIR        press through the first screens, save a picture of each, and end
         --help            show this
         """;
@@ -21,12 +23,13 @@ public sealed record LaunchOptions
     static readonly string UsersFolder = Kiln.DataFolder.OfUser("Vesk");
 
     public string DataFolder { get; init; } = UsersFolder;
+    public bool HasOwnData => DataFolder != UsersFolder;
     public bool IsDeveloper { get; init; }
 
     /// <summary>New players get a name, a face and a home and stand on the map at once. Whoever looks at single screens wants that too.</summary>
     public bool SkipsTutorial
     {
-        get => field || Shots != null || Tour != null || Scenes.Count > 0;
+        get => field || Shots != null || Tour != null || IsCheck || Scenes.Count > 0;
         init;
     }
 
@@ -35,6 +38,9 @@ public sealed record LaunchOptions
 
     /// <summary>Where pictures of <see cref="Scenes"/> go.</summary>
     public string? Shots { get; init; }
+
+    /// <summary>Tests the server's operations, all or the categories that <see cref="Scenes"/> names, with data that nobody keeps.</summary>
+    public bool IsCheck { get; init; }
 
     /// <summary>Where the pictures of the tour go.</summary>
     public string? Tour { get; init; }
@@ -54,8 +60,15 @@ public sealed record LaunchOptions
             else if (With(options, word, value!) is { } changed) options = changed;
             else problem = $"\"{word}\" means nothing here.";
         }
+        if (options.IsCheck) return IsCheckable(options, ref problem);
         if (options.Scenes.Count > 1 && options.Shots == null) problem ??= $"\"{options.Scenes[1]}\" means nothing here: one screen at a time.";
         if (options.Scenes.Count == 1 && options.Shots == null) options = options.ForOneScreen();
+        return problem == null;
+    }
+
+    static bool IsCheckable(LaunchOptions options, [NotNullWhen(false)] ref string? problem)
+    {
+        if (options.Scenes.FirstOrDefault(name => !Enum.TryParse<APITest.Category>(name, ignoreCase: true, out _)) is { } unknown) problem ??= $"There is no category \"{unknown}\".";
         return problem == null;
     }
 
@@ -69,6 +82,7 @@ public sealed record LaunchOptions
         "--virtual" => options with { IsVirtual = true },
         "--size" => ParseSize(value) is { } size ? options with { Size = size } : null,
         "--shots" => options with { Shots = value },
+        "--check" => options with { IsCheck = true, IsDeveloper = true, IsVirtual = true },
         "--tour" => options with { Tour = value },
         "--help" => options with { ShowsHelp = true },
         _ when !word.StartsWith('-') => options with { Scenes = [.. options.Scenes, word] },

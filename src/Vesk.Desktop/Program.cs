@@ -12,6 +12,7 @@ if (options.ShowsHelp)
 }
 try
 {
+    if (options is { IsCheck: true, HasOwnData: false }) return Check.WithoutTrace(options);
     using var launch = new Launch(options);
     return launch.Run();
 }

@@ -18,6 +18,7 @@ public class LaunchOptionsTests
     [InlineData("--size", "540")]
     [InlineData("--size", "0x960")]
     [InlineData("--fast")]
+    [InlineData("--check", "Weather")]
     [InlineData("Controls", "Flags")]
     public void What_means_nothing_is_refused(params string[] words) => Assert.False(LaunchOptions.TryParse(words, out _, out _));
 }

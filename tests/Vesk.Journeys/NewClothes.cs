@@ -42,10 +42,12 @@ public sealed class NewClothes : Journey
             await Press("Travelling clubs");
             await See("Whose scarf do you wear?");
             await PressIcon("close");
+            await Visitor.Rests(1);
             await PressIcon("close");
-            await See("Costume");
+            Assert.True(await Visitor.Waits(() => !Scenes.IsLoaded(SceneNames.SupporterTeamChange)), "The choice of a club did not close.");
+            await Visitor.Rests(1);
             await PressIcon("close");
-            await See("Menu");
+            Assert.True(await Visitor.Waits(() => !Scenes.IsLoaded(SceneNames.MyPage)), "One's own page did not close.");
             await Visitor.Rests(2);
             Keep("Map");
         });

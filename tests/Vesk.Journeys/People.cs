@@ -90,7 +90,7 @@ public sealed class People : TimedJourney
 
         await Press("Menu");
         await Press("Followers");
-        await See("Find friends");
+        await See("Following");
         await PressIcon("follow");
         await See("Show QR code");
         await Press("Show QR code");

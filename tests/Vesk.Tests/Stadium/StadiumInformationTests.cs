@@ -54,6 +54,26 @@ public sealed class StadiumInformationTests : UserTest
     }
 
     [Fact]
+    public void Who_gets_no_answer_keeps_his_right()
+    {
+        Await(Connection.TestAddRightToChangeStadiumName(Connection.GetUserKey(), home));
+        Open();
+        Press(Screen.StadiumInfoUI.RenameButton);
+        Find<TextField>(_ => true).Text = "Lamp Post Lane";
+        Press("OK");
+        Find<SimplePressButton>(button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Yes"));
+        cable.Pull();
+        Press(SystemText.GetText("Yes"));
+        StepUntil(() => Errors.Count > 0);
+
+        cable.PlugIn();
+        Boot();
+        Connection.StartSignalRConnection();
+        StepUntil(() => Connection.IsInitialized);
+        Assert.Equal(STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights, Await(Connection.GetStadiumContributionReward(home))!.Reward);
+    }
+
+    [Fact]
     public void A_level_rises_and_falls_while_somebody_looks()
     {
         Open();

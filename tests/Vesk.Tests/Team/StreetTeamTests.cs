@@ -60,6 +60,24 @@ public sealed class StreetTeamTests : TeamTest
     }
 
     [Fact]
+    public void A_card_is_looked_at_with_a_hold_and_may_be_gone_afterwards()
+    {
+        Press(Footballer(0));
+        var cards = Page.Cards.Cards;
+        var (before, gone) = (cards.Shown.Count, cards.Shown[0].PlayerDetailList[0]);
+        Finger.Press(cards.List.ItemList.First().Get<PlayerWholeBodyWindow>()!);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.FriendDetail));
+        Finger.Release();
+        Assert.True(Await(Connection.DropFriends([gone.FriendKey]))!.Ok);
+        KilnSceneManager.Instance.UnloadScene(SceneNames.FriendDetail).Forget();
+        StepUntil(() => !Scenes.IsLoaded(SceneNames.FriendDetail) && Squad.Card(gone.FriendKey) == null && Locks == 0);
+        Rest();
+        Assert.Equal(before - 1, cards.Shown.Count);
+        Assert.Equal(before > 1, Page.Cards.Page.Window.IsOpen());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_lost_answer_and_a_second_press_store_one_team()
     {
         Finger.Drag(Page.Places[0], new(2 * StreetPlace.Step, 0));

@@ -44,7 +44,8 @@ sealed class DeckFrame : Component
             var icon = icons[i] = DeckPlayerIcon.Build().On(Board);
             icon.Rect.Anchor = Corner.TopLeft;
             icon.Rect.AnchoredPosition = places[i];
-            icon.Button.Interactable = onPress != null;
+            // Otherwise the pitch is pressed as a whole.
+            icon.Button.Actor.ActiveSelf = onPress != null;
             icon.Button.OnReactionComplete = _ => onPress?.Invoke(Array.IndexOf(icons, icon));
         }
         ShowBench(false);

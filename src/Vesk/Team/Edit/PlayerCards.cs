@@ -75,7 +75,13 @@ sealed class PlayerCards : TeamPage
         await Own(Doors.Visit(SceneNames.FriendDetail, Actor.Canvas!, card.FriendKey));
         var squad = WorldManager.Instance!.Squad = await Own(Squad.Load());
         draft.GoOn(squad, isKept: false);
-        if (draft.CandidatesFor(place).FirstOrDefault(one => one.BasePlayer.BaseId == player.BasePlayer.BaseId) is { } now) Cards.Refresh((player = now).Single());
-        else Leave();
+        if (draft.CandidatesFor(place).FirstOrDefault(one => one.BasePlayer.BaseId == player.BasePlayer.BaseId) is not { } now)
+        {
+            Leave();
+            return;
+        }
+        player = now;
+        if (squad.Card(chosen) == null) chosen = player.GetPlayerDetail().FriendKey;
+        Cards.Refresh(player.Single());
     }
 }

@@ -54,6 +54,7 @@ sealed class FriendDetail : Component
         if (before?.FriendKey != card.FriendKey) ShowPerson(card);
         ShowStrength(card, before?.FriendKey == card.FriendKey ? before.Cp : card.Cp);
         Level.Set(card.BondsLevel);
+        if (before?.FriendKey == card.FriendKey && card.BondsLevel > before.BondsLevel) Level.Transform.PunchScale(new(0.2f), 0.4);
         if (AreBestFriends(card)) Exp.SetFull(card.Exp?.Point ?? 0);
         else Exp.Show(card.Exp ?? new(), card.Exp?.Point ?? 0);
         ShowHearts(hearts);

@@ -30,7 +30,7 @@ sealed class FriendDetailScene : SceneRecipe
         var (rank, country) = (Ui.Picture(null), Ui.Picture(null));
         (rank.KeepsAspect, rank.Rect.SizeDelta, country.Rect.SizeDelta) = (true, new(84, 70), new(84, 56));
         Ui.InLine(16, rank, country).On(page.Column);
-        var name = Ui.Text(TextStyles.NumberM.Left() with { Size = 96, LineHeight = 1, MaxLines = 2, MinSize = 56 }, "", Palette.TextOnDark).On(page.Column);
+        var name = Ui.Text(TextStyles.NumberM.Left() with { Size = 92, LineHeight = 1, Wraps = true, MaxLines = 2, MinSize = 56 }, "", Palette.TextOnDark).On(page.Column);
         var position = Ui.Text(TextStyles.Body.Left().InOneLine(), "", Palette.TextOnDarkSecond).On(page.Column);
         var power = Ui.Figure(GameText.GetText("Label_Common_Cp"), "0", onDark: true, size: 124).On(page.Column);
         var most = Ui.Text(TextStyles.Chip.Left() with { Size = 42 }, "", Palette.TextOnDarkSecond).On(page.Column);

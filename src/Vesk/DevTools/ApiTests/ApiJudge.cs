@@ -1,0 +1,58 @@
+using System.Runtime.CompilerServices;
+
+namespace Vesk.DevTools;
+
+/// <summary>Compares what the server answers with what a step expects, and remembers the result.</summary>
+public sealed class ApiJudge
+{
+    public int Passed { get; private set; }
+
+    /// <summary>The step that runs, as the log and every failure name it.</summary>
+    public string Step { get; private set; } = "";
+
+    public void Begin(string step)
+    {
+        Step = step;
+        Log.Info($"<color=yellow>{step}</color>");
+    }
+
+    /// <summary>The server does it.</summary>
+    /// <param name="isRight">What else the answer must tell.</param>
+    public async Task<T> Does<T>(
+        Task<T?> call, Func<T, bool>? isRight = null, [CallerArgumentExpression(nameof(call))] string what = "", [CallerArgumentExpression(nameof(isRight))] string? rule = null)
+        where T : class
+    {
+        var answer = await call ?? throw Failure(what, "answered nothing");
+        if (answer is APIResponse { Ok: false } refusal) throw Failure(what, $"was refused: {refusal.ErrorCode}");
+        if (isRight?.Invoke(answer) == false) throw Failure(what, $"gave a wrong answer: {rule}");
+        Passed++;
+        return answer;
+    }
+
+    /// <summary>The server refuses, in its answer.</summary>
+    public async Task Refuses<T>(Task<T?> call, [CallerArgumentExpression(nameof(call))] string what = "") where T : class
+    {
+        if (await call is { } answer and not APIResponse { Ok: false }) throw Failure(what, $"was allowed: {answer}");
+        Passed++;
+    }
+
+    /// <summary>What the server tells afterwards.</summary>
+    public void Equal<T>(T expected, T actual, [CallerArgumentExpression(nameof(actual))] string what = "", [CallerMemberName] string step = "")
+    {
+        Step = step;
+        if (!EqualityComparer<T>.Default.Equals(expected, actual)) throw Failure(what, $"is {actual} instead of {expected}");
+        Passed++;
+    }
+
+    public void Holds(bool isTrue, [CallerArgumentExpression(nameof(isTrue))] string what = "", [CallerMemberName] string step = "")
+    {
+        Step = step;
+        if (!isTrue) throw Failure(what, "doesn't hold");
+        Passed++;
+    }
+
+    ApiTestException Failure(string call, string problem) => new($"{Step}: {string.Join(' ', call.Split((char[])[' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries))} {problem}");
+}
+
+/// <summary>The server didn't answer as it should.</summary>
+public sealed class ApiTestException(string message) : Exception(message);
