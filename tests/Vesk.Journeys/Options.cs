@@ -50,8 +50,8 @@ public sealed class Options : Journey
 
     async Task SignOut()
     {
-        await See("Linked account");
-        await Press("Linked account");
+        await See("Your account");
+        await Press("Your account");
         await See("Sign out");
         await Press("Sign out");
         await See("Sign out here? Your player waits where you left off.");

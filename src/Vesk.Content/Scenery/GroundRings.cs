@@ -6,13 +6,20 @@ namespace Vesk.Content.Scenery;
 /// <summary>Flat signs around what stands on the ground: one metre in radius, so scale them; their tint is their colour.</summary>
 public static class GroundRings
 {
+    /// <summary>Scale arrows by it.</summary>
+    public const float ArrowLength = 7;
+
     const int Sides = 96;
 
     static readonly Lazy<Mesh> ring = new(static () => Ring(0.84f, 1.06f));
+    static readonly Lazy<Mesh> arrow = new(MakeArrow);
     static readonly Lazy<Mesh> disc = new(static () => Quad(1.3f));
     static readonly Material radar = new(SceneryShaders.Radar), foot = new(SceneryShaders.Disc), zone = new(SceneryShaders.Zone);
 
     public static MeshRenderer Radar(Color color) => new(ring.Value, radar) { Tint = color };
+
+    /// <summary>Lies beside the radar's ring and points to the north; <see cref="ArrowLength"/> metres long.</summary>
+    public static MeshRenderer Arrow(Color color) => new(arrow.Value, radar) { Tint = color };
 
     /// <summary>For a figure to stand on.</summary>
     public static MeshRenderer Disc(Color color) => new(disc.Value, foot) { Tint = color };
@@ -41,6 +48,17 @@ public static class GroundRings
             builder.Triangle(last - 2, last + 1, last);
         }
         return builder.Build("Ring");
+    }
+
+    /// <summary>To the ring's shader it is a piece of the ring's edge, two metres wide: 1 in its middle, a metre more at its rim.</summary>
+    static Mesh MakeArrow()
+    {
+        var builder = new MeshBuilder();
+        var middle = builder.Corner(new(0, 0, 0.1f), Vector3.UnitY, new(1, 0));
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(0, 0.9f), (0.8f, -0.5f), (0, -0.2f), (-0.8f, -0.5f)])
+            builder.Corner(new(x, 0, z), Vector3.UnitY, new(1 + 1 / ArrowLength, 0));
+        for (var i = 0; i < 4; i++) builder.Triangle(middle, middle + 1 + i, middle + 1 + (i + 1) % 4);
+        return builder.Build("Arrow");
     }
 
     static Mesh Quad(float reach)

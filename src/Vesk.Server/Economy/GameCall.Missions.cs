@@ -65,12 +65,16 @@ sealed partial class GameCall
         log.Today.Add(deed, number);
         foreach (var mission in watching.Where(mission => ResultOf(mission) is null && ProgressOf(mission) >= mission.MaxProgress))
         {
+            var isToldAlready = mission.Type == MISSION_TYPE.Position && HasJustDonePositionMission();
             log.Done[mission.MissionId] = new() { Time = Now };
-            Notify(NoticeOf(mission.Type), mission.Title);
+            if (!isToldAlready) Notify(NoticeOf(mission.Type), mission.Title);
             if (mission.Type == MISSION_TYPE.Daily && deed != Deed.DailyDone)
                 Count(Deed.DailyDone);
         }
     }
+
+    /// <summary>A whole team that joins at once ends several of them, and one notice is enough.</summary>
+    bool HasJustDonePositionMission() => MissionsOf(MISSION_TYPE.Position).Any(mission => ResultOf(mission) is { } result && Now - result.Time < TimeSpan.FromMinutes(1));
 
     /// <summary>Missions whose reward waits.</summary>
     int WaitingMissionRewards() => World.Missions.Count(HasWaitingReward);

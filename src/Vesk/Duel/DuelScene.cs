@@ -53,7 +53,6 @@ abstract class DuelSceneBase : SceneRecipe
             Cards = TableRecipe.Build(table, ui.Timer),
             Table = table.Actor,
             Comparison = DuelUIRecipe.Comparison(front),
-            Names = DuelUIRecipe.Names(front),
             Tap = DuelUIRecipe.Tap(front),
             Questions = root.Add(new DuelQuestions()),
             Training = IsTraining ? TrainingBoardRecipe.Build(front) : null,

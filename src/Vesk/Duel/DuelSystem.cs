@@ -14,7 +14,6 @@ public sealed class DuelSystem : Component
     public required Actor Table { get; init; }
 
     public required CPCompare Comparison { get; init; }
-    public required NamePlate Names { get; init; }
     public required ScreenTap Tap { get; init; }
     public required DuelQuestions Questions { get; init; }
 

@@ -11,7 +11,10 @@ sealed partial class ZRMapMain
 
     const string StoredPlace = "LatLng";
 
+    readonly Speedometer speedometer = new();
+
     MapPlane plane;
+    bool isWarned;
     double storedAt;
 
     public bool HasPlace { get; private set; }
@@ -51,7 +54,11 @@ sealed partial class ZRMapMain
         var (walker, candy) = (DeviceLocation.Walker, Candy);
         (walker.TakesKeys, walker.MovesDevice, walker.ViewYaw) = (!Hud.IsCovered && !Hud.Chat.IsOpen, candy == MovingCandyState.None, MapOrbit.CurrentAngle);
         Hud.ShowWalking(candy == MovingCandyState.Validity);
-        if (candy == MovingCandyState.None) FollowDevice();
+        if (candy == MovingCandyState.None)
+        {
+            FollowDevice();
+            CheckSpeed();
+        }
         else if (candy == MovingCandyState.Validity) Steer(walker.Direction);
         WorldManager.Instance?.CurrentUserLocation = LatLng;
         if (!MapOrbit.IsFlying && AvaterController.Position.Length() >= FloatingOriginRange) MoveOrigin(plane.ToPlace(AvaterController.Position));
@@ -63,6 +70,14 @@ sealed partial class ZRMapMain
         var target = plane.ToWorld(LatLng);
         if (Vector3.Distance(target, AvaterController.Position) > FloatingOriginRange) MoveOrigin(LatLng);
         else AvaterController.UpdateGPSMove(target);
+    }
+
+    /// <summary>Warns once on each map, and not more often than every half an hour.</summary>
+    void CheckSpeed()
+    {
+        if (isWarned || !speedometer.IsTooFast(ToPlace(LatLng), Time.Now)) return;
+        isWarned = true;
+        if (WorldManager.LocalHalfAnHourProgressCheck("Map.SpeedWarning.HalfAnHour")) Hud.OpenSpeedWarning();
     }
 
     void Steer(Vector2 keys)

@@ -54,6 +54,7 @@ sealed partial class ZRMapMain
         Stadiums.PlaceNext(plane.ToWorld, IsPossibleStadiumJudgment);
         var (avatar, ranges) = (AvaterController.Position, Ranges);
         foreach (var icon in Stadiums.Icons) icon.Show(Vector3.Distance(icon.Transform.Position, avatar), ranges, MapOrbit);
+        Radar.PointTo(Stadiums.Icons.Where(icon => icon.IsOnRadar).Select(icon => icon.Transform.Position));
     }
 
     float DistanceTo(LatLng place) => Vector3.Distance(plane.ToWorld(place), AvaterController.Position);

@@ -17,6 +17,7 @@ public static class SceneNames
     public const string NewAwards = "NewAwards";
     public const string MainMenu = "MainMenu";
     public const string WarpToStadium = "WarpToStadium";
+    public const string CheckInStadiumList = "CheckInStadiumList";
 
     // The stadium and the duel.
     public const string StadiumMenu = "StadiumMenu";

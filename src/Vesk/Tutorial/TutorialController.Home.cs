@@ -34,8 +34,8 @@ sealed partial class TutorialController
     async Task TellWhatIsNear(bool isNear)
     {
         isFounded = false;
-        if (isNear) return;
-        await Script.Read(Script.Big);
+        // After a second look around the words of the first may still stand there.
+        if (!isNear) await Script.Read(Script.Big);
         await Script.Close();
     }
 

@@ -24,6 +24,13 @@ sealed partial class TutorialController
         await Become(() => Profile.CreateAvatar(footOnly: done.HasFlag(TUTORIAL_STATE.Avatar)));
     }
 
+    /// <summary>Meanwhile the stadium is built to which the guide leads next.</summary>
+    Task CreateSupporterTeam()
+    {
+        Stadium.Prepare().Forget();
+        return Become(Profile.CreateSupporterTeam);
+    }
+
     async Task Become(Func<Task> step)
     {
         await Own(step());

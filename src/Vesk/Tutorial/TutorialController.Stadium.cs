@@ -13,7 +13,7 @@ sealed partial class TutorialController
 
     async Task EnterStadium()
     {
-        if (Stadium.Actor.ActiveSelf) Script.NextTalk();
+        if (Stadium.IsShown) Script.NextTalk();
         else await Cover.Over(Color.Black, async () =>
         {
             await ShowStadium();

@@ -51,7 +51,7 @@ sealed partial class TutorialController : BaseSceneController
             [Hooks.CreateName] = CreateName,
             [Hooks.CreateAvatar] = CreateAvatar,
             [Hooks.CreatePosition] = () => Become(Profile.CreatePosition),
-            [Hooks.CreateSupporterTeam] = () => Become(Profile.CreateSupporterTeam),
+            [Hooks.CreateSupporterTeam] = CreateSupporterTeam,
             [Hooks.Stadium] = EnterStadium,
             [Hooks.StadiumMenu] = MeetOpponent,
             [Hooks.EnergyBall] = ExplainEnergy,

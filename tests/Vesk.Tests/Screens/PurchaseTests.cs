@@ -87,6 +87,7 @@ public sealed class PurchaseTests : ShopTest
     [Fact]
     public void What_is_missing_can_be_bought_before_it_is_used()
     {
+        DeviceLocation.Stop();
         var lost = Shop.OpenItemUseDialog(Candy, null, Manager.UseItemOnMap, BuyPlace.Global);
         Sees("MovingCandy_GpsError");
         PressClose();

@@ -83,6 +83,20 @@ public sealed class ChatTests : UserTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void The_newest_five_notices_come_one_after_the_other_and_once()
+    {
+        var (told, seen) = (Await(Connection.GetChatInformation(new()))!.NotificationList!, new List<string>());
+        Assert.True(told.Length > 5);
+        chat.Information.Tween.OnOpen = () => seen.Add(chat.Information.Message.Text);
+        StepUntil(() => seen.Count == 5 || LocalSaveDataManager.LoadString("ChatInformation") == $"{told[^1].MessageKey}");
+        Pass(TimeSpan.FromMinutes(1));
+        Step(600);
+        Assert.Equal(told.TakeLast(5).Select(notice => notice.Message).TakeLast(seen.Count), seen);
+        Assert.InRange(seen.Count, 4, 5);
+        Assert.Equal($"{told[^1].MessageKey}", LocalSaveDataManager.LoadString("ChatInformation"));
+    }
+
     void Write(string text)
     {
         chat.Form.MessageInput.Text = text;

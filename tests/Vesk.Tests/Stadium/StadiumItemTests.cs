@@ -58,6 +58,19 @@ public sealed class StadiumItemTests : UserTest
         Assert.Equal(flag, Here.GetActiveFlagItemID(FlagType.Country));
     }
 
+    [Fact]
+    public void A_pole_can_be_chosen_as_soon_as_its_flag_has_come_down()
+    {
+        var flag = Give(item => item.ItemType == ITEM_TYPE.CountryFlag, 2);
+        Await(Connection.UseItemOnStadium(Here.StadiumKey, new() { ItemId = flag, Number = 1 }));
+        Await(items.Placed!(null));
+        var asking = items.OpenFlags();
+        Find<Label>(label => label.Text.StartsWith("23:59", StringComparison.Ordinal));
+        Here.StadiumItemInfo!.CountryFlagExpire = Time.UtcNow;
+        Find<Label>(label => label.Text == GameText.GetText("Label_Flag_Choose") && label.Actor.GetInParents<SimplePressButtonPane>() is { Interactable: true });
+        Leave(asking);
+    }
+
     [Theory]
     [InlineData(1, "Word_NotUseMessage")]
     [InlineData(-1, "Revenge_Cancel")]

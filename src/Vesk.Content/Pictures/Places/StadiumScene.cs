@@ -65,7 +65,7 @@ sealed class StadiumScene
 
     const int CloudWidth = 480, CloudHeight = 250, CloudFoot = 160;
 
-    /// <summary>Round above, flat below, with a paler foot.</summary>
+    /// <summary>Round above, and fading out below.</summary>
     void PaintCloud(SKCanvas canvas)
     {
         var color = Color("cloud").WithAlpha(colors.GetProperty("cloudAlpha").GetSingle());
@@ -73,13 +73,7 @@ sealed class StadiumScene
         foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-150, -6, 66), (-50, -40, 106), (76, -24, 84), (170, -2, 52), (0, 14, 60), (-96, 18, 52), (120, 16, 52)])
             puffs.AddCircle(CloudWidth / 2f + x, CloudFoot + y, r, SKPathDirection.Clockwise);
         using var shape = puffs.Detach();
-        foreach (var (top, bottom, light) in (ReadOnlySpan<(float, float, float)>)[(0, CloudFoot, 1), (CloudFoot, CloudHeight, 0.55f)])
-        {
-            canvas.Save();
-            canvas.ClipRect(new(0, top, CloudWidth, bottom));
-            canvas.Fill(shape, color.WithAlpha(color.A * light));
-            canvas.Restore();
-        }
+        canvas.Fill(shape, Fill.Across(90, [color, color, color.WithAlpha(0)], [0, 0.45f, 0.9f]), new SKRect(0, 0, CloudWidth, CloudHeight));
     }
 
     /// <summary>Each row hops in its own time.</summary>

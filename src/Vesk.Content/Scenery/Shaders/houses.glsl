@@ -1,6 +1,7 @@
 // All houses of a quarter in one mesh. Near the user they sink into the ground, so that he sees where he is.
 // extra: the middle of the house (x, z), its height, its luck. A wall's alpha is half the width of a window as a share of its bay.
-// A flat roof's is negative: half its length, while the luck is half its width, for the rim; uv then runs from its middle.
+// A landmark's height is negative: it doesn't sink, it shrinks as a whole.
+// A flat roof's alpha is negative: half its length, while the luck is half its width, for the rim; uv then runs from its middle.
 
 #include "town"
 
@@ -12,10 +13,15 @@ share vec3 bay;                   // luck, how clearly windows are seen, how wid
 
 void shape() {
     float standing = standingAt((toWorld * vec4(extra.x, 0.0, extra.y, 1.0)).xz);
-    float eaves = extra.z + 1.4, sink = (extra.z + 0.2) * (1.0 - standing);
-    float height = max(0.0, min(position.y, eaves) - sink);
-    worldPosition.y = height + max(0.0, position.y - eaves) * mix(0.22, 1.0, standing);
-    if (color.a >= 0.0) texCoord.y = height + sink;
+    if (extra.z < 0.0) {
+        vec3 foot = (toWorld * vec4(extra.x, 0.0, extra.y, 1.0)).xyz;
+        worldPosition = foot + (worldPosition - foot) * mix(0.16, 1.0, standing);
+    } else {
+        float eaves = extra.z + 1.4, sink = (extra.z + 0.2) * (1.0 - standing);
+        float height = max(0.0, min(position.y, eaves) - sink);
+        worldPosition.y = height + max(0.0, position.y - eaves) * mix(0.22, 1.0, standing);
+        if (color.a >= 0.0) texCoord.y = height + sink;
+    }
     float pixel = pixelAt(worldPosition);
     bay = vec3(extra.w, clamp(1.8 - pixel / 0.55, 0.0, 1.0), pixel);
     vec3 c = color.rgb * mix(_TownWallShade.rgb, vec3(1.0), clamp((dot(worldNormal, sun.xyz) + 0.25) * 1.5, 0.0, 1.0));

@@ -31,6 +31,28 @@ public sealed class Plate : Component
     /// <summary>In pixels.</summary>
     public Vector2 Size { get; private set; }
 
+    /// <summary>Canvas units between its point and its lower edge.</summary>
+    public float Lift
+    {
+        get;
+        set
+        {
+            field = value;
+            Spread();
+        }
+    }
+
+    /// <summary>Of its full size.</summary>
+    public float Share
+    {
+        get;
+        set
+        {
+            field = value;
+            Spread();
+        }
+    } = 1;
+
     public float Alpha
     {
         get => renderer.Tint.A;
@@ -61,10 +83,12 @@ public sealed class Plate : Component
             material.Texture?.Dispose();
             material.Texture = drawn;
             Size = new(drawn.Width, drawn.Height);
-            material.Set("_Plate", new Vector3(Size, Size.Y / 2));
+            Spread();
             renderer.Materials = [material];
         });
     }
+
+    void Spread() => material.Set("_Plate", new Vector3(Size * Share, MathF.Round(Lift * scale) + Size.Y * Share / 2));
 
     /// <summary>As sharp as before when the window has another size.</summary>
     protected override void Update()
@@ -86,7 +110,7 @@ public sealed class Plate : Component
     public bool Covers(Vector2 place, Camera camera)
     {
         var at = camera.WorldToScreen(Transform.Position);
-        return renderer is { IsOn: true } && at.Z > 0 && MathF.Abs(place.X - at.X) <= Size.X / 2 && place.Y >= at.Y && place.Y <= at.Y + Size.Y;
+        return renderer is { IsOn: true } && at.Z > 0 && MathF.Abs(place.X - at.X) <= Size.X / 2 && place.Y >= at.Y + Lift * scale && place.Y <= at.Y + Lift * scale + Size.Y;
     }
 
     protected override void OnDestroy() => material.Texture?.Dispose();

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Kiln;
 using SkiaSharp;
 using Vesk.Contract;
@@ -20,7 +21,7 @@ public static class PlateArt
         var numberWidth = MathF.Max(60, Lettering.Measure(number, 46) + 34);
         var nameWidth = name == null ? 0 : MathF.Min(300, Lettering.Measure(name, 38) + 40);
         var rank = best == ABILITY_ID.None ? null : Draw.Rank(best, 56);
-        var width = Edge * 2 + numberWidth + nameWidth + (rank == null ? 0 : rank.Width + Gap) + signs.Length * (52 + Gap);
+        var width = Edge * 2 + numberWidth + nameWidth + (rank == null ? 0 : rank.Width + Gap) + signs.Sum(sign => WidthOf(sign) + Gap);
         return SkiaPictures.Draw(new(width, Height + Edge * 2), (canvas, area) =>
         {
             canvas.Save();
@@ -36,10 +37,24 @@ public static class PlateArt
             }
             foreach (var sign in signs)
             {
-                sign.PaintOn(canvas, SKRect.Create(left, plate.MidY - 26, 52, 52));
-                left += 52 + Gap;
+                sign.PaintOn(canvas, SKRect.Create(left, plate.MidY - 26, WidthOf(sign), 52));
+                left += WidthOf(sign) + Gap;
             }
             canvas.Restore();
+        });
+
+        static float WidthOf(Picture sign) => 52 * sign.Width / sign.Height;
+    }
+
+    /// <summary>How much more often footballers come: elite supporters draw them.</summary>
+    /// <param name="rate">In percent.</param>
+    public static Picture Times(int rate)
+    {
+        var text = "× " + (rate / 100f).ToString("0.00", CultureInfo.CurrentCulture);
+        return SkiaPictures.Draw(new(Lettering.Measure(text, 34) + 32, 52), (canvas, area) =>
+        {
+            canvas.Fill(area, 14, Palette.Ink900);
+            Lettering.Paint(canvas, area.Inset(6), text, 34, Palette.Gold400);
         });
     }
 

@@ -7,7 +7,7 @@ namespace Vesk.Content.Scenery;
 /// <summary>How each kind of quarter is built and coloured: that tells more of a town than any detail.</summary>
 /// <param name="Land">Its paving; alpha: how much of the blocks is lawn.</param>
 /// <param name="Window">Half the width of a window as a share of its bay.</param>
-sealed record District(Color Land, Color[] Walls, Color[] PitchedRoofs, Color[] FlatRoofs, float Window, float RoofSteepness);
+sealed record District(Neighbourhood Quarter, Color Land, Color[] Walls, Color[] PitchedRoofs, Color[] FlatRoofs, float Window, float RoofSteepness);
 
 static class Districts
 {
@@ -26,7 +26,7 @@ static class Districts
             var palette = colors.GetProperty("districts").GetProperty(name);
             var style = numbers.GetProperty(name);
             Color[] List(string list) => [.. palette.GetProperty(list).EnumerateArray().Select(color => Tokens.ToColor(color.GetString()!))];
-            return new District(Color.Lerp(land, List("wall")[0], 0.25f).WithAlpha(style.GetProperty("lawn").GetSingle()), List("wall"), List("pitchedRoof"), List("flatRoof"),
+            return new District(quarter, Color.Lerp(land, List("wall")[0], 0.25f).WithAlpha(style.GetProperty("lawn").GetSingle()), List("wall"), List("pitchedRoof"), List("flatRoof"),
                 Window(style), style.GetProperty("roofSteep").GetSingle());
         })];
     }

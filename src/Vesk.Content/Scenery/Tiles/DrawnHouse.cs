@@ -14,6 +14,9 @@ sealed class DrawnHouse(Building building, District district)
     /// <summary>From 0 to 1, always the same for this house.</summary>
     public float Luck(int purpose) => (building.Id * 0x9E3779B97F4A7C15 + (ulong)purpose * 0xC2B2AE3D27D4EB4F >> 40) / (float)(1 << 24);
 
+    /// <summary>Kiosks on squares are the only houses of a town with a single floor. Something larger takes their place.</summary>
+    public bool IsLandmark => building.Use == BuildingUse.TouristDestination && Height < 5 && District.Quarter != Neighbourhood.Villas;
+
     public bool HasPitchedRoof => Footprint.Length == 4 && Height < 10.5f && Length * Width < 210;
 
     public float Length => Vector2.Distance(Footprint[0], Footprint[1]);

@@ -16,6 +16,11 @@ sealed class HouseBuilder
 
     public void Add(DrawnHouse house)
     {
+        if (house.IsLandmark)
+        {
+            new Landmarks(builder, house).Add();
+            return;
+        }
         var district = house.District;
         var wall = Pick(district.Walls, house.Luck(1));
         // In the centre some wear bands of glass.
@@ -102,5 +107,5 @@ sealed class HouseBuilder
 
     static Vector4 ExtraOf(DrawnHouse house, float last) => new(house.Centre.X, house.Centre.Y, house.Height, last);
 
-    static Color Pick(Color[] colors, float luck) => colors[(int)(luck * colors.Length) % colors.Length];
+    public static Color Pick(Color[] colors, float luck) => colors[(int)(luck * colors.Length) % colors.Length];
 }

@@ -14,7 +14,8 @@ sealed class DemoUI : Component
         return canvas.Actor.Add(new DemoUI { Canvas = canvas });
     }
 
-    /// <param name="name">As scripts name it. Names of footballers are shown by whoever plays the scene.</param>
+    /// <param name="name">As scripts name it.</param>
+    /// <param name="parameter">What the scene was given for its canvases. One that lacks what it would show stays closed.</param>
     public void Open(string name, object? parameter)
     {
         if (!panels.TryGetValue(name, out var panel))
@@ -28,11 +29,13 @@ sealed class DemoUI : Component
 
     public void Close(string name) => panels.GetValueOrDefault(name).Live()?.Close();
 
-    static DemoPanel? Make(string name) => name switch
+    internal static DemoPanel? Make(string name) => name switch
     {
         "KickOff" => BannerPanel.Build("KickOff"),
         "Goal" => BannerPanel.Build("Text_Goal"),
         "ThreeStar0" => StarsPanel.Build(),
+        "PlayerEntry" or "TeamViewWE" or "TeamViewVS" or "RoundTitleWE" or "RoundTitleVS" => NamePanel.Build(),
+        "PlayerGet" => WonPanel.Build(),
         _ => null
     };
 }

@@ -35,7 +35,7 @@ sealed class FilmRounds : Component
         await Own(Stage.Prepare(["DemoEntry", "DemoBackKickOff_OF", "DemoBackKickOff_DF", "DemoCameraOff", "DemoCameraDef", .. FaceMove.Keys]));
         for (HasBegun = true; ; cast = cast with { IsUserAttacking = !cast.IsUserAttacking })
         {
-            await Main(cast.Alone("DemoEntry", isUser: false) with { pivotPosition = new(0, 0, 3.5f), pivotRotation = Angles.ToRotation(new(0, 180, 0)) });
+            await Main(cast.Alone("DemoEntry", isUser: false) with { pivotPosition = new(0, 0, 3.5f), pivotRotation = Angles.ToRotation(new(0, 180, 0)), addParameter = new PlayerStatusParameter("Idris Okavu", 3840, 3, 3, 4) { isOpponent = true } });
             await Main(cast.Together(cast.IsUserAttacking ? "DemoBackKickOff_OF" : "DemoBackKickOff_DF"));
             demos.Play(DemoManager.CameraDemoChannel, cast.View()).Forget();
             var (lane, loading) = (3, (Task?)null);

@@ -12,12 +12,23 @@ public sealed class CPCompare : Component
     public required PlayerParam Enemy { get; init; }
     public required DoubleGaugeUI Gauge { get; init; }
 
+    /// <summary>Says that the user's items add to his power.</summary>
+    public required Chip Boost { get; init; }
+
+    /// <summary>The user's and the opponent's: who goes into the match ahead.</summary>
+    public required (Image Mine, Image Enemy) Arrows { get; init; }
+
     /// <summary>Ends when all has been shown, or when the user has seen enough.</summary>
     public async Task Play(DuelPlayerData mine, DuelPlayerData enemy)
     {
         var seen = over = new();
         Mine.Setup(mine);
         Enemy.Setup(enemy);
+        foreach (var part in (Component[])[Boost, Arrows.Mine, Arrows.Enemy])
+        {
+            Tweens.Kill(part.Transform);
+            part.Transform.LocalScale = default;
+        }
         Panel.Open();
         var showing = Run(() => Show(mine.EnergyParameter, enemy.EnergyParameter, seen));
         try
@@ -45,12 +56,24 @@ public sealed class CPCompare : Component
         await Own(Tweens.Play(Gauge, CountSeconds, share => Gauge.GaugeFillAmount = share).Ease(Ease.OutCubic).Over);
         if (mine.ItemBoostPoint > 0)
         {
+            await Own(Boost.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack).Over);
             Gauge.SetBoostCP(mine.ItemBoostPoint, 0, 0);
             await Own(Tweens.Play(Gauge, CountSeconds, share => Gauge.BoostFillAmount = share).Ease(Ease.OutCubic).Over);
         }
         var winner = mine.TotalPower > enemy.TotalPower ? Gauge.YouCPText : Gauge.VsCPText;
         _ = Tweens.Sequence(winner.Transform).Append(winner.Transform.ScaleTo(1.2f, 0.12)).Append(winner.Transform.ScaleTo(1, 0.2));
+        Point(Arrows.Mine, mine.TotalPower.CompareTo(enemy.TotalPower));
+        Point(Arrows.Enemy, enemy.TotalPower.CompareTo(mine.TotalPower));
         await Seconds(ShownSeconds);
         seen.TrySetResult();
+    }
+
+    /// <summary>Up for who is ahead, down for who is behind; even sides point at each other.</summary>
+    void Point(Image arrow, int lead)
+    {
+        var color = lead > 0 ? Palette.Turf400 : lead < 0 ? Palette.Flare300 : Palette.Chalk0;
+        arrow.Picture = Draw.Icon(Icons.Up, 64, color, color);
+        arrow.Transform.LocalRotation = Angles.ToRotation(new(0, 0, lead > 0 ? 0 : lead < 0 ? 180 : arrow == Arrows.Mine ? -90 : 90));
+        arrow.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack);
     }
 }

@@ -39,17 +39,15 @@ static class DuelUIRecipe
         Ui.Picture(Draw.Shade(fromTop: false)).On(panel).Pin(Corner.Bottom, 0, 0, 1080, 900);
         var (mine, enemy) = (Panel(false).On(panel).Pin(Corner.BottomLeft, 70, 420, 440, 140), Panel(true).On(panel).Pin(Corner.BottomRight, -70, 420, 440, 140));
         foreach (var side in new[] { mine, enemy }) side.Power.Actor.ActiveSelf = false;
-        return panel.Actor.Add(new CPCompare { Panel = panel, Mine = mine, Enemy = enemy, Gauge = Ui.DoubleGauge().On(panel).Pin(Corner.Bottom, 0, 230) });
-    }
-
-    public static NamePlate Names(Canvas canvas)
-    {
-        var panel = Ui.Panel("Names", PanelMotion.FromBottom).On(canvas);
-        var card = Ui.Picture(null).On(panel).Pin(Corner.Bottom, 0, 300, 940, 230);
-        var name = Ui.Text(TextStyles.Title.InOneLine(), "", Palette.TextOnDark).On(card).Fill(48, 28, 320, 108);
-        var power = Ui.Text(TextStyles.NumberL.Left() with { Wraps = false }, "").On(card).Fill(48, 104, 320, 16);
-        var rates = Ui.CircleParameter(onDark: true, isWide: true).On(card).Pin(Corner.Right, -30);
-        return panel.Actor.Add(new NamePlate { Panel = panel, Card = card, Name = name, Power = power, Rates = rates });
+        return panel.Actor.Add(new CPCompare
+        {
+            Panel = panel,
+            Mine = mine,
+            Enemy = enemy,
+            Gauge = Ui.DoubleGauge().On(panel).Pin(Corner.Bottom, 0, 230),
+            Boost = Ui.Tag(GameText.GetText("CpBoost"), Palette.Turf300, Palette.TextOnTurf, 96).On(panel).Pin(Corner.Bottom, 0, 620),
+            Arrows = (Ui.Picture(null).On(mine).Pin(Corner.BottomRight, -20, 10, 64, 64), Ui.Picture(null).On(enemy).Pin(Corner.BottomLeft, 20, 10, 64, 64))
+        });
     }
 
     public static ScreenTap Tap(Canvas canvas)

@@ -22,10 +22,14 @@ public abstract partial class Duel1on1
     /// <returns>Whether the user tapped.</returns>
     protected async Task<bool> Introduce(bool isMine, string key)
     {
-        DuelSys.Names.Show(isMine ? DuelInfo.CurrentMyPlayer : DuelInfo.CurrentEnemyPlayer, !isMine);
-        var isTapped = await Show(Cast.Alone(key, isMine) with { ball = null, pivotPosition = new(0, 0, isMine ? -3.5f : 3.5f), pivotRotation = Angles.ToRotation(new(0, isMine ? 0 : 180, 0)) });
-        DuelSys.Names.Hide();
-        return isTapped;
+        var player = PlayerStatusParameter.Of(isMine ? DuelInfo.CurrentMyPlayer : DuelInfo.CurrentEnemyPlayer) with { isOpponent = !isMine };
+        return await Show(Cast.Alone(key, isMine) with
+        {
+            ball = null,
+            pivotPosition = new(0, 0, isMine ? -3.5f : 3.5f),
+            pivotRotation = Angles.ToRotation(new(0, isMine ? 0 : 180, 0)),
+            addParameter = Matches > 1 ? new RoundTitleParameter(player, DuelInfo.Match.NowIndex) : player
+        });
     }
 
     /// <summary>Both stand there, and their combat powers are compared. A tap skips it.</summary>

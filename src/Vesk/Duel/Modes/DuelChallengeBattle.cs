@@ -34,17 +34,12 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
         if (!await Introduce(isMine: false, "DemoEntryVS")) await Introduce(isMine: true, "DemoEntryWE");
     }
 
-    async Task<bool> TeamView(bool isMine)
+    Task<bool> TeamView(bool isMine) => Show(new(isMine ? "DemoTeamViewWE" : "DemoTeamViewVS")
     {
-        DuelSys.Names.Show(isMine ? DuelInfo.MyTeamData : DuelInfo.EnemyTeamData, !isMine);
-        var isTapped = await Show(new(isMine ? "DemoTeamViewWE" : "DemoTeamViewVS")
-        {
-            offenseMember = isMine ? Field.MyTeamPlayers : Field.EnemyTeamPlayers,
-            pivotRotation = Angles.ToRotation(new(0, isMine ? 0 : 180, 0))
-        });
-        DuelSys.Names.Hide();
-        return isTapped;
-    }
+        offenseMember = isMine ? Field.MyTeamPlayers : Field.EnemyTeamPlayers,
+        pivotRotation = Angles.ToRotation(new(0, isMine ? 0 : 180, 0)),
+        addParameter = PlayerStatusParameter.Of(isMine ? DuelInfo.MyTeamData : DuelInfo.EnemyTeamData) with { isOpponent = !isMine }
+    });
 
     /// <returns>Whether there is another match.</returns>
     async Task<bool> MatchResult()

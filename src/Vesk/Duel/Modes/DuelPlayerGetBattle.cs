@@ -1,3 +1,5 @@
+using Vesk.Cutscene;
+
 namespace Vesk.Duel;
 
 /// <summary>Against somebody who stands at a stadium. Whoever wins has a new teammate.</summary>
@@ -39,7 +41,12 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
         WorldManager.RequestGetPlayer();
         if (!IsNewPlayer) return;
         await Own(Demos.Load(["DemoPlayerGet"]));
-        await Own(Field.Play(Cast.Alone("DemoPlayerGet", isUser: false) with { ball = null, pivotRotation = Angles.ToRotation(new(0, 180, 0)) }));
+        await Own(Field.Play(Cast.Alone("DemoPlayerGet", isUser: false) with
+        {
+            ball = null,
+            pivotRotation = Angles.ToRotation(new(0, 180, 0)),
+            addParameter = new PlayerGetParameter(DuelInfo.CurrentEnemyPlayer.Name)
+        }));
         await Own(Questions.Ask(DuelScreenNames.PlayerGet));
         await Own(Questions.Close(DuelScreenNames.PlayerGet));
     }

@@ -6,7 +6,11 @@ namespace Vesk.Map;
 /// <summary>The ring around the user, as wide as he reaches.</summary>
 sealed class CircleRadar : Component
 {
+    /// <summary>In metres, from the ring to the middle of an arrow.</summary>
+    const float ArrowGap = 7;
+
     readonly MeshRenderer ring;
+    readonly List<MeshRenderer> arrows = [];
 
     CircleRadar(MeshRenderer ring) => this.ring = ring;
 
@@ -19,6 +23,33 @@ sealed class CircleRadar : Component
         var actor = new Actor("Radar");
         actor.Add(ring);
         return actor.Add(new CircleRadar(ring));
+    }
+
+    /// <summary>Shows the way to each stadium on the radar by an arrow at the ring.</summary>
+    public void PointTo(IEnumerable<Vector3> places)
+    {
+        var count = 0;
+        foreach (var place in places)
+        {
+            if (count == arrows.Count) arrows.Add(NewArrow());
+            var arrow = arrows[count++];
+            var way = place - Transform.Position;
+            var turn = MathF.Atan2(way.X, way.Z);
+            arrow.Actor.ActiveSelf = true;
+            arrow.Tint = ring.Tint;
+            // The ring's own scale is its radius.
+            arrow.Transform.LocalPosition = new Vector3(MathF.Sin(turn), 0, MathF.Cos(turn)) * (1 + ArrowGap / Reach);
+            arrow.Transform.LocalScale = new(GroundRings.ArrowLength / Reach, 1, GroundRings.ArrowLength / Reach);
+            arrow.Transform.LocalRotation = Angles.ToRotation(new(0, turn * 180 / MathF.PI, 0));
+        }
+        for (; count < arrows.Count; count++) arrows[count].Actor.ActiveSelf = false;
+    }
+
+    MeshRenderer NewArrow()
+    {
+        var arrow = new Actor("Arrow");
+        arrow.SetParent(Actor);
+        return arrow.Add(GroundRings.Arrow(ring.Tint));
     }
 
     /// <param name="isCandy">The user walks by joystick.</param>

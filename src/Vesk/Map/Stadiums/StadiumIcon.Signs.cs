@@ -10,17 +10,20 @@ sealed partial class StadiumIcon
     Actor? elite;
     EliteTier tier;
 
-    /// <summary>Whether a place of the screen lies on its plate.</summary>
-    public bool HasPlateAt(System.Numerics.Vector2 place, Camera camera) => plate.Covers(place, camera);
+    readonly RarePlayerIcon rarePlayerIcon = RarePlayerIcon.Build();
+
+    /// <summary>Whether a place of the screen lies on its plate, or on the face above.</summary>
+    public bool HasPlateAt(System.Numerics.Vector2 place, Camera camera) => plate.Covers(place, camera) || rarePlayerIcon.IsAt(place, camera);
 
     void ShowSigns()
     {
         signsAt = Time.UnscaledNow;
         var top = StadiumModels.HeightOf(Infomation.Grade) * UsualScale;
-        plate.Transform.LocalPosition = new(0, top + PlateHeight, 0);
+        plate.Transform.LocalPosition = rarePlayerIcon.Transform.LocalPosition = new(0, top + PlateHeight, 0);
         var isNear = reach != StadiumReach.Far;
         var (stadium, best, signs) = (Infomation, BestRank, isNear ? [.. Signs()] : (Picture[])[]);
         plate.Show(() => isNear ? PlateArt.Stadium(stadium.Level, stadium.PowerFlag, stadium.Name, best, signs) : PlateArt.Stadium(stadium.Level, stadium.PowerFlag));
+        rarePlayerIcon.VisiblePlayerIcon(isNear ? stadium.GetNowAppearancePlayer() : []);
         ShowElite(isNear ? EliteSigns.TierOf(Infomation.GetActiveEliteItemCount(false)) : EliteTier.None);
     }
 
@@ -39,6 +42,7 @@ sealed partial class StadiumIcon
         if (IsHome && Assets.Load<Picture>("Map/Icon_HomeStadium") is { } home) yield return home;
         if (Infomation.GetActiveFlagEnable(FlagType.Country) && FlagPicture(FlagType.Country) is { } country) yield return PlateArt.Round(country);
         if (Infomation.GetActiveFlagEnable(FlagType.Position) && FlagPicture(FlagType.Position) is { } position) yield return PlateArt.Round(position);
+        if (Infomation.GetActiveEliteItemCount(false) > 0) yield return PlateArt.Times(Infomation.GetActiveEliteItemDisplayRate(false));
         var rank = Infomation.GetCheckinBoostRank();
         if (rank != ITEM_RANK_COLOR.None && Assets.Load<Picture>("Map/mapcheckinbooster_" + rank.ToString().ToLowerInvariant()) is { } booster)
             yield return PlateArt.Booster(booster, Infomation.GetCheckinBoostRemainCount());

@@ -45,6 +45,8 @@ sealed partial class StadiumIcon : Component
 
     public bool IsStadiumEnterable => reach == StadiumReach.Open;
 
+    public bool IsOnRadar => reach >= StadiumReach.OnRadar;
+
     public static StadiumIcon Build(StadiumInfomation stadium)
     {
         var actor = new Actor("Stadium");
@@ -53,7 +55,7 @@ sealed partial class StadiumIcon : Component
         ground.Add(icon.forecourt);
         icon.model.Add(icon.modelRenderer);
         if (stadium.Type == STADIUM_TYPE.RealStadium) ground.Transform.LocalScale = new(RealCourt);
-        actor.With(ground, icon.wrap.With(icon.model), icon.plate.Actor, icon.challengers);
+        actor.With(ground, icon.wrap.With(icon.model), icon.plate.Actor, icon.rarePlayerIcon.Actor, icon.challengers);
         icon.Renew(stadium);
         return icon;
     }

@@ -100,7 +100,7 @@ sealed partial class ZRMapMain
         {
             Overlay.OpenCreateStadiumMenu();
             Overlay.Pointer.IsHeld = true;
-            await Until(() => Overlay.TakesPlace(CanBuildAt(Overlay.Pointer.Place)));
+            await Until(() => Overlay.TakesPlace(CanBuildAt(Overlay.Pointer.Place, BuildRange)));
             Overlay.Pointer.IsHeld = false;
             Overlay.Close();
             var place = plane.ToPlace(Overlay.Pointer.Place);
@@ -110,8 +110,9 @@ sealed partial class ZRMapMain
         }
     }
 
-    bool CanBuildAt(Vector3 point) =>
-        AvaterController.IsSelectablePoint(point, BuildRange) && Stadiums.SafePointCheck(point, Clearance) && !IsPossibleStadiumJudgment(point) && !Town.IsWater(point);
+    /// <param name="range">How far from the user, in metres.</param>
+    bool CanBuildAt(Vector3 point, float range) =>
+        AvaterController.IsSelectablePoint(point, range) && Stadiums.SafePointCheck(point, Clearance) && !IsPossibleStadiumJudgment(point) && !Town.IsWater(point);
 
     /// <summary>False if the server refuses; the tutorial then says what comes next.</summary>
     async Task<bool> Found(string name, LatLng place)

@@ -4,6 +4,7 @@ namespace Vesk.Map;
 sealed partial class MapUIController
 {
     bool isClockWrong;
+    DateTime lastTime;
 
     public required MapItemTimer MapUiExpBoost { get; init; }
     public required MapItemTimer MapUiZoneCandy { get; init; }
@@ -56,6 +57,14 @@ sealed partial class MapUIController
         if (WorldManager.Instance!.CheckMovingCandyEnable() != MovingCandyState.None) return;
         WorldManager.Instance.RequestLoadScene(SceneNames.Map);
         await Until(() => false);
+    }
+
+    /// <summary>Whoever sets his clock back would have his items for longer.</summary>
+    void CheckTimeError()
+    {
+        var now = Time.UtcNow;
+        if (now.AddSeconds(1) < lastTime) OpenTimeErrorDialog();
+        else lastTime = now;
     }
 
     /// <summary>No candy works for so long: the device's clock has been set back.</summary>

@@ -10,6 +10,7 @@ sealed partial class MapUIController
     public required MapMovingController MapMovingController { get; init; }
     public required GPSBanner GPSBanner { get; init; }
     public required SimplePressButtonPane KompasButton { get; init; }
+    public required SimplePressButtonPane BuildingButton { get; init; }
 
     /// <summary>What the server last said of the map's menu; it knows the items that are in effect.</summary>
     public MapMenuInformationResponse? GetMapMenuInfo { get; private set; }
@@ -30,6 +31,17 @@ sealed partial class MapUIController
         hasPosition = true;
         Dialogs.Instance?.CloseDialog();
     }
+
+    /// <summary>Houses come and go with the battery saver.</summary>
+    static void SwitchBuildings()
+    {
+        var settings = WorldManager.Instance!.UserInfomation.Settings;
+        settings.BatterySaver = !settings.BatterySaver;
+        WorldManager.Instance.SaveUserInfomationSettings();
+    }
+
+    /// <summary>The user moves faster than anybody walks.</summary>
+    public void OpenSpeedWarning() => Ui.Toast(GameText.GetText("Label_Map_SpeedWarning"), Icons.Eye).On(MainCanvas);
 
     /// <summary>A stadium is too far away to be shown. Ends when that has been read.</summary>
     public Task OpenStadiumFocusDialog() => Dialogs.Instance!.Tell(GameText.GetText("StadiumOutOfRange"));

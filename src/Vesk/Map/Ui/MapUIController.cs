@@ -14,6 +14,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     public required SimplePressButtonPane EventButton { get; init; }
     public required SimplePressButtonPane PresentButton { get; init; }
     public required SimplePressButtonPane MainMenuButton { get; init; }
+    public required SimplePressButtonPane CheckInButton { get; init; }
     public required ChatController Chat { get; init; }
 
     protected override void OnMenuStart()
@@ -24,17 +25,22 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
         Bind(PresentButton, SceneNames.PresentBox);
         Bind(MainMenuButton, SceneNames.MainMenu);
         Bind(WarpButton, SceneNames.WarpToStadium);
+        Bind(CheckInButton, SceneNames.CheckInStadiumList);
+        BuildingButton.OnReactionComplete = _ => SwitchBuildings();
         KompasButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
         if (WorldManager.Instance!.UserDetail is { } user) Show(user);
         Run(UpdateNotificationIcons);
         Run(UpdateMissions);
         Run(FriendFaces.Load);
+        OfferTools();
         IsInitialized = true;
     }
 
     protected override void OnUpdate()
     {
+        CheckTimeError();
         UpdateItemTimers();
+        ShowPosition();
         if (ZRConnectionManager.Instance is not { NeedUpdateMasterData: true } connection || Scenes.Open[^1] != Actor.Scene) return;
         connection.NeedUpdateMasterData = false;
         CommonDialogSceneController.Open(CommonDialogType.UpdateMaster);

@@ -26,6 +26,8 @@ sealed class MapUIScene : SceneRecipe
         banner.On(canvas);
         var compass = Ui.RoundButton(Icons.Compass).On(canvas).Pin(Corner.TopRight, -40, -244);
         compass.Actor.Add(new ZRMapKompas { Needle = compass.RoundFace().IconImage.Transform });
+        var skyline = Ui.RoundButton(Icons.Skyline).On(canvas).Pin(Corner.TopRight, -40, -372);
+        var checkIns = Ui.RoundButton(Icons.Stadium).On(canvas).Pin(Corner.TopRight, -40, -500);
         var stick = MapMovingController.Build().On(canvas).Pin(Corner.BottomLeft, 60, Above + 234);
         stick.Actor.ActiveSelf = false;
 
@@ -47,6 +49,8 @@ sealed class MapUIScene : SceneRecipe
             UserPanel = user,
             GPSBanner = banner,
             KompasButton = compass,
+            BuildingButton = skyline,
+            CheckInButton = checkIns,
             MapMovingController = stick,
             PaidCoins = paid.Label,
             FreeCoins = free.Label,

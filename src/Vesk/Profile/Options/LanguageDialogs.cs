@@ -14,7 +14,8 @@ public sealed class LanguageDialogs : Component
     public static LanguageDialogs Build()
     {
         var names = Enum.GetValues<Language.Type>();
-        var buttons = Array.ConvertAll(names, language => Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, NameOf(language)));
+        var buttons = Array.ConvertAll(names, language =>
+            Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, NameOf(language), Language.ConvertLangCode(language) == SystemSetting.GetLangCode() ? Icons.Check : null));
         var no = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, SystemText.GetText("No"));
         var yes = Ui.Button(ButtonKind.Primary, ButtonSize.Large, SystemText.GetText("Yes"));
 

@@ -6,7 +6,7 @@ public static class SnsSignoutDialog
     public static void Open()
     {
         var account = $"<b>{AccountNames.NameOf(SystemSetting.AuthorizedSns)}</b>";
-        Ask(account, new(SystemText.GetText("Close"), Close), new(GameText.GetText("Label_Options_SignOut"), Confirm));
+        Ask(account, new(SystemText.GetText("Close"), Close), new(GameText.GetText("Label_Options_SignOut"), Confirm, IsDanger: true));
     }
 
     static void Confirm() => Ask(GameText.GetText("Label_Options_SignOutText"),

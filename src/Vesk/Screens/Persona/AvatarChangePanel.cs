@@ -48,6 +48,7 @@ public sealed class AvatarChangePanel : Component
         strip.Content.Width = 62 + parts.Length * Step;
         var back = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Word_Return")).On(sheet).At(48, 326, 370);
         var ok = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"), Icons.Check).On(sheet).At(440, 326, 592);
+        back.Actor.Add(new KeyRole(KeyMeaning.Leave));
         back.SEName = "05";
         ok.SEName = "04";
         return root.Add(new AvatarChangePanel { Stage = stage, Page = page, Window = window, PartsSelect = select, OkButton = ok, BackButton = back, PartsButtons = parts });

@@ -12,7 +12,7 @@ public sealed class PlayerIconWindow : Component
     public required Image Plate { get; init; }
 
     /// <summary>Friendship or level.</summary>
-    public required Chip Heart { get; init; }
+    public required Heart Heart { get; init; }
 
     /// <summary>Of the ring and the plate; a white ring and a dark plate if there is none.</summary>
     public Fill? Ring
@@ -41,7 +41,7 @@ public sealed class PlayerIconWindow : Component
 
     public void SetupHeart(int number)
     {
-        Heart.Label.Text = number.Show();
+        Heart.Set(number);
         Heart.Actor.ActiveSelf = true;
     }
 

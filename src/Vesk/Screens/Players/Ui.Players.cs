@@ -12,7 +12,7 @@ public static partial class Ui
         var plate = Picture(null, takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * 1.1f, size * 0.52f);
         var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.22f, MinSize = size * 0.15f }, "").On(plate).Fill(12, 4, 12, size * 0.25f);
         var cp = Text(TextStyles.Chip with { Size = size * 0.22f }, "").On(plate).Fill(12, size * 0.24f, 12, 4);
-        var heart = Tag("", Palette.Flare500, height: 44).On(actor).Pin(Corner.TopRight, 4, -size * 0.6f, 52, 44);
+        var heart = Heart(0, size * 0.44f).On(actor).Pin(Corner.TopRight, 2, -size * 0.58f);
         heart.Actor.ActiveSelf = false;
         return actor.Add(new PlayerIconWindow { Button = button, Face = face, PlayerName = name, Cp = cp, Plate = plate, Heart = heart, Ring = ring });
     }

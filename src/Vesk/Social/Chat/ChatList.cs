@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Vesk.Social;
 
 /// <summary>
@@ -63,7 +65,7 @@ sealed class ChatList : Component
         // Asking for the place arranges the rows.
         _ = View.VerticalPosition;
         if (follows) ScrollDown();
-        else if (eyes != null) View.Content.AnchoredPosition += new System.Numerics.Vector2(0, before - eyes.Rect.AnchoredPosition.Y);
+        else if (eyes != null) View.Content.AnchoredPosition += new Vector2(0, before - eyes.Rect.AnchoredPosition.Y);
     }
 
     /// <summary>The first row in view that will still be there.</summary>

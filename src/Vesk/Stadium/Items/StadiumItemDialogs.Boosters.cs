@@ -14,6 +14,7 @@ public sealed partial class StadiumItemDialogs
         ];
         while (await Own(Stage.Ask(null, (Action<BoosterChoice?> answer) => BoostersDialog(ranks, answer))) is { } choice)
         {
+            if (choice.Rank == null) continue;
             if (choice.Buys) await Own(Purchases.OpenCheckInBoosterBuyDialog(RankOf(choice.Rank)));
             else if (await Own(Stage.Ask(0, (Action<int> answer) => SizeDialog(choice.Rank, answer))) is var item and not 0) await Place(item, "Word_ThisFlagUseMessage");
         }
@@ -35,6 +36,8 @@ public sealed partial class StadiumItemDialogs
             return card;
         });
         var list = DialogParts.Stack(28, Line(GameText.GetText(isRunning ? "Label_Booster_Replace" : "Word_UsingBonusPackItemSelect")).Actor, List(900, [.. cards]));
+        // Check-ins use it up, and others may start one.
+        list.Add(new ItemWatch { Look = () => (Stadium.GetCheckinBoostRank(), Stadium.GetCheckinBoostRemainCount()), Changed = () => answer(new(null, Buys: false)) });
         return Ui.CardsDialog(isRunning ? Running() : Heading(GameText.GetText("Word_UsingBonusPackItem")).Actor, list);
     }
 
@@ -89,5 +92,6 @@ public sealed partial class StadiumItemDialogs
         }
     }
 
-    internal sealed record BoosterChoice(CheckinBoosterInfoByRank Rank, bool Buys);
+    /// <param name="Rank">Null only to show everything anew.</param>
+    internal sealed record BoosterChoice(CheckinBoosterInfoByRank? Rank, bool Buys);
 }

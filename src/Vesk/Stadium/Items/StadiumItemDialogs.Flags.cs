@@ -26,6 +26,12 @@ public sealed partial class StadiumItemDialogs
     {
         var slots = Ui.Grid((Width - 24) / 2, 190, 24, 2, [.. poles.Select(each => Slot(each, each == pole, answer))]);
         var head = DialogParts.Stack(28, Heading(GameText.GetText("Label_Flag_Title")).Actor, slots);
+        // One may come down, or somebody else hang one up.
+        head.Add(new ItemWatch
+        {
+            Look = () => (Stadium.GetActiveFlagEnable(FlagType.Country), Stadium.GetActiveFlagEnable(FlagType.Position)),
+            Changed = () => answer(new(Pole: pole != FlagType.None ? pole : poles.First(free => !Stadium.GetActiveFlagEnable(free))))
+        });
         if (pole == FlagType.None) return Ui.CardsDialog(head);
 
         var type = pole == FlagType.Country ? ITEM_TYPE.CountryFlag : ITEM_TYPE.PositionFlag;

@@ -22,8 +22,10 @@ public sealed partial class StadiumBar
         var close = Ui.CloseButton().On(actor).At(930, 52);
         var elites = Ui.HudButton(Icons.Scarf, "0:00", kind: RoundButtonKind.Light).On(actor).At(38, 212);
         var booster = Ui.HudButton(Icons.Boost, "+", kind: RoundButtonKind.Light).On(actor).At(174, 212);
-        var flags = Ui.HudButton(Icons.Flag, GameText.GetText("Label_Stadium_Flags"), kind: RoundButtonKind.Light).On(actor).At(310, 212);
-        var chat = Ui.HudButton(Icons.Chat, GameText.GetText("Label_Chat_Open")).On(actor).At(446, 212);
+        var flags = Ui.HudButton(Icons.Flag, "", kind: RoundButtonKind.Light).On(actor).At(310, 212);
+        var chat = Ui.HudButton(Icons.Chat, "").On(actor).At(446, 212);
+        flags.SetCaption(GameText.GetText("Label_Stadium_Flags"));
+        chat.SetCaption(GameText.GetText("Label_Chat_Open"));
         var (country, position) = (Ui.Picture(null).On(flags).Pin(Corner.TopLeft, -8, 8, 52, 52), Ui.Picture(null).On(flags).Pin(Corner.TopRight, 8, 8, 52, 52));
         var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(588, 236);
         rate.Actor.ActiveSelf = false;

@@ -53,6 +53,16 @@ sealed class TitleController : Component
         SoundManager.Instance?.SetMuteSe(!world.UserInfomation.Settings.SoundEffect);
     }
 
+    async Task SoundLetters()
+    {
+        var start = Time.UnscaledNow;
+        foreach (var landing in Content.TitleMovie.Landings)
+        {
+            await Until(() => Time.UnscaledNow - start >= landing);
+            UiSound.Play("01");
+        }
+    }
+
     async Task PlayMovies()
     {
         (var scene, TitleMovie.Screen.Picture) = await Own(TitlePicture.Take());
@@ -60,6 +70,7 @@ sealed class TitleController : Component
         var isOver = false;
         TitleMovie.Ended += () => isOver = true;
         TitleMovie.Play();
+        Run(SoundLetters);
         await Until(() => isOver);
         (TitleMovie.Clip, TitleMovie.Loops) = (new TitleLoopMovie(scene), true);
         TitleMovie.Play();

@@ -50,6 +50,7 @@ sealed class DeckPlayerIcon : Component
         }
         Player.Ring = player.IsUser ? Palette.Turf400 : null;
         Player.Setup(player);
+        if (!player.IsUser) Player.SetupHeart(player.Level);
         PositionMark.Picture = LocalPositionUtility.GetPositionMark(player.Position);
     }
 

@@ -30,7 +30,7 @@ sealed class TutorialStadiumDetail : Component
         Ui.Text(TextStyles.Caption.Centered(), GameText.GetText("Word_Level").Trim(), Palette.TextOnDark).On(type).Across(10, 40, 0);
         var name = Ui.Marquee(TextStyles.Title with { Size = 72 }, "", Palette.TextOnDark).On(page).At(262, 76, 620, 110);
         var close = Ui.CloseButton().On(page).Pin(Corner.TopRight, -44, -48);
-        var icon = Ui.Picture(null).On(page).Pin(Corner.Top, 0, -200, 760, 540);
+        var icon = Ui.Picture(null).On(page).Pin(Corner.Top, 0, -150, 980, 660);
         icon.KeepsAspect = true;
 
         var sheet = Ui.Picture(Draw.Sheet(), takesTouches: true).On(page).Fill(0, SheetTop);

@@ -31,16 +31,26 @@ sealed class TutorialStadium : Component
         static Camera Eye(string name, Camera camera)
         {
             var (actor, page) = (new Actor(name), ArenaPage.Stadium);
-            (actor.Transform.LocalPosition, actor.Transform.LocalRotation, camera.FieldOfView) = (page.Eye, page.Turn, page.FieldOfView);
+            (actor.Transform.LocalPosition, actor.Transform.LocalRotation) = (page.Eye, page.Turn);
+            (camera.FieldOfView, camera.Enabled) = (page.FieldOfView, false);
             return actor.Add(camera);
         }
     }
 
-    /// <summary>Ends when it stands there; it is built once.</summary>
-    public Task LoadStadium()
+    public bool IsShown => Actor.ActiveSelf && StadiumCamera.Enabled;
+
+    /// <summary>Builds it while nobody sees it yet.</summary>
+    public Task Prepare()
     {
         Actor.ActiveSelf = true;
         return building ??= Arena.Build(StadiumCamera, "Lv3", "Asia", Daytime.Day);
+    }
+
+    /// <summary>Ends when it stands there; it is built once.</summary>
+    public async Task LoadStadium()
+    {
+        await Own(Prepare());
+        StadiumCamera.Enabled = PlayerCamera.Enabled = true;
     }
 
     /// <summary>Dresses him while the guide still speaks; nobody sees him yet.</summary>

@@ -117,7 +117,7 @@ sealed class FriendDetail : Component
         }
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(player.CountryId);
         PlayerName.SetText(player.Name);
-        Position.Text = LocalPositionUtility.GetPositionName(player.Position);
+        Position.Text = GameText.GetText("Label_PositionName_" + player.Position);
         Skills.Show(card.SpecialSkills);
         Rings.Setup((int)player.Rates.RateRed, (int)player.Rates.RateYellow, (int)player.Rates.RateBlue);
     }

@@ -1,0 +1,57 @@
+using Kiln;
+using Vesk.Map;
+
+namespace Vesk.Journeys;
+
+/// <summary>What the map has beside the way to a gate.</summary>
+public sealed class Strolls : Journey
+{
+    protected override bool IsDeveloper => true;
+
+    static ZRMapMain Map => ZRMapMain.Instance!;
+
+    [Fact]
+    public void Houses_go_and_come_visits_are_remembered_and_a_test_stadium_is_put_up()
+    {
+        Play(async () =>
+        {
+            await JoinIn();
+            await PressIcon("skyline");
+            Assert.True(await Visitor.Waits(() => !Map.Town.HasHouses));
+            Keep("Bare");
+            await PressIcon("skyline");
+
+            await Gate.Enter(Visitor, () => Keep("Gate"));
+            await See("Check-in bonus");
+            await Press("Close");
+            await Visitor.Rests(2);
+            await PressIcon("close");
+            await See("Menu");
+            await ReadNotices();
+            await PressIcon("stadium");
+            await See("Your check-ins");
+            var stadium = Scenes.First<CheckInStadiumUI>();
+            Assert.NotNull(stadium);
+            await Visitor.Touches(stadium.StadiumButton.Rect.ScreenCenter());
+            await Visitor.Rests(2);
+            Keep("Stadium of the list");
+            await PressIcon("close");
+            await Visitor.Rests(1);
+            await PressIcon("close");
+            await See("Menu");
+
+            // The last gate stands too close.
+            var gate = Map.LatLng;
+            DeviceLocation.Walker.MoveTo(gate.Latitude + 0.0006, gate.Longitude);
+            await Visitor.Rests(3);
+            await Press("Test");
+            await See("Build here");
+            var before = Map.Stadiums.Icons.Count();
+            await Press("Build here");
+            Assert.True(await Visitor.Waits(() => Map.Stadiums.Icons.Count() > before), "No stadium came.");
+            await Visitor.Rests(3);
+            Keep("Test stadium");
+        });
+        Assert.Empty(TakeErrors());
+    }
+}
