@@ -6,6 +6,9 @@ namespace Vesk.Map;
 /// <content>The streets around the user, and the light in which they lie.</content>
 sealed partial class ZRMapMain
 {
+    /// <summary>Metres a second: clouds cast their shadows on the town.</summary>
+    static readonly Vector3 wind = new(7, 0, 3);
+
     Vector3 drift;
 
     void ShowTown()
@@ -13,10 +16,10 @@ sealed partial class ZRMapMain
         var avatar = AvaterController.Position;
         Town.Show(ToPlace(plane.ToPlace(avatar)));
         Radar.Show(avatar, Hud == null ? 60 : Ranges.Entering, isCandy: Candy == MovingCandyState.Validity);
-        MaterialValues.Everywhere.Set("_TownDrift", new Vector4(drift, 0));
+        Town.HasHouses = WorldManager.Instance?.UserInfomation.Settings.BatterySaver != true;
+        MaterialValues.Everywhere.Set("_TownDrift", new Vector4(drift + wind * (float)Time.Now, Town.HasHouses ? 0 : 1));
         Light.FogCenter = avatar;
         AvaterController.MoveAvatar.Grow(MapOrbit.Zoom);
-        Town.HasHouses = WorldManager.Instance?.UserInfomation.Settings.BatterySaver != true;
         UpdateDayNight();
     }
 

@@ -14,7 +14,8 @@ share vec4 slow;                  // how much of the houses stands, what clouds 
 #ifdef CORNERS
 
 void shape() {
-    slow.x = standingAt(worldPosition.xz);
+    // Houses that aren't there cast no shadows.
+    slow.x = standingAt(worldPosition.xz) - 9.0 * _TownDrift.w;
     slow.y = 1.0 - _TownCloud.a * cloudAt(worldPosition.xz);
     slow.z = pixelAt(worldPosition) * (0.5 + 0.5 / max(0.2, -normalize(worldPosition - eye.xyz).y));
     slow.w = clamp((distanceTo(worldPosition) - 112.0) / 20.0, 0.0, 1.0);

@@ -1,7 +1,7 @@
 // What all surfaces of the town share. The colours change with the time of day.
 
 uniform vec4 _Avatar;             // where the user stands; w: how far his radar reaches
-uniform vec4 _TownDrift;          // x, z: how far clouds have drifted
+uniform vec4 _TownDrift;          // x, z: how far clouds have drifted; w: 1 if houses are left out
 
 #ifdef CORNERS
 
