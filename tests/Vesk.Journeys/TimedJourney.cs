@@ -29,7 +29,11 @@ public abstract class TimedJourney : Journey
         Time.Clock = Clock;
         server = await ServerHost.Start(new()
         {
-            DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, Clock = Clock, DeveloperMode = allowsTests
+            DataFolder = Path.Combine(Folder, "server"),
+            Port = settings.Port,
+            Secret = settings.Secret,
+            Clock = Clock,
+            DeveloperMode = allowsTests
         });
     }
 

@@ -90,7 +90,11 @@ public static partial class Draw
         var shrink = 1 - far / near;
         var matrix = new SKMatrix
         {
-            ScaleX = far / 500, ScaleY = (bottom * (1 - shrink) - top) / 1000, TransY = top, Persp1 = -shrink / 1000, Persp2 = 1
+            ScaleX = far / 500,
+            ScaleY = (bottom * (1 - shrink) - top) / 1000,
+            TransY = top,
+            Persp1 = -shrink / 1000,
+            Persp2 = 1
         };
         canvas.Save();
         canvas.Concat(in matrix);

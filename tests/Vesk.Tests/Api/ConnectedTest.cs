@@ -104,8 +104,8 @@ public abstract class ConnectedTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>The test runner puts a context of its own around each test, and would wait for ever for what nobody steps any more.</summary>
-    static void EnterGame() => SynchronizationContext.SetSynchronizationContext(context);
+    /// <summary>The test runner puts a context of its own around each test, and would wait for ever for what nobody steps any more. So whoever begins something before the first step calls this.</summary>
+    protected static void EnterGame() => SynchronizationContext.SetSynchronizationContext(context);
 
     void Note(LogLine line)
     {

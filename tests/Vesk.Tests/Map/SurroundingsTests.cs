@@ -1,7 +1,6 @@
 using Kiln;
 using Vesk.Contract;
 using Vesk.Map;
-using Vesk.Town;
 
 namespace Vesk.Tests.Map;
 

@@ -8,14 +8,16 @@ namespace Vesk.Tests.Screens;
 /// <summary>Somebody with coins at a real server, and a hand that reads what stands on the buttons of dialogs.</summary>
 public abstract class ShopTest : ConnectedTest
 {
+    readonly StadiumMenuItemUseBuyDialogs shop;
+
     protected ShopTest()
     {
         GameContent.Open();
         TestLanguage.Reset();
         var recipe = typeof(ManagerRecipe).Assembly.GetTypes().Single(type => type.BaseType == typeof(ManagerRecipe<WorldManager>));
         Scenes.Open[0].Add(((ManagerRecipe)Activator.CreateInstance(recipe)!).BuildRegistrar());
-        Shop = StadiumMenuItemUseBuyDialogs.Build();
-        Scenes.Open[0].Add(Shop.Actor);
+        shop = StadiumMenuItemUseBuyDialogs.Build();
+        Scenes.Open[0].Add(shop.Actor);
         StepUntil(WorldManager.IsReady);
         Connect();
         DeviceLocation.Start();
@@ -23,7 +25,14 @@ public abstract class ShopTest : ConnectedTest
         Give(freeCoins: 10_000, paidCoins: 1000);
     }
 
-    protected StadiumMenuItemUseBuyDialogs Shop { get; }
+    protected StadiumMenuItemUseBuyDialogs Shop
+    {
+        get
+        {
+            EnterGame();
+            return shop;
+        }
+    }
 
     protected static WorldManager World => WorldManager.Instance!;
 

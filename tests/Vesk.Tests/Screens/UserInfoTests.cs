@@ -48,6 +48,7 @@ public sealed class UserInfoTests : ConnectedTest
     [Fact]
     public void Another_user_shows_his_own_progress_and_nothing_of_who_was_seen_before()
     {
+        EnterGame();
         var skills = MasterDataManager.Instance!.SpecialSkillMasterList.DistinctBy(skill => skill.SkillBaseId).Take(2).ToArray();
         PlayerSpecialSkillValue Blue(int i) => new() { Type = POWER_TYPE.Blue, Id = skills[i].SkillId };
         info.OtherUserPageSetUp(new()

@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Stadium;
 using Vesk.Tests.Api;

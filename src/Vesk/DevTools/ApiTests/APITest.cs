@@ -1,5 +1,3 @@
-using Vesk.Api;
-
 namespace Vesk.DevTools;
 
 /// <summary>

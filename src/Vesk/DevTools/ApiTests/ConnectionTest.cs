@@ -1,4 +1,3 @@
-using Vesk.Api;
 using Vesk.Api.Rest;
 
 namespace Vesk.DevTools;

@@ -1,5 +1,3 @@
-using Vesk.Api;
-
 namespace Vesk.DevTools;
 
 /// <summary>Calls the hub itself: no waiting ball, no retries, no stored answers.</summary>

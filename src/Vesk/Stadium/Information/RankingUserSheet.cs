@@ -38,8 +38,15 @@ public sealed class RankingUserSheet : Component
         points.On(step).Pin(Corner.Top, 0, -top - 136, width, 84);
         return step.Actor.Add(new RankingUserSheet
         {
-            UserImage = portrait, UserName = name, AwardName = award, TeamIcon = crest, TeamName = team, RankingPoint = points, RankingNumber = number,
-            PressButton = step.Actor.Add(new SimplePressButtonPane { SEName = "01" }), Ring = Draw.PlaceColor(place)
+            UserImage = portrait,
+            UserName = name,
+            AwardName = award,
+            TeamIcon = crest,
+            TeamName = team,
+            RankingPoint = points,
+            RankingNumber = number,
+            PressButton = step.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
+            Ring = Draw.PlaceColor(place)
         });
     }
 
@@ -60,7 +67,13 @@ public sealed class RankingUserSheet : Component
         points.On(card).Pin(Corner.Right, -30, 0, 220, 70);
         var sheet = card.Actor.Add(new RankingUserSheet
         {
-            UserImage = face, UserName = name, AwardName = award, TeamIcon = crest, TeamName = team, RankingPoint = points, RankingNumber = number,
+            UserImage = face,
+            UserName = name,
+            AwardName = award,
+            TeamIcon = crest,
+            TeamName = team,
+            RankingPoint = points,
+            RankingNumber = number,
             PressButton = card.Actor.Add(new SimplePressButtonPane { SEName = "01" })
         });
         if (isMine) card.Picture = Draw.Card(30, chosen: true);
