@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Opens screens over the present one, by their <see cref="SceneNames"/>. What isn't built yet says so.</summary>
+/// <summary>Opens screens over the present one, by their <see cref="SceneNames"/>. Where there is none, the user is told that it opens later.</summary>
 public static class Doors
 {
     /// <summary>Whoever goes to one screen for its own sake isn't held up by what the map has to tell.</summary>
