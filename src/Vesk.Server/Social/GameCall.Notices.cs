@@ -1,8 +1,12 @@
+using System.Buffers.Binary;
+
 namespace Vesk.Server;
 
 /// <content>What the server tells a user in the chat's third tab and in the bubbles on the map.</content>
 sealed partial class GameCall
 {
+    static int keysMade;
+
     /// <summary>Adds a line to the asking user's news. The arguments fill the text, in the order in which the game data name them.</summary>
     public void Notify(NOTIFICATION_TYPE type, params object[] arguments) => Notify(new Notice { Type = type }, arguments);
 
@@ -49,6 +53,12 @@ sealed partial class GameCall
     bool IsOver(Notice notice) => notice.Until <= Now
         || (notice.Type == NOTIFICATION_TYPE.CheckinBonusStadium && Documents.Read<StadiumItems>(notice.Stadium!.Value).CheckInBooster is not { CheckInsLeft: > 0 });
 
-    /// <summary>Keys of chat lines rise with time.</summary>
-    Ulid NewKey() => Ulid.NewUlid(new DateTimeOffset(Now));
+    /// <summary>Rises with time, also within a millisecond: clients go by it to know what is newer.</summary>
+    Ulid NewKey()
+    {
+        Span<byte> rest = stackalloc byte[10];
+        Random.Shared.NextBytes(rest);
+        BinaryPrimitives.WriteInt32BigEndian(rest, Interlocked.Increment(ref keysMade) & int.MaxValue);
+        return Ulid.NewUlid(new DateTimeOffset(Now), rest);
+    }
 }
