@@ -101,7 +101,7 @@ public sealed class Teammates : Journey
     {
         var card = (await Server.GetFriendList())!.FriendList![0];
         await Server.TestSetFriendHeart(Server.GetUserKey(), card.FriendKey, 7);
-        Doors.Open(SceneNames.FriendDetail, Scenes.First<ItemBoxController>()!.Menu.Canvas, about: new NewFriend(card, 5));
+        Doors.Open(SceneNames.FriendDetail, about: new NewFriend(card, 5));
         await Becomes(() => Scenes.First<FriendDetail>() is { Window.State: UIState.Idle }, "His page doesn't open.");
         Assert.Equal(2, Page.TicketHearts.Value);
         await Visitor.Rests(0.5);

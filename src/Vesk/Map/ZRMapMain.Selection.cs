@@ -46,7 +46,7 @@ sealed partial class ZRMapMain
             Opponent = new(challenger.UserInfo.UserKey, challenger.UserInfo.ChallengerKey, challenger.Stadium.Infomation.StadiumKey)
         });
         await Own(MapOrbit.FocusIn(challenger.Actor));
-        await Own(Doors.Visit(SceneNames.ChallengerBattleMenu, Hud.MainCanvas));
+        await Own(Doors.Visit(SceneNames.ChallengerBattleMenu));
         await Own(MapOrbit.FocusOut());
     }
 

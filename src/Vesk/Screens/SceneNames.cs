@@ -48,7 +48,10 @@ public static class SceneNames
     public const string Mission = "Mission";
     public const string PresentBox = "PresentBox";
     public const string ItemBox = "ItemBox";
+
+    /// <summary>About a <see cref="BuyPlace"/>; without one it is the global shop.</summary>
     public const string Shop = "Shop";
+
     public const string BattleLogs = "BattleLogs";
     public const string MyTeamEdit = "MyTeamEdit";
     public const string MyFriends = "MyFriends";

@@ -27,7 +27,7 @@ public sealed partial class StadiumMenuController
         Bar.CloseButton.OnReactionComplete = _ => Errand.Begin(OpenMap);
         Bar.MenuButton.OnReactionComplete = _ => Errand.Begin(async () =>
         {
-            await Own(Doors.Visit(SceneNames.MainMenu, Canvas));
+            await Own(Doors.Visit(SceneNames.MainMenu));
             await LoadUser();
         });
         Bar.InfoButton.OnReactionComplete = _ => Errand.Begin(LookAtStadium);
@@ -51,17 +51,17 @@ public sealed partial class StadiumMenuController
         training["Label_Stadium_Skills"].OnReactionComplete = _ => Errand.Begin(TrainSkills);
         Lead(training["Label_Stadium_Positions"], SceneNames.PositionAcquire);
         Lead(club["Label_Stadium_Ranking"], SceneNames.ContributionRanking);
-        club["Label_Stadium_Shop"].OnReactionComplete = _ => Errand.Begin(() => Own(BuyPlace.Stadium(Stadium.StadiumKey).Visit(Canvas)));
+        club["Label_Stadium_Shop"].OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.Shop, BuyPlace.Stadium(Stadium.StadiumKey))));
         club["Label_Stadium_Home"].OnReactionComplete = _ => Errand.Begin(ChangeHome);
         club["Label_Stadium_Info"].OnReactionComplete = _ => Errand.Begin(LookAtStadium);
     }
 
-    void Lead(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(sceneName, Canvas)));
+    void Lead(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(sceneName)));
 
     async Task LookAtStadium()
     {
         var name = Stadium.Name;
-        await Own(Doors.Visit(SceneNames.StadiumInformation, Canvas));
+        await Own(Doors.Visit(SceneNames.StadiumInformation));
         Programme.Ask();
         await LoadUser();
         if (Stadium.Name != name) Effects.EffectManager.Instance?.EffectPlay("Eff_NameEffects", Bar.Actor, Bar.StadiumName.Transform.LocalPosition);
@@ -69,7 +69,7 @@ public sealed partial class StadiumMenuController
 
     async Task TrainSkills()
     {
-        if (Stadium.TrainingSpecialSkillsList.Count > 0) await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, Canvas));
+        if (Stadium.TrainingSpecialSkillsList.Count > 0) await Own(Doors.Visit(SceneNames.SpecialSkillAcquire));
         else await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("Stadium_CantTrainingDialog", 2)));
     }
 

@@ -11,7 +11,7 @@ public sealed partial class StadiumMenuController
 
     async Task IChatGround.Visit(string sceneName)
     {
-        await Own(Doors.Visit(sceneName, Canvas));
+        await Own(Doors.Visit(sceneName));
         await LoadUser();
     }
 

@@ -120,7 +120,7 @@ public sealed partial class StadiumMenuController
         await Own(Task.WhenAll(Bar.Slide.Open(), PageBar.Slide.Open(), Panel.Lower.Open()));
         CinemaBars.Open();
         await Own(Task.WhenAll(Panel.Left.Open(), Panel.Right.Open(), Cameras.Rise(up: true, StepSeconds).Over));
-        await Own(Doors.Visit(SceneNames.DuelPreparing, Canvas));
+        await Own(Doors.Visit(SceneNames.DuelPreparing));
         CinemaBars.Close();
         await Own(Cameras.Rise(up: false, StepSeconds).Over);
         trip = Trip.Back;

@@ -54,7 +54,7 @@ public sealed partial class StadiumMenuController
     {
         var liked = WorldManager.Instance!.SendNiceUserList;
         liked.Clear();
-        await Own(Doors.Visit(SceneNames.OtherUserPage, Canvas, user));
+        await Own(Doors.Visit(SceneNames.OtherUserPage, user));
         foreach (var plate in Plates.Where(plate => liked.Contains(plate.OtherUserKey))) plate.UpdateNiceStatus(true, canLike: false, animate: false);
         ShowLikes();
     }

@@ -149,7 +149,7 @@ public sealed partial class StadiumMenuController
         var colour = WorldManager.DuelInformation.Training?.PowerType;
         WorldManager.BeginDuel(DuelMode.Invalid);
         OnPageChange(PageNum.Training);
-        await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, Canvas, colour));
+        await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, colour));
     }
 
     /// <summary>Leaves the stadium. The map opens whatever the server says: the next check-in ends this one.</summary>

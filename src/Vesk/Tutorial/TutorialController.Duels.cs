@@ -45,7 +45,7 @@ sealed partial class TutorialController
         Accompany(isThere: true);
         try
         {
-            await Own(Doors.Visit(SceneNames.DuelTutorial, Canvas));
+            await Own(Doors.Visit(SceneNames.DuelTutorial));
         }
         finally
         {

@@ -14,9 +14,7 @@ public sealed class ShopTests : UserTest
     {
         Start();
         Await(Connection.TestSetPaidCoin(Connection.GetUserKey(), 1000));
-        var canvas = Ui.Canvas("Stadium", CanvasOrder.Menu);
-        Scenes.Open[0].Add(canvas.Actor);
-        var visit = BuyPlace.Stadium(Ulid.NewUlid()).Visit(canvas);
+        var visit = Doors.Visit(SceneNames.Shop, BuyPlace.Stadium(Ulid.NewUlid()));
         var shop = Shop();
         Assert.Contains(Cards(shop), card => card.Offer.ShopItemId / FirstFlag == 1);
 
@@ -38,7 +36,7 @@ public sealed class ShopTests : UserTest
 
         shop.Menu.Frame.Close.OnReactionComplete!(shop.Actor);
         Await(visit);
-        Doors.Open(SceneNames.Shop, canvas);
+        Doors.Open(SceneNames.Shop);
         Assert.DoesNotContain(Cards(Shop()), next => next.Offer.ShopItemId / FirstFlag == 1);
         Assert.Empty(Errors);
     }
@@ -51,7 +49,7 @@ public sealed class ShopTests : UserTest
         var (world, key) = (WorldManager.Instance!, Connection.GetUserKey());
         Await(Connection.TestSetPaidCoin(key, 1_000_000));
         Await(Connection.TestSetFreeCoin(key, 1_000_000));
-        Doors.Open(SceneNames.Shop, Ui.Canvas("Stadium", CanvasOrder.Menu));
+        Doors.Open(SceneNames.Shop);
         var shop = Shop();
         foreach (var card in Cards(shop))
         {

@@ -15,7 +15,7 @@ public sealed class UserPageTests : UserTest
         SignIn();
         var chat = Await(Connection.SearchChatMessages(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, 0, 0))!;
         other = chat.UserSimpleInfoList![0];
-        Doors.Open(SceneNames.OtherUserPage, Ui.Canvas("Here", 0), about: other.Key);
+        Doors.Open(SceneNames.OtherUserPage, about: other.Key);
         StepUntil(() => Scenes.First<OtherUserPageController>() is { Errand.IsBusy: false } opened && opened.UserInfo.BaseWindow.IsOpen());
         page = Scenes.First<OtherUserPageController>()!;
     }

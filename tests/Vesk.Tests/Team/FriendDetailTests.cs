@@ -15,7 +15,7 @@ public sealed class FriendDetailTests : TeammateTest
         SetHearts(200);
         var canvas = Ui.Canvas("Below", CanvasOrder.Menu);
         Scenes.Open[0].Add(canvas.Actor);
-        Doors.Open(SceneNames.FriendDetail, canvas, about: card.FriendKey);
+        Doors.Open(SceneNames.FriendDetail, about: card.FriendKey);
         StepUntil(() => Scenes.First<FriendDetail>() is { Window.State: UIState.Idle } && Locks == 0);
     }
 

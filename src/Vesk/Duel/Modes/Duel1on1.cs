@@ -64,7 +64,7 @@ public abstract partial class Duel1on1
 
     protected virtual Task Leave()
     {
-        WorldManager.Instance?.RequestLoadScene(Scenes.Knows(NextScene) ? NextScene : SceneNames.Map);
+        WorldManager.Instance?.RequestLoadScene(NextScene);
         return Task.CompletedTask;
     }
 

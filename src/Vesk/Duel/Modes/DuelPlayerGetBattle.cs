@@ -59,6 +59,6 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
         var gifts = DuelInfo.GameResultValue?.BonusItems ?? [];
         var card = gifts.FirstOrDefault(static item => item.Type == PRESENT_TYPE.FriendPlayer)?.GetFriendPlayer() ?? new() { MasterId = DuelInfo.EnemyTeamData.Members[0].MasterID };
         var hearts = gifts.Where(static item => item.Type == PRESENT_TYPE.FriendHeart).Sum(static item => item.Number);
-        await Own(Doors.Visit(SceneNames.FriendDetail, DuelSys.Canvas, new NewFriend(card, hearts)));
+        await Own(Doors.Visit(SceneNames.FriendDetail, new NewFriend(card, hearts)));
     }
 }

@@ -21,7 +21,7 @@ abstract class PreparationController : MenuController
     protected async Task<bool> ChooseItems(bool needsRoom)
     {
         while (await Own(Items.Ask()))
-            if (await Own(new DuelStartCheck(this, Menu.Canvas, Items.DuelItems).MayStart(needsRoom))) return true;
+            if (await Own(new DuelStartCheck(this, Items.DuelItems).MayStart(needsRoom))) return true;
         return false;
     }
 

@@ -10,7 +10,7 @@ sealed class BattleLogController : MenuController
     {
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
         Log.StadiumChosen = stadium => Errand.Begin(() => Own(Stage.OpenStadiumDetailDialog(stadium.StadiumKey)));
-        Log.UserChosen = user => Errand.Begin(() => Own(Doors.Visit(SceneNames.OtherUserPage, Menu.Canvas, user.Key)));
+        Log.UserChosen = user => Errand.Begin(() => Own(Doors.Visit(SceneNames.OtherUserPage, user.Key)));
         Errand.Begin(Setup);
     }
 

@@ -45,7 +45,7 @@ sealed class ItemBoxController : MenuController
     {
         while (await Own(Dialogs.Open(itemID)) is var choice and not ItemChoice.Leave)
         {
-            if (choice == ItemChoice.Shop) await Own(Doors.Visit(SceneNames.Shop, Menu.Canvas));
+            if (choice == ItemChoice.Shop) await Own(Doors.Visit(SceneNames.Shop));
             await ShowItems();
             if (choice != ItemChoice.Shop) return;
         }

@@ -86,7 +86,7 @@ sealed class ItemBoxDialogs : Component
         else if (answer.Friend?.GetFriendPlayer() is { } player)
         {
             await Own(Stage.Close());
-            await Own(Doors.Visit(SceneNames.Invitation, Stage.Get<Canvas>()!, player));
+            await Own(Doors.Visit(SceneNames.Invitation, player));
         }
     }
 

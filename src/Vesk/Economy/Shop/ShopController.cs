@@ -5,7 +5,7 @@ sealed class ShopController : MenuController
 {
     const double AutoScrollDuration = 0.3;
 
-    readonly BuyPlace place = BuyPlace.Enter();
+    readonly BuyPlace place = Doors.About<BuyPlace>(SceneNames.Shop) ?? BuyPlace.Global;
     readonly Dictionary<ShopSection, Section> headers = [];
     readonly List<ItemShop> itemList = [];
 

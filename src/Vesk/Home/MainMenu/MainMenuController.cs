@@ -47,7 +47,9 @@ sealed class MainMenuController : BaseSceneController
 
     void Bind(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ =>
     {
-        if (!isInputBlock) isInputBlock = Doors.Open(sceneName, ParentCanvas, () => this.Live()?.Run(ComeBack));
+        if (isInputBlock) return;
+        isInputBlock = true;
+        Doors.Open(sceneName, () => this.Live()?.Run(ComeBack));
     };
 
     async Task ComeBack()

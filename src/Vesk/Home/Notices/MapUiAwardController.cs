@@ -27,7 +27,7 @@ sealed class MapUiAwardController : Component, INotice
             await Announce(emblem);
             if (isAfterTutorial) wantsPage |= await Own(Stage.Ask(false, BuildTutorialDialog));
         }
-        if (wantsPage) Doors.Open(SceneNames.AwardSetting, Stage.Get<Canvas>()!);
+        if (wantsPage) Doors.Open(SceneNames.AwardSetting);
     }
 
     public static EmblemValue[] GetNewAward(IEnumerable<EmblemValue> emblems, DateTime last) =>

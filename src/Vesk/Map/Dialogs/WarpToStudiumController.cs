@@ -75,7 +75,7 @@ sealed partial class WarpToStudiumController : MenuController
 
     async Task OpenFollowerDetail(UserFollowInfo user)
     {
-        await Own(Doors.Visit(SceneNames.FollowerDetail, Menu.Canvas, user.Key));
-        if (Scenes.Knows(SceneNames.FollowerDetail)) await Load();
+        await Own(Doors.Visit(SceneNames.FollowerDetail, user.Key));
+        await Load();
     }
 }

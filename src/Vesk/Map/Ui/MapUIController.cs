@@ -50,8 +50,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
 
     public async Task Visit(string sceneName)
     {
-        await Own(Doors.Visit(sceneName, MainCanvas));
-        if (!Scenes.Knows(sceneName)) return;
+        await Own(Doors.Visit(sceneName));
         Run(Refresh);
         if (sceneName == SceneNames.Mission) await Tell(SceneNames.NewAwards);
     }

@@ -64,12 +64,7 @@ sealed class MyPageController : UserScreenController
 
     async Task Visit(string sceneName)
     {
-        if (!Scenes.Knows(sceneName))
-        {
-            Doors.Open(sceneName, Page.Canvas);
-            return;
-        }
-        await Own(Doors.Visit(sceneName, Page.Canvas));
+        await Own(Doors.Visit(sceneName));
         await Own(UserInfo.ReturnMyPageTop(update: true));
     }
 

@@ -33,7 +33,7 @@ sealed class OptionController : MenuController
     {
         Bind(Entries.Language, Languages.OpenSelectLanguageDialog);
         Bind(Entries.Rules, Rules.Window.Open);
-        Bind(Entries.MuteList, () => Doors.Open("MuteList", ParentCanvas));
+        Bind(Entries.MuteList, () => Doors.Open(SceneNames.MuteList));
         Entries.MuteList.Actor.ActiveSelf = ZRConnectionManager.Instance is { IsInitialized: true };
         Bind(Entries.CheckSNS, SnsSignoutDialog.Open);
         Entries.CheckSNS.SetEnabled(SystemSetting.AuthorizedSns != LOGIN_TYPE.None);

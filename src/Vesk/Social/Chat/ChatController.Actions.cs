@@ -36,7 +36,7 @@ sealed partial class ChatController
         _ => "SendChatError"
     };
 
-    Task UserPage(Ulid user) => Own(user == Server.GetUserKey() ? Ground.Visit(SceneNames.MyPage) : Doors.Visit(SceneNames.OtherUserPage, Ground.MainCanvas, user));
+    Task UserPage(Ulid user) => Own(user == Server.GetUserKey() ? Ground.Visit(SceneNames.MyPage) : Doors.Visit(SceneNames.OtherUserPage, user));
 
     /// <summary>A screen opens over the chat. For a stadium the chat makes room.</summary>
     async Task GetChatAction(ChatNotification2Value? notice)

@@ -112,7 +112,7 @@ sealed class AddFollower : Component
     {
         var read = new TaskCompletionSource<string?>();
         QRRead.OnFinish = (text, result) => read.TrySetResult(result == QRRead.ResultType.Success ? text : null);
-        if (!Doors.Open(SceneNames.QRRead, Canvas)) return;
+        Doors.Open(SceneNames.QRRead);
         var found = await Own(read.Task);
         await Own(KilnSceneManager.Instance.UnloadScene(SceneNames.QRRead));
         if (found == null) return;

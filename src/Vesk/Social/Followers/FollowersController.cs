@@ -81,15 +81,15 @@ sealed partial class FollowersController : MenuController
     {
         var user = followerList[index];
         cell.InfomationSetUp(user,
-            open: () => Errand.Begin(() => AndRefresh(Doors.Visit(SceneNames.FollowerDetail, Menu.Canvas, user.Key))),
-            practice: () => Errand.Begin(() => Own(Stage.OpenPracticeGameMenu(user.Key, Menu.Canvas))));
+            open: () => Errand.Begin(() => AndRefresh(Doors.Visit(SceneNames.FollowerDetail, user.Key))),
+            practice: () => Errand.Begin(() => Own(Stage.OpenPracticeGameMenu(user.Key))));
     }
 
     void ShowRequest(int index, FollowerInfomation cell)
     {
         var user = requestList[index];
         cell.RequestSetup(user,
-            open: () => Errand.Begin(() => AndRefresh(Doors.Visit(SceneNames.OtherUserPage, Menu.Canvas, user.Key))),
+            open: () => Errand.Begin(() => AndRefresh(Doors.Visit(SceneNames.OtherUserPage, user.Key))),
             yes: () => Errand.Begin(() => RequestAllow(user)),
             no: () => Errand.Begin(() => RequestReject(user)));
     }

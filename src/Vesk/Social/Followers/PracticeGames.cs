@@ -3,7 +3,7 @@ namespace Vesk.Social;
 static class PracticeGames
 {
     /// <summary>Prepares a practice game against somebody whom the user follows. Ends when the user is back.</summary>
-    public static async Task OpenPracticeGameMenu(this DialogStage stage, Ulid user, Canvas canvas)
+    public static async Task OpenPracticeGameMenu(this DialogStage stage, Ulid user)
     {
         // He may have found a team, or lost it, since the list was made.
         var opponent = await stage.Own(ZRConnectionManager.Instance!.GetUserDetail(user));
@@ -14,6 +14,6 @@ static class PracticeGames
             return;
         }
         WorldManager.BeginDuel(new DuelInformation(DuelMode.Practice) { Opponent = new(user) });
-        await stage.Own(Doors.Visit(SceneNames.ChallengerBattleMenu, canvas));
+        await stage.Own(Doors.Visit(SceneNames.ChallengerBattleMenu));
     }
 }

@@ -47,7 +47,7 @@ public sealed class ContributionRankingController : MenuController
             var isMe = user?.Key == me.Key;
             var sheet = i < RankingTop3UserInfo.Count ? RankingTop3UserInfo[i] : RankingUserSheet.BuildRow($"{i + 1}", isMe).On(List.Content.Actor);
             if (user == null) sheet.SetEmptyData();
-            else sheet.SetUserData(user, user.StadiumPoint, isMe ? null : () => Errand.Begin(() => Own(Doors.Visit(SceneNames.OtherUserPage, Menu.Canvas, user.Key))));
+            else sheet.SetUserData(user, user.StadiumPoint, isMe ? null : () => Errand.Begin(() => Own(Doors.Visit(SceneNames.OtherUserPage, user.Key))));
         }
         if (isHome && users.Length >= Places && users.All(user => user.Key != me.Key)) RankingUserSheet.BuildRow("", isMine: true).On(List.Content.Actor).SetUserData(me, ranking.MyPoint, open: null);
     }

@@ -34,8 +34,8 @@ public sealed partial class StadiumDetailsController : MenuController
         StadiumInfoUI.UseBonusPackButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenBoosters()));
         Items.Placed = _ => ReloadRewardItem();
         StadiumInfoUI.HomeRegisterButton.OnReactionComplete = _ => Errand.Begin(ChangeHome);
-        StadiumRankingUI.RankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking, Menu.Canvas)));
-        StadiumRankingUI.PointLogButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionPoint, Menu.Canvas)));
+        StadiumRankingUI.RankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking)));
+        StadiumRankingUI.PointLogButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionPoint)));
         StadiumRankingUI.RewardsListButton.OnReactionComplete = _ => Errand.Begin(() => Own(Stage.OpenRewardListDialog(log)));
         OfferDebugDialog();
         Errand.Begin(Setup);

@@ -20,7 +20,7 @@ public sealed class StadiumInfoPointHistoryController : MenuController
     {
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
         Ui.PullClose(List.View, () => Errand.Begin(Finish));
-        StadiumPointRankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking, Menu.Canvas)));
+        StadiumPointRankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking)));
         Errand.Begin(Setup);
     }
 

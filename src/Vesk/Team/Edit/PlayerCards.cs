@@ -72,7 +72,7 @@ sealed class PlayerCards : TeamPage
     /// <summary>He may come back stronger, or not at all.</summary>
     async Task Look(FriendPlayerDetail card)
     {
-        await Own(Doors.Visit(SceneNames.FriendDetail, Actor.Canvas!, card.FriendKey));
+        await Own(Doors.Visit(SceneNames.FriendDetail, card.FriendKey));
         var squad = WorldManager.Instance!.Squad = await Own(Squad.Load());
         draft.GoOn(squad, isKept: false);
         if (draft.CandidatesFor(place).FirstOrDefault(one => one.BasePlayer.BaseId == player.BasePlayer.BaseId) is not { } now)

@@ -15,7 +15,7 @@ sealed class TeamEditController : MenuController
         Menu.Frame.Actor.Add(new OriginalFlickGesture { OnDownComplete = () => Errand.Begin(Finish) });
         Top.Street.Button.OnReactionComplete = _ => Errand.Begin(EditStreetTeam);
         Top.Eleven.Button.OnReactionComplete = _ => Errand.Begin(EditElevens);
-        Top.LogButton.OnReactionComplete = _ => Errand.Begin(() => Doors.Visit(SceneNames.BattleLogs, Menu.Canvas));
+        Top.LogButton.OnReactionComplete = _ => Errand.Begin(() => Doors.Visit(SceneNames.BattleLogs));
         Menu.Window.Open();
         Errand.Begin(Load);
     }

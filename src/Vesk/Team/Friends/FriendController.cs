@@ -82,7 +82,7 @@ sealed class FriendController : MenuController
     /// <summary>What he has become there is seen here.</summary>
     async Task Visit(Ulid friendKey)
     {
-        await Own(Doors.Visit(SceneNames.FriendDetail, Menu.Canvas, friendKey));
+        await Own(Doors.Visit(SceneNames.FriendDetail, friendKey));
         await Reload();
     }
 

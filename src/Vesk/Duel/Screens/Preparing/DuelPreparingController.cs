@@ -53,7 +53,7 @@ sealed class DuelPreparingController : PreparationController
     /// <summary>The user comes back with other skills.</summary>
     async Task EditSkills()
     {
-        await Own(Doors.Visit(SceneNames.SpecialSkillSetting, Menu.Canvas));
+        await Own(Doors.Visit(SceneNames.SpecialSkillSetting));
         if (await Own(ZRConnectionManager.Instance!.GetUserDetail()) is not { } detail) return;
         WorldManager.Instance!.UserDetail = detail;
         user = DuelPlayerData.Of(detail);

@@ -1,7 +1,7 @@
 namespace Vesk.Duel;
 
 /// <summary>Whether the user has something to throw, and room for whom he may win. What is missing leads to where he gets it.</summary>
-sealed class DuelStartCheck(Component owner, Canvas canvas, DuelItemsUI items)
+sealed class DuelStartCheck(Component owner, DuelItemsUI items)
 {
     /// <param name="needsRoom">The opponent may become a teammate.</param>
     public async Task<bool> MayStart(bool needsRoom)
@@ -24,7 +24,7 @@ sealed class DuelStartCheck(Component owner, Canvas canvas, DuelItemsUI items)
     {
         var message = WorldManager.DuelInformation.Mode == DuelMode.Practice ? "DuelEnergyBallNoInventoryMessage" : "DuelItemNoInventoryMessage";
         if (!await owner.Own(Dialogs.Instance!.Ask(GameText.GetText(message), GameText.GetText("Label_Duel_BuyEnergy"), GameText.GetText("Word_Return")))) return;
-        await owner.Own(Doors.Visit(SceneNames.Shop, canvas));
+        await owner.Own(Doors.Visit(SceneNames.Shop));
         await owner.Own(items.GetDuelItemsInfo());
     }
 
@@ -41,7 +41,7 @@ sealed class DuelStartCheck(Component owner, Canvas canvas, DuelItemsUI items)
             return dialog;
         }));
         await owner.Own(stage.Close());
-        if (choice == Room.LetGo) await owner.Own(Doors.Visit(SceneNames.MyFriends, canvas));
+        if (choice == Room.LetGo) await owner.Own(Doors.Visit(SceneNames.MyFriends));
         if (choice == Room.Buy) await owner.Own(items.ItemBuyDialogs.OpenFriendExtensionDialog());
     }
 

@@ -59,7 +59,7 @@ sealed class ChallengerBattleMenu : PreparationController
 
     async Task Visit(string sceneName, object? about = null)
     {
-        await Own(Doors.Visit(sceneName, Menu.Canvas, about));
+        await Own(Doors.Visit(sceneName, about));
         // A game that was begun knows the team as it was.
         session = null;
         await LoadTeams();

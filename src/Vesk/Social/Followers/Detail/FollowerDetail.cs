@@ -25,7 +25,7 @@ sealed class FollowerDetail : UserScreenController
         ShowTab(0);
         RemoveButton.SEName = "04";
         RemoveButton.OnReactionComplete = _ => Errand.Begin(CheckRemove);
-        GameButton.OnReactionComplete = _ => Errand.Begin(() => Own(Dialog.OpenPracticeGameMenu(user.Key, Page.Canvas)));
+        GameButton.OnReactionComplete = _ => Errand.Begin(() => Own(Dialog.OpenPracticeGameMenu(user.Key)));
         Errand.Begin(Open);
     }
 

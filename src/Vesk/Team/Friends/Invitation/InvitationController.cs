@@ -13,7 +13,7 @@ sealed class InvitationController : BaseSceneController
         if (MasterDataManager.Instance!.GetPlayerMaster(card?.MasterId ?? 0) is { } master)
         {
             await Own(Ticket.Show(master));
-            var visit = Doors.Visit(SceneNames.FriendDetail, Canvas, new NewFriend(card!));
+            var visit = Doors.Visit(SceneNames.FriendDetail, new NewFriend(card!));
             Ticket.InvitationEffectBG.Close();
             await Own(visit);
         }
