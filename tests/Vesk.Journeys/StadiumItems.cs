@@ -80,8 +80,6 @@ public sealed class StadiumItems : TimedJourney
         await See("Check-in bonus");
         await Press("Close");
         Assert.True(await Visitor.Waits(() => Visit is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
-        // The buttons slide to their places.
-        await Visitor.Rests(1);
     }
 
     /// <summary>Two supporters, then nobody comes for whom nobody has sung.</summary>

@@ -27,8 +27,8 @@ public sealed partial class StadiumMenuController
         Bar.CloseButton.OnReactionComplete = _ => Errand.Begin(OpenMap);
         Bar.MenuButton.OnReactionComplete = _ => Errand.Begin(async () =>
         {
-            await Own(Doors.Visit(SceneNames.MainMenu));
-            await LoadUser();
+            await Meet(SceneNames.MainMenu);
+            Run(LoadUser);
         });
         Bar.InfoButton.OnReactionComplete = _ => Errand.Begin(LookAtStadium);
         Items.Placed = ShowPlaced;
@@ -50,7 +50,7 @@ public sealed partial class StadiumMenuController
         var (training, club) = (Pages[(int)PageNum.Training].Buttons, Pages[(int)PageNum.ClubHouse].Buttons);
         training["Label_Stadium_Skills"].OnReactionComplete = _ => Errand.Begin(TrainSkills);
         Lead(training["Label_Stadium_Positions"], SceneNames.PositionAcquire);
-        Lead(club["Label_Stadium_Ranking"], SceneNames.ContributionRanking);
+        club["Label_Stadium_Ranking"].OnReactionComplete = _ => Errand.Begin(() => Meet(SceneNames.ContributionRanking));
         club["Label_Stadium_Shop"].OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.Shop, BuyPlace.Stadium(Stadium.StadiumKey))));
         club["Label_Stadium_Home"].OnReactionComplete = _ => Errand.Begin(ChangeHome);
         club["Label_Stadium_Info"].OnReactionComplete = _ => Errand.Begin(LookAtStadium);
@@ -60,11 +60,9 @@ public sealed partial class StadiumMenuController
 
     async Task LookAtStadium()
     {
-        var name = Stadium.Name;
-        await Own(Doors.Visit(SceneNames.StadiumInformation));
+        await Meet(SceneNames.StadiumInformation);
         Programme.Ask();
-        await LoadUser();
-        if (Stadium.Name != name) Effects.EffectManager.Instance?.EffectPlay("Eff_NameEffects", Bar.Actor, Bar.StadiumName.Transform.LocalPosition);
+        Run(LoadUser);
     }
 
     async Task TrainSkills()
@@ -75,6 +73,6 @@ public sealed partial class StadiumMenuController
 
     async Task ChangeHome()
     {
-        if (await Own(Dialogs.ChangeHome(Stadium))) await LoadUser();
+        if (await Own(Dialogs.ChangeHome(Stadium))) Run(LoadUser);
     }
 }

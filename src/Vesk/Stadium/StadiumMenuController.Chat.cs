@@ -11,8 +11,8 @@ public sealed partial class StadiumMenuController
 
     async Task IChatGround.Visit(string sceneName)
     {
-        await Own(Doors.Visit(sceneName));
-        await LoadUser();
+        await Meet(sceneName);
+        Run(LoadUser);
     }
 
     /// <summary>The map isn't there.</summary>

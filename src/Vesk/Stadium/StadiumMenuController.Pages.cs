@@ -43,18 +43,18 @@ public sealed partial class StadiumMenuController
     {
         var people = Pages[(int)page].People!;
         people.Liked = plate => Errand.Begin(() => SendNice(plate));
-        people.Held = user => Errand.Begin(() => Meet(user));
+        people.Held = user => Errand.Begin(() => Meet(SceneNames.OtherUserPage, user));
         var seating = people.Seat(users, Arena.PeopleTint);
         ShowLikes();
         await Own(seating);
     }
 
-    /// <summary>Who was given a like on his page has it on his plate too.</summary>
-    async Task Meet(Ulid user)
+    /// <summary>To a screen where the user meets others: who was given a like there has it on his plate too.</summary>
+    async Task Meet(string sceneName, object? about = null)
     {
         var liked = WorldManager.Instance!.SendNiceUserList;
         liked.Clear();
-        await Own(Doors.Visit(SceneNames.OtherUserPage, user));
+        await Own(Doors.Visit(sceneName, about));
         foreach (var plate in Plates.Where(plate => liked.Contains(plate.OtherUserKey))) plate.UpdateNiceStatus(true, canLike: false, animate: false);
         ShowLikes();
     }

@@ -50,7 +50,7 @@ public sealed partial class StadiumMenuController : IRingHost
         };
     }
 
-    public Task CutIn(DuelPlayerPopSlot slot) => Staging.Play(slot);
+    public Task CutIn(DuelPlayerPopSlot slot) => CanCutIn ? Staging.Play(slot) : Task.CompletedTask;
 
     EffectListItem? Play(string name) => EffectManager.Instance?.EffectPlay(name, Figures.Actor);
 }

@@ -116,13 +116,14 @@ public sealed partial class StadiumMenuController
         ShowStadium();
     }
 
+    /// <summary>The user can go on meanwhile, so nobody waits for it and it takes no touch away.</summary>
     async Task LoadUser()
     {
-        if (await Own(Server.GetUserDetail()) is { } user) WorldManager.Instance!.UserDetail = user;
+        if (await Own(Server.GetUserDetail(isLock: false)) is { } user) WorldManager.Instance!.UserDetail = user;
         ShowStadium();
         ShowLikes();
         Bar.ExpBoost.UpdateExpBoostTime(await Own(Server.GetMapMenuInformation()));
-        WorldManager.Instance!.UserInfomation.PlayerDirectoryList ??= await Own(Server.GetPlayerDirectoryProgressList());
+        WorldManager.Instance!.UserInfomation.PlayerDirectoryList ??= await Own(Server.GetPlayerDirectoryProgressList(isLock: false));
     }
 
     /// <summary>What has to be read before the user does anything else.</summary>

@@ -46,6 +46,8 @@ public sealed partial class StadiumMenuController : BaseSceneController, IChatGr
         ShowFlags();
         ShowName();
         ShowPages();
+        // What the user pressed just before a film goes first.
+        if (IconFrames.IconsState == IconsState.ClassAEntryStart && !CanCutIn) Staging.Skip();
     }
 
     /// <summary>The programme and the ring go on, without films.</summary>

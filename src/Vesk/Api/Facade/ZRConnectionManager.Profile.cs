@@ -5,7 +5,7 @@ namespace Vesk.Api;
 /// <content>The user, his look and name, and the pages that the game shows.</content>
 public sealed partial class ZRConnectionManager
 {
-    public Task<UserDetail?> GetUserDetail() => Ask(hub => hub.GetUserDetail(default));
+    public Task<UserDetail?> GetUserDetail(bool isLock = true) => Ask(hub => hub.GetUserDetail(default), isLock);
 
     public Task<UserDetail?> GetUserDetail(Ulid otherUserKey) =>
         Ask(hub => hub.GetUserDetail(otherUserKey), saveKey: nameof(GetUserDetail) + "Other");

@@ -68,7 +68,8 @@ public sealed partial class ZRConnectionManager
     public Task<EndPositionTrainingResponse?> EndPositionTraining(Ulid traningKey, int expPoint) =>
         Ask(hub => hub.EndPositionTraining(traningKey, expPoint));
 
-    public Task<PlayerDirectoryProgressListResponse?> GetPlayerDirectoryProgressList() => Ask(hub => hub.GetPlayerDirectoryProgressList());
+    public Task<PlayerDirectoryProgressListResponse?> GetPlayerDirectoryProgressList(bool isLock = true) =>
+        Ask(hub => hub.GetPlayerDirectoryProgressList(), isLock);
 
     public Task<PlayerDirectoryProgressInfoResponse?> GetPlayerDirectoryProgressInfo(int directoryId) =>
         Ask(hub => hub.GetPlayerDirectoryProgressInfo(directoryId));

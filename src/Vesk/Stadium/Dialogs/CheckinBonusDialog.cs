@@ -9,6 +9,8 @@ static class CheckinBonusDialog
         var text = GameText.GetText("CurrentValue_Over_MaxValue", checkin.CheckinBonusCount, checkin.CheckinBonusMax);
         if (stadium.GetCheckinBoostEnable()) text += "\n" + GameText.GetText("Word_CheckinBoostDisplayRate", rate);
         var parts = (checkin.CheckinBonusItems ?? []).Select(Line).OfType<Actor>().ToList();
+        if (MasterDataManager.Instance?.GetItemMaster(stadium.GetCheckinBoostItemID()) is { } booster)
+            parts.Add(DialogParts.Strip(LoadAssetUtility.LoadItemIcon(booster.ItemId), booster.Names.ToLString(), GameText.GetText("Label_Booster_Running")));
         if (stadium.GetCheckinBoostPresenter() is { } presenter) parts.Add(Thanks(presenter, ranking));
         return Ui.Dialog(Icons.Present, GameText.GetText("Label_Checkin_Title"), text, DialogParts.Stack(12, [.. parts]),
             DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true)));

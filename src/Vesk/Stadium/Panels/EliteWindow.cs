@@ -9,9 +9,10 @@ namespace Vesk.Stadium;
 /// <param name="Count">Those at work.</param>
 /// <param name="Rate">How much more often rare players come by them, in percent.</param>
 /// <param name="Left">Until it closes or opens.</param>
-public readonly record struct EliteWindow(EliteItemState State, int Count, int Rate, string Left, bool IsUrgent)
+/// <param name="Blink">So many seconds it stands there in red, and as many not: faster towards the end. 0 is never, without end is always.</param>
+public readonly record struct EliteWindow(EliteItemState State, int Count, int Rate, string Left, double Blink)
 {
-    const int Opening = 170, Closing = 35, Hurry = 30, Appearing = 10;
+    const int Opening = 170, Closing = 35, Hurry = 30, GreatHurry = 10, Appearing = 10;
 
     /// <summary>For the small plate below the button.</summary>
     public string Time => State == EliteItemState.UseDisable ? GameText.GetText("StadiumMenu_EliteSupportStop") : Left;
@@ -20,9 +21,10 @@ public readonly record struct EliteWindow(EliteItemState State, int Count, int R
     /// <param name="isAppearing">Somebody's icon is still closed.</param>
     public static EliteWindow At(int seconds, bool isAppearing, int count, int rate = 100)
     {
-        if (seconds >= Opening || isAppearing) return new(EliteItemState.PlayerAppearing, count, rate, Written(Math.Max(0, seconds - Opening)), false);
-        if (seconds < Closing) return new(EliteItemState.UseDisable, count, rate, Written(seconds + Appearing), true);
-        return new(EliteItemState.UseEnable, count, rate, Written(seconds - Closing), seconds - Closing <= Hurry);
+        if (seconds >= Opening || isAppearing) return new(EliteItemState.PlayerAppearing, count, rate, Written(Math.Max(0, seconds - Opening)), 0);
+        if (seconds < Closing) return new(EliteItemState.UseDisable, count, rate, Written(seconds + Appearing), double.PositiveInfinity);
+        var left = seconds - Closing;
+        return new(EliteItemState.UseEnable, count, rate, Written(left), left <= GreatHurry ? 0.15 : left <= Hurry ? 0.6 : 0);
     }
 
     public static EliteWindow Of(StadiumInfomation stadium, bool isAppearing) =>

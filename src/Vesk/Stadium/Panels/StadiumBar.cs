@@ -1,14 +1,17 @@
+using System.Numerics;
+
 namespace Vesk.Stadium;
 
 /// <summary>The upper edge of the visit: what the stadium is called, what users have placed there, the ways out.</summary>
 public sealed partial class StadiumBar : Component
 {
-    const float PopSeconds = 0.3f;
+    const float PopSeconds = 0.3f, SettledSize = 1.25f;
 
     static readonly Color calm = Palette.TextOnDark, urgent = Palette.Flare300;
 
     int shownElites = -1, shownRate;
-    string shownTime = "";
+    (string Time, bool IsRed) shownTime = ("", false);
+    bool isSettled;
 
     public required StadiumMenuTween Slide { get; init; }
     public required Image LevelPlate { get; init; }
@@ -55,12 +58,25 @@ public sealed partial class StadiumBar : Component
     public void Show(EliteWindow window)
     {
         if (window.Count != shownElites) EliteButton.SetBadge(shownElites = window.Count);
-        if (window.Time != shownTime) EliteButton.SetCaption(shownTime = window.Time, window.IsUrgent ? urgent : calm);
+        var time = (window.Time, IsRed: Time.UnscaledNow % (2 * window.Blink) < window.Blink);
+        if (time != shownTime) EliteButton.SetCaption(window.Time, time.IsRed ? urgent : calm);
+        shownTime = time;
+        Settle(window is { State: EliteItemState.UseDisable, Count: > 0 });
         if (IsRateHeld || window.Rate == shownRate) return;
         EliteRate.Actor.ActiveSelf = window.Count > 0;
         EliteRate.Label.Text = EliteWindow.Times(window.Rate);
         if (shownRate > 0 && window.Rate > shownRate) ButtonMotion.Pop(EliteRate, new(1.5f), PopSeconds).Forget();
         shownRate = window.Rate;
+    }
+
+    /// <summary>Nobody can add to the rate any more: it stands there larger until those have come for whom it counts.</summary>
+    void Settle(bool settled)
+    {
+        if (settled == isSettled) return;
+        isSettled = settled;
+        Tweens.Kill(EliteRate.Transform);
+        EliteRate.Transform.ScaleTo(Vector3.One * (settled ? SettledSize : 1), PopSeconds);
+        if (settled) Effects.EffectManager.Instance?.EffectPlay("Eff_FinalizedFlash", Actor, EliteRate.Transform.LocalPosition);
     }
 
     public void ShowFlags(Picture? country, Picture? position)
