@@ -159,12 +159,7 @@ sealed class ElevenTeamListController : TeamPage
     /// <param name="page">That is seen afterwards.</param>
     async Task Change(Task<APIResponse?> call, int page, string doneID, string teamName)
     {
-        bool isDone;
-        using (CallOverlay.Open())
-        {
-            isDone = await Own(call) is { Ok: true };
-            WorldManager.Instance!.Squad = await Own(Squad.Load());
-        }
+        var isDone = await Own(Settle(call));
         Rebuild(isDone ? page : Now);
         await Own(Dialogs.Instance!.Tell(isDone ? GameText.GetText(doneID, teamName) : GameText.GetText("Label_Common_Failed")));
     }
