@@ -45,22 +45,10 @@ abstract class DraftPage : TeamPage
     protected async Task<bool> MayLoseChanges() => !Draft.IsChanged || await Own(Dialogs.Instance!.Ask(
         GameText.GetText("MyTeamEdit_Editing"), GameText.GetText("MyTeamEdit_EditingYes"), GameText.GetText("Cancel"), asker: this));
 
-    /// <summary>Cards may have been won, trained or let go.</summary>
-    protected async Task Refresh(bool isKept = false)
-    {
-        WorldManager.Instance!.Squad = await Own(Squad.Load());
-        Draft.GoOn(WorldManager.Instance.Squad, isKept);
-    }
-
     async Task Save()
     {
-        bool isKept;
-        // One for all calls, so that nothing is pressed between them.
-        using (CallOverlay.Open())
-        {
-            isKept = await Own(Server.UpdateGameDeck(Draft.DeckType, Draft.ToDeck())) is { Ok: true };
-            await Own(Refresh(isKept));
-        }
+        var isKept = await Own(Settle(Server.UpdateGameDeck(Draft.DeckType, Draft.ToDeck())));
+        Draft.GoOn(WorldManager.Instance!.Squad!, isKept);
         Show();
         await Own(Dialogs.Instance!.Tell(GameText.GetText(isKept ? "MyTeamEdit_NewTeam" : "TeamEdit_SaveError"), icon: isKept ? Icons.Check : Icons.Info));
     }

@@ -31,6 +31,9 @@ sealed class ElevenTeamListController : TeamPage
 
     static Squad Squad => WorldManager.Instance!.Squad!;
 
+    /// <summary>Makes room for more teams. Null while the shop doesn't sell it.</summary>
+    static MD_ShopItemMaster? RoomOffer => MasterDataManager.Instance!.ShopItemMasterList.FirstOrDefault(item => item.ShopItemType == ITEM_TYPE.MyteamExtension);
+
     TeamDraft? Team => elevens[Now].Team;
 
     int Now => pages?.XIndex ?? 0;
@@ -116,7 +119,7 @@ sealed class ElevenTeamListController : TeamPage
         for (var i = Math.Max(0, page - 1); i < Math.Min(elevens.Length, page + 2); i++) elevens[i].Fill();
         var state = Squad.User.UserState;
         Count.Label.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{Squad.Elevens.Count}</color> / {state?.DeckStockMax}";
-        Count.Plus!.Actor.ActiveSelf = state?.DeckStockMax < state?.DeckStockMaxLimit;
+        Count.Plus!.Actor.ActiveSelf = state?.DeckStockMax < state?.DeckStockMaxLimit && RoomOffer != null;
         ArrowLeft.Actor.ActiveSelf = page > 0;
         ArrowRight.Actor.ActiveSelf = page < elevens.Length - 1;
         Dots.Picture = elevens.Length > 1 ? Draw.Dots(page, elevens.Length) : null;
@@ -156,20 +159,14 @@ sealed class ElevenTeamListController : TeamPage
     /// <param name="page">That is seen afterwards.</param>
     async Task Change(Task<APIResponse?> call, int page, string doneID, string teamName)
     {
-        bool isDone;
-        using (CallOverlay.Open())
-        {
-            isDone = await Own(call) is { Ok: true };
-            WorldManager.Instance!.Squad = await Own(Squad.Load());
-        }
+        var isDone = await Own(Settle(call));
         Rebuild(isDone ? page : Now);
         await Own(Dialogs.Instance!.Tell(isDone ? GameText.GetText(doneID, teamName) : GameText.GetText("Label_Common_Failed")));
     }
 
     async Task Enlarge()
     {
-        var offer = MasterDataManager.Instance!.ShopItemMasterList.First(item => item.ShopItemType == ITEM_TYPE.MyteamExtension);
-        if (!await Own(ItemBuyDialogs.OpenExtensionItemBuyDialog(offer.ShopItemId, ExtensionType.Team))) return;
+        if (RoomOffer is not { } offer || !await Own(ItemBuyDialogs.OpenExtensionItemBuyDialog(offer.ShopItemId, ExtensionType.Team))) return;
         WorldManager.Instance!.Squad = await Own(Squad.Load());
         Rebuild(Now);
     }

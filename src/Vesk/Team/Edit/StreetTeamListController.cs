@@ -70,12 +70,7 @@ sealed class StreetTeamListController : TeamPage
 
     async Task Change(Task<APIResponse?> call, string doneID, string teamName, string refusedID)
     {
-        bool isDone;
-        using (CallOverlay.Open())
-        {
-            isDone = await Own(call) is { Ok: true };
-            WorldManager.Instance!.Squad = await Own(Squad.Load());
-        }
+        var isDone = await Own(Settle(call));
         Show();
         await Own(Dialogs.Instance!.Tell(isDone ? GameText.GetText(doneID, teamName) : GameText.GetText(refusedID)));
     }

@@ -34,6 +34,16 @@ abstract class TeamPage : Component
         left?.TrySetResult();
     }
 
+    /// <summary>Waits for the answer to a change, and takes over what is stored then. Nothing can be pressed meanwhile.</summary>
+    /// <returns>Whether the server has done it.</returns>
+    protected async Task<bool> Settle(Task<APIResponse?> call)
+    {
+        using var overlay = CallOverlay.Open();
+        var isDone = await Own(call) is { Ok: true };
+        WorldManager.Instance!.Squad = await Own(Squad.Load());
+        return isDone;
+    }
+
     protected virtual Task Back()
     {
         Leave();

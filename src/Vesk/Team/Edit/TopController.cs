@@ -18,10 +18,10 @@ sealed class TopController : Component
         ], 400, isEvening: true);
         var log = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Log_Title"), Icons.Log);
         var page = Ui.Group(nameof(TopController));
-        street.Actor.Add(new KeyRole(KeyMeaning.Confirm));
         street.On(page).Pin(Corner.Top, 0, -36);
         eleven.On(page).Pin(Corner.Top, 0, -36 - TeamCard.Height - 30);
         log.On(page).Pin(Corner.Top, 0, -36 - 2 * (TeamCard.Height + 30), 984, 124);
+        page.Add(new ButtonKeys { Buttons = [street.Button, eleven.Button, log], Mark = Ui.Picture(Draw.KeyMark()).On(page) });
         return page.Add(new TopController { Street = street, Eleven = eleven, LogButton = log });
     }
 

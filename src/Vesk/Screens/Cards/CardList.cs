@@ -1,4 +1,4 @@
-namespace Vesk.Team;
+namespace Vesk;
 
 /// <summary>Footballers, or the cards of one, three in a line. The user sorts and filters them; each list keeps his choice while its scene lives.</summary>
 sealed class CardList<T> : Component where T : Component
