@@ -72,6 +72,20 @@ public sealed class MyPageTests : TitleTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void Before_a_game_only_the_skills_can_be_changed()
+    {
+        Press(page.UserInfo.Page.Close);
+        StepUntil(() => !Scenes.IsLoaded(SceneNames.MyPage));
+        Doors.Open(SceneNames.MyPage, about: UserInfoKind.OwnSkills);
+        StepUntil(() => Scenes.First<MyPageController>() is { Errand.IsBusy: false } opened && opened.UserInfo.BaseWindow.IsOpen());
+        var before = Scenes.First<MyPageController>()!;
+        Assert.All([before.AwardButton, before.TeamButton, before.MatchesButton, before.CostumeButton], door => Assert.False(door.Interactable && door.Actor.Active));
+        Press(before.UserInfo.SkillButtons[0]);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.SpecialSkillSetting));
+        Assert.Empty(Errors);
+    }
+
     static async Task<bool> Give(int item)
     {
         await Connection.TestSetUserItem(Connection.GetUserKey(), item, 1);
@@ -86,11 +100,15 @@ public sealed class MyPageTests : TitleTest
         return await Connection.OpenAllPresentBox(dryRun: false) is { Ok: true };
     }
 
-    /// <summary>While the server is asked, the page takes no touches.</summary>
+    /// <summary>While the server is asked, the page takes no touches, and the map below may ask at any time.</summary>
     new void Press(Component control)
     {
-        StepUntil(() => Locks == 0);
-        Step(30);
+        do
+        {
+            StepUntil(() => Locks == 0);
+            Step(30);
+        }
+        while (Locks > 0);
         base.Press(control);
     }
 

@@ -91,6 +91,18 @@ public sealed class StadiumInformationTests : UserTest
     }
 
     [Fact]
+    public void Bonuses_are_shown_as_soon_as_the_gate_has_let_the_user_in()
+    {
+        Open();
+        var page = Screen.StadiumInfoUI;
+        Assert.Equal((false, true), (page.Bonuses.ActiveSelf, page.NoBonuses.Actor.ActiveSelf));
+        WorldManager.GetCurrentStadiumInfo().CheckinValues = new() { CheckinBonusCount = 2, CheckinBonusMax = 5, NextBonusTime = Time.UtcNow };
+        Clock.Ahead += TimeSpan.FromSeconds(11);
+        StepUntil(() => page.Bonuses.ActiveSelf);
+        Assert.Equal(("3", false), (page.RemainingCheckinCount.Label.Text, page.NoBonuses.Actor.ActiveSelf));
+    }
+
+    [Fact]
     public void Each_reward_of_the_week_is_celebrated_once()
     {
         Await(Connection.TestAddStadiumPoint(Connection.GetUserKey(), home, 90));

@@ -7,13 +7,15 @@ sealed class MyPageScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var page = Ui.UserScreen(Name, UserInfoKind.Own);
+        var kind = Doors.About<UserInfoKind>(Name);
+        var page = Ui.UserScreen(Name, kind);
         var info = page.Info;
         var edit = Ui.RoundButton(Icons.Edit, size: 88).On(info.NameLine);
         var likes = Ui.Chip(Draw.Icon(Icons.Heart, 60, Palette.Flare300, Palette.Flare300), "").On(info.DominantFoot.Actor.Parent!);
         likes.Actor.SiblingIndex = 0;
         var costume = Ui.HudButton(Icons.Shirt, GameText.GetText("Label_MyPage_Costume")).On(info.Page).At(914, 850);
         var matches = Ui.FactCard(Ui.Fact(Icons.Ball, GameText.GetText("Label_MyPage_Matches"), GameText.GetText("Label_Log_Title"))).On(info.Facts);
+        costume.Actor.ActiveSelf = matches.Actor.ActiveSelf = kind == UserInfoKind.Own;
         var stage = DialogStage.Build("Dialogs");
 
         scene.Add(page.Back.Actor);

@@ -52,7 +52,7 @@ public static partial class Ui
             CharacterPower = power.Value,
             LevelProgress = page.Column.Add(new LevelProgressBarUI { LevelPlate = level, ExpGauge = exp }),
             Skills = skills,
-            SkillButtons = isOwn ? [.. skills.Rows.Select(SkillButton)] : [],
+            SkillButtons = isOwn || kind == UserInfoKind.OwnSkills ? [.. skills.Rows.Select(SkillButton)] : [],
             CircleParameter = rings,
             Award = award,
             Team = team,

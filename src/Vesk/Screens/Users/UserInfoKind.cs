@@ -4,6 +4,9 @@ public enum UserInfoKind
 {
     /// <summary>The user's own: skills, award and club lead to where they are changed.</summary>
     Own,
+
+    /// <summary>The user's own before a game: he may change his skills and nothing else.</summary>
+    OwnSkills,
     Other,
 
     /// <summary>With less of the figure, since a list follows.</summary>

@@ -118,6 +118,8 @@ public sealed partial class StadiumDetailsController : MenuController
                 // With a new week everything is counted anew.
                 if (visits.WeeklyCount < last?.WeeklyCount) await BeginWeek();
                 ShowVisits(last = visits);
+                // The gate may have let him in only now.
+                StadiumInfoUI.Show(Stadium);
             }
             catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
             {

@@ -17,6 +17,12 @@ public sealed class StadiumInfoUI : Component
     public required SimplePressButtonPane RenameButton { get; init; }
 
     public required CheckInCountUI CheckInCountUI { get; init; }
+    /// <summary>Only during a visit does anybody know them.</summary>
+    public required Actor Bonuses { get; init; }
+
+    /// <summary>Stands in their place.</summary>
+    public required Row NoBonuses { get; init; }
+
     public required IconTextUI RemainingCheckinCount { get; init; }
     public required IconTextUI NextCheckInTime { get; init; }
     public required Fact OwnerName { get; init; }
@@ -40,7 +46,8 @@ public sealed class StadiumInfoUI : Component
         var left = Ui.IconText(Draw.Coin(paid: false), Unknown, TextStyles.Chip with { Size = 54 });
         var next = Ui.IconText(Draw.Icon(Icons.Timer), Unknown, TextStyles.Chip with { Size = 54 });
         next.Label.ReadsTags = true;
-        Row(156, Card("Label_Info_BonusLeft", left), Card("Label_Info_BonusNext", next)).On(sheet);
+        var bonuses = Row(156, Card("Label_Info_BonusLeft", left), Card("Label_Info_BonusNext", next)).On(sheet);
+        var none = Ui.Row(Draw.Coin(paid: false), GameText.GetText("Label_Checkin_Title"), GameText.GetText("Label_Info_BonusAway")).On(sheet);
 
         var owner = Ui.Fact(Icons.Club, GameText.GetText("Label_Info_Owner"), Unknown);
         var best = Ui.Fact(Icons.Trophy, GameText.GetText("Label_Info_Contributor"), Unknown);
@@ -58,6 +65,8 @@ public sealed class StadiumInfoUI : Component
             ModelCheckButton = models,
             RenameButton = rename,
             CheckInCountUI = visits,
+            Bonuses = bonuses,
+            NoBonuses = none,
             RemainingCheckinCount = left,
             NextCheckInTime = next,
             OwnerName = owner,
@@ -72,6 +81,8 @@ public sealed class StadiumInfoUI : Component
     {
         OwnerName.Value.SetText(NameOf(stadium.Owner));
         TopContributorName.Value.SetText(NameOf(stadium.TopContributor));
+        Bonuses.ActiveSelf = stadium.CheckinValues != null;
+        NoBonuses.Actor.ActiveSelf = !Bonuses.ActiveSelf;
         if (stadium.CheckinValues is not { } visit) return;
         RemainingCheckinCount.Label.Text = Math.Max(0, visit.CheckinBonusMax - visit.CheckinBonusCount).Show();
         var time = visit.NextBonusTime.ToLocalTime().ToString("hh:mm tt", CultureInfo.GetCultureInfo("en-US")).Split(' ');

@@ -22,7 +22,7 @@ sealed class ChallengerBattleMenu : PreparationController
     {
         NextButton.OnReactionComplete = _ => Errand.Begin(GoOn);
         PlayerTeamInfo.EditButton.OnReactionComplete = _ => Errand.Begin(() => Visit(SceneNames.MyTeamEdit));
-        PlayerTeamInfo.MemberPressed = key => Errand.Begin(() => key == WorldManager.Instance!.Squad!.User.Key ? Visit(SceneNames.MyPage) : Visit(SceneNames.FriendDetail, key));
+        PlayerTeamInfo.MemberPressed = key => Errand.Begin(() => key == WorldManager.Instance!.Squad!.User.Key ? Visit(SceneNames.MyPage, UserInfoKind.OwnSkills) : Visit(SceneNames.FriendDetail, key));
         base.OnMenuStart();
     }
 
