@@ -11,6 +11,7 @@ sealed class PlayerDirectoryScene : SceneRecipe
         var filter = menu.Frame.AddToHead(Ui.RoundButton(Icons.Filter, RoundButtonKind.Dark));
         PlayerDirectoryController? controller = null;
         var list = Ui.InfiniteList(PlayerDirectoryListMold.Build, (i, cell) => controller!.Fill(i, cell), spacing: 26, padding: 40).On(menu.Frame.Sheet);
+        Ui.CellKeys(list);
         var none = Ui.Empty("", GameText.GetText("Label_Album_Empty")).On(menu.Frame.Sheet).Pin(Corner.Middle);
         none.Actor.ActiveSelf = false;
         var page = PlayerDirectoryPage.Build().On(menu.Canvas);
