@@ -11,23 +11,8 @@ sealed record AlbumPage(int Number, LanguageStringValue Name, string? Banner, lo
         return
         [
             .. master.Leagues.Rows
-                .Select((league, index) =>
-                    new AlbumPage(index + 1, EverywhereCalled(league.Names!), league.Resource?.Icon, [.. players[league.LeagueId]]))
+                .Select((league, index) => new AlbumPage(index + 1, master.LeagueNames[league.LeagueId].Names, league.Resource?.Icon, [.. players[league.LeagueId]]))
                 .Where(page => page.Players.Length > 0),
         ];
     }
-
-    /// <summary>Leagues keep their own name in every language but Japanese.</summary>
-    static LanguageStringValue EverywhereCalled(PlayerNameValue names) => new()
-    {
-        JA = names.JA,
-        EN = names.EN,
-        DE = names.EN,
-        ES = names.EN,
-        FR = names.EN,
-        IT = names.EN,
-        PT_BR = names.EN,
-        ZH_TW = names.EN,
-        AR = names.EN,
-    };
 }

@@ -15,6 +15,10 @@ sealed class MasterData(GameData data)
     public MasterTable<ASSOCIATION_AREA, MD_AreaMaster> Areas { get; } = Read<ASSOCIATION_AREA, MD_AreaMaster>(data, "area", row => row.AreaId);
     public MasterTable<int, MD_CountryMaster> Countries { get; } = Read<int, MD_CountryMaster>(data, "country", row => row.CountryId);
     public MasterTable<long, MD_LeagueMaster> Leagues { get; } = Read<long, MD_LeagueMaster>(data, "league", row => row.LeagueId);
+
+    /// <summary>The same leagues with their names in every language; the table that goes to the game has room for two.</summary>
+    public MasterTable<long, LeagueNames> LeagueNames { get; } = Read<long, LeagueNames>(data, "league", row => row.LeagueId);
+
     public MasterTable<long, MD_TeamMaster> Teams { get; } = Read<long, MD_TeamMaster>(data, "team", row => row.TeamId);
     public MasterTable<int, MD_ItemCategoryMaster> ItemCategories { get; } = Read<int, MD_ItemCategoryMaster>(data, "itemCategory", row => row.CategoryId);
     public MasterTable<int, MD_ItemMaster> Items { get; } = Read<int, MD_ItemMaster>(data, "item", row => row.ItemId);

@@ -7,7 +7,7 @@ using Vesk.Tests.Duel;
 namespace Vesk.Tests.Screens;
 
 /// <summary>The battles, skills and teammates of a user, on their screens and at a real server.</summary>
-public sealed class OwnRecordTests : UserTest
+public sealed class OwnRecordTests : ScreenTest
 {
     public OwnRecordTests()
     {
@@ -92,21 +92,4 @@ public sealed class OwnRecordTests : UserTest
 
         FriendPlayerDetail[] Cards() => Await(Connection.GetFriendList())!.FriendList!;
     }
-
-    T Open<T>(string scene) where T : BaseSceneController
-    {
-        KilnSceneManager.Instance.LoadScene(scene);
-        StepUntil(() => Scenes.First<T>() is { Errand.IsBusy: false } && Locks == 0);
-        Step(60);
-        return Scenes.First<T>()!;
-    }
-
-    void Press(Component button)
-    {
-        StepUntil(() => Locks == 0);
-        new TestPointer(() => Step()).Click(button);
-        Step(30);
-    }
-
-    static Dialog? Front() => Scenes.All<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
 }

@@ -6,7 +6,7 @@ using Vesk.Tests.Api;
 namespace Vesk.Tests.Screens;
 
 /// <summary>Trainings at a real server where something goes wrong. Whatever it is, it costs nothing and is told.</summary>
-public sealed class TrainingScreenTests : UserTest
+public sealed class TrainingScreenTests : ScreenTest
 {
     const int Note = 10011, Held = 3;
 
@@ -140,24 +140,7 @@ public sealed class TrainingScreenTests : UserTest
 
     PositionTrainingStatusValue Trained(POSITION_ID position) => Await(Connection.GetPositionTrainingList(home.StadiumKey))!.StatusList!.First(training => training.Position == position);
 
-    static Dialog? Front() => Scenes.All<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
-
     static SimplePressButton Primary() => Front()!.Buttons.AllInChildren<SimplePressButton>().Last();
-
-    T Open<T>(string scene) where T : BaseSceneController
-    {
-        KilnSceneManager.Instance.LoadScene(scene);
-        StepUntil(() => Scenes.First<T>() is { Errand.IsBusy: false } && Locks == 0);
-        Step(60);
-        return Scenes.First<T>()!;
-    }
-
-    void Press(Component button)
-    {
-        StepUntil(() => Locks == 0);
-        new TestPointer(() => Step()).Click(button);
-        Step(5);
-    }
 
     public override void Dispose()
     {

@@ -34,7 +34,8 @@ public class ClubTests
         Rules.Unique(Leagues.Select(league => league.LeagueId));
         Rules.Hold(Leagues, league => league.Names["en"],
             ("belongs to a known country", league => Countries.Any(country => country.CountryId == league.CountryId)),
-            ("offers two clubs", league => Clubs.Count(club => club.LeagueId == league.LeagueId && (club.Flags & Offered) != 0) >= 2));
+            ("offers two clubs", league => Clubs.Count(club => club.LeagueId == league.LeagueId && (club.Flags & Offered) != 0) >= 2),
+            ("its name has room", league => league.Names.Fits(28, 12)));
     }
 
     [Fact]

@@ -12,11 +12,11 @@ public partial class TextTests
     [InlineData("master/item.json", "ar"), InlineData("master/itemCategory.json", "ar"), InlineData("master/shopItem.json", "ar")]
     [InlineData("master/shopItemCategory.json", "ar"), InlineData("master/specialSkillBase.json", "ar"), InlineData("master/userAvatar1Parts.json", "ar")]
     [InlineData("rules/awards.json", "ar"), InlineData("rules/login-bonus.json", "ar"), InlineData("rules/missions.json", "ar")]
-    [InlineData("people/profiles.json")]
+    [InlineData("master/league.json", "ar"), InlineData("people/profiles.json")]
     public void TablesSpeakEveryLanguage(string file, params string[] more) => CheckTexts(file, [.. Languages, .. more]);
 
     [Theory]
-    [InlineData("master/league.json"), InlineData("master/team.json"), InlineData("master/player.json"), InlineData("master/playerBase.json")]
+    [InlineData("master/team.json"), InlineData("master/player.json"), InlineData("master/playerBase.json")]
     public void NamesAreInTwoScripts(string file) => CheckTexts(file, ["en", "ja"]);
 
     static void CheckTexts(string file, string[] languages)

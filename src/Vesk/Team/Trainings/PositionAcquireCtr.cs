@@ -1,9 +1,8 @@
 namespace Vesk.Team;
 
 /// <summary>Shows which positions can be learned here, and leads through the training of one.</summary>
-sealed class PositionAcquireCtr : MenuController
+sealed class PositionAcquireCtr : StadiumTrainingController
 {
-    Ulid stadium;
     int limit;
 
     public required IReadOnlyList<PositionIcon> Icons { get; init; }
@@ -12,38 +11,10 @@ sealed class PositionAcquireCtr : MenuController
     public required Label NothingNew { get; init; }
 
     public required TrainingMiniGame Exercise { get; init; }
-    public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
 
-    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
-    static WorldManager World => WorldManager.Instance!;
-
-    DialogStage Stage => ItemBuyDialogs.Stage;
-
-    protected override void OnMenuStart()
+    protected override async Task<bool> Load()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
-        Errand.Begin(Open);
-    }
-
-    async Task Open()
-    {
-        stadium = WorldManager.GetCurrentStadiumInfo().StadiumKey;
-        if (stadium == default) stadium = (await Own(SeededVisit.Enter()))?.StadiumKey ?? default;
-        if (await Load()) Menu.Window.Open();
-    }
-
-    /// <summary>All as it is now.</summary>
-    /// <returns>False if the server says nothing: the user has been told, and the screen goes.</returns>
-    async Task<bool> Load()
-    {
-        var (purse, list) = (World.FetchPurse(), Server.GetPositionTrainingList(stadium));
-        await Own(Task.WhenAll(purse, list));
-        if (list.Result is not { Ok: true } trainings)
-        {
-            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
-            RemoveScene();
-            return false;
-        }
+        if (await Fetch(Server.GetPositionTrainingList(Stadium)) is not { } trainings) return false;
         limit = trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount;
         foreach (var icon in Icons) Show(icon, trainings.StatusList?.FirstOrDefault(training => training.Position == icon.Position) ?? new() { Status = CAN_TRAINING_STATUS.StadiumNoSupport });
         NothingNew.Actor.ActiveSelf = !Icons.Any(icon => icon.State == PositionIcon.Status.Active);
@@ -54,7 +25,7 @@ sealed class PositionAcquireCtr : MenuController
     {
         var status = training.Status switch
         {
-            CAN_TRAINING_STATUS.Learned => icon.Position == World.UserDetail?.Position ? PositionIcon.Status.Played : PositionIcon.Status.Learned,
+            CAN_TRAINING_STATUS.Learned => icon.Position == WorldManager.Instance!.UserDetail?.Position ? PositionIcon.Status.Played : PositionIcon.Status.Learned,
             // Nobody trains for the goal.
             _ when icon.Position == POSITION_ID.GK => PositionIcon.Status.Lock,
             CAN_TRAINING_STATUS.Ok => PositionIcon.Status.Active,
@@ -73,14 +44,9 @@ sealed class PositionAcquireCtr : MenuController
 
     async Task Choose(PositionTrainingStatusValue training)
     {
-        while (await Own(Stage.AskForTraining(training, limit)) is { } answer)
+        if (await AskForCandies(training.TicketId, () => Stage.AskForTraining(training, limit)) is { } candies)
         {
-            if (answer.Buys)
-            {
-                await Own(ItemBuyDialogs.OpenTicketBuyDialog(training.TicketId));
-                continue;
-            }
-            var start = await Own(Server.StartPositionTraining(stadium, training.Position, answer.Candies));
+            var start = await Own(Server.StartPositionTraining(Stadium, training.Position, candies));
             if (start is { Ok: true })
             {
                 await Own(Stage.Close());
@@ -88,7 +54,6 @@ sealed class PositionAcquireCtr : MenuController
             }
             else await Own(Stage.Tell(TrainingRefusal.Of(start?.ErrorCode)));
             await Load();
-            break;
         }
         await Own(Stage.Close());
     }

@@ -9,20 +9,20 @@ static class PositionBoard
 
     public static IReadOnlyDictionary<POSITION_ID, Vector2> Places { get; } = new Dictionary<POSITION_ID, Vector2>
     {
-        [POSITION_ID.ST] = new(500, 160),
-        [POSITION_ID.CF] = new(500, 380),
+        [POSITION_ID.ST] = new(500, 142),
+        [POSITION_ID.CF] = new(500, 354),
         [POSITION_ID.RW] = new(850, 286),
         [POSITION_ID.LW] = new(150, 286),
-        [POSITION_ID.CAM] = new(500, 598),
+        [POSITION_ID.CAM] = new(500, 566),
         [POSITION_ID.RM] = new(850, 630),
         [POSITION_ID.LM] = new(150, 630),
-        [POSITION_ID.CM] = new(500, 800),
-        [POSITION_ID.CDM] = new(500, 1004),
-        [POSITION_ID.CB] = new(500, 1206),
+        [POSITION_ID.CM] = new(500, 778),
+        [POSITION_ID.CDM] = new(500, 990),
+        [POSITION_ID.CB] = new(500, 1202),
         [POSITION_ID.RWB] = new(850, 934),
         [POSITION_ID.LWB] = new(150, 934),
         [POSITION_ID.RB] = new(820, 1192),
         [POSITION_ID.LB] = new(180, 1192),
-        [POSITION_ID.GK] = new(500, 1426)
+        [POSITION_ID.GK] = new(500, 1414)
     };
 }

@@ -5,7 +5,7 @@ namespace Vesk.Team;
 /// <summary>A position on the pitch, and whether the user can learn it here.</summary>
 sealed class PositionIcon : Component
 {
-    const float OpenSize = 176, Size = 146, HaloSize = 228;
+    const float OpenSize = 156, Size = 140, HaloSize = 204;
 
     public enum Status
     {
@@ -35,7 +35,7 @@ sealed class PositionIcon : Component
         var halo = Ui.Picture(Draw.Flat(Palette.Ink900.WithAlpha(0.55f), HaloSize / 2)).On(actor).Fill();
         var ring = Ui.Picture(null).On(halo).Fill(8, 8, 8, 8);
         var disc = Ui.Picture(null).On(actor);
-        var mark = Ui.Picture(null).On(actor).Pin(Corner.Middle, 66, 56, 80, 80);
+        var mark = Ui.Picture(null).On(actor).Pin(Corner.Middle, 62, 54, 76, 76);
         var button = actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true });
         return actor.Add(new PositionIcon { Position = position, Button = button, Disc = disc, Ring = ring, Mark = mark });
     }

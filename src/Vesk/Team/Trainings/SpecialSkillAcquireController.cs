@@ -1,49 +1,22 @@
 namespace Vesk.Team;
 
 /// <summary>Shows what the stadium teaches and begins the training. Its exercise is a duel, after which the stadium opens this screen again.</summary>
-sealed class SpecialSkillAcquireController : MenuController
+sealed class SpecialSkillAcquireController : StadiumTrainingController
 {
     IReadOnlyList<SkillData> skills = [];
-    Ulid stadium;
     int limit;
-
-    public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
 
     /// <summary>One for each colour that is taught; null while nothing has been told.</summary>
     public TabController? Tabs { get; private set; }
 
     public IReadOnlyList<SkillColumn> Columns { get; private set; } = [];
 
-    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+    protected override Task<bool> Load() => Load(Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire));
 
-    DialogStage Stage => ItemBuyDialogs.Stage;
-
-    protected override void OnMenuStart()
-    {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
-        Errand.Begin(Open);
-    }
-
-    async Task Open()
-    {
-        stadium = WorldManager.GetCurrentStadiumInfo().StadiumKey;
-        if (stadium == default) stadium = (await Own(SeededVisit.Enter()))?.StadiumKey ?? default;
-        if (await Load(Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire))) Menu.Window.Open();
-    }
-
-    /// <summary>All as it is now.</summary>
-    /// <returns>False if the server says nothing: the user has been told, and the screen goes.</returns>
     async Task<bool> Load(POWER_TYPE colour)
     {
-        var (purse, list) = (WorldManager.Instance!.FetchPurse(), Server.GetSpecialSkillTrainingList(stadium));
-        await Own(Task.WhenAll(purse, list));
-        if (list.Result is not { Ok: true } trainings)
-        {
-            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
-            RemoveScene();
-            return false;
-        }
-        limit = Math.Max(0, trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount);
+        if (await Fetch(Server.GetSpecialSkillTrainingList(Stadium)) is not { } trainings) return false;
+        limit = trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount;
         skills = [.. SkillData.Of(trainings)];
         Show(colour);
         return true;
@@ -84,23 +57,14 @@ sealed class SpecialSkillAcquireController : MenuController
     async Task Choose(SkillData skill)
     {
         if (skill.IsLearned) return;
-        while (await Own(Stage.AskForTraining(skill, skills, limit)) is { } answer)
-        {
-            if (answer.Buys)
-            {
-                await Own(ItemBuyDialogs.OpenTicketBuyDialog(skill.Training.TicketId));
-                continue;
-            }
-            if (!await Train(skill, answer.Candies)) await Load(skill.PowerType);
-            break;
-        }
+        if (await AskForCandies(skill.Training.TicketId, () => Stage.AskForTraining(skill, skills, limit)) is { } candies && !await Train(skill, candies)) await Load(skill.PowerType);
         await Own(Stage.Close());
     }
 
     /// <returns>Whether it has begun. Otherwise the user knows why not.</returns>
     async Task<bool> Train(SkillData skill, int candies)
     {
-        var start = await Own(Server.StartSpecialSkillTraining(stadium, skill.Id, candies));
+        var start = await Own(Server.StartSpecialSkillTraining(Stadium, skill.Id, candies));
         if (start is not { Ok: true })
         {
             await Own(Stage.Tell(TrainingRefusal.Of(start?.ErrorCode)));

@@ -1,0 +1,25 @@
+using Kiln;
+
+namespace Vesk.Tests.Screens;
+
+/// <summary>Somebody who opens screens at a real server, presses what he sees there and answers dialogs.</summary>
+public abstract class ScreenTest : UserTest
+{
+    /// <summary>The dialog that has opened and isn't closing.</summary>
+    protected static Dialog? Front() => Scenes.All<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
+
+    protected T Open<T>(string scene) where T : BaseSceneController
+    {
+        KilnSceneManager.Instance.LoadScene(scene);
+        StepUntil(() => Scenes.First<T>() is { Errand.IsBusy: false } && Locks == 0);
+        Step(60);
+        return Scenes.First<T>()!;
+    }
+
+    protected void Press(Component button)
+    {
+        StepUntil(() => Locks == 0);
+        new TestPointer(() => Step()).Click(button);
+        Step(30);
+    }
+}
