@@ -9,9 +9,13 @@ namespace Kiln;
 public sealed class CameraBrain : Component
 {
     readonly List<Entry> entries = [];
+    (Take Take, VirtualCamera Camera)? shown;
 
     /// <summary>What the camera shows, trembling aside; null while no take leads it.</summary>
     public CameraView? View { get; private set; }
+
+    /// <summary>Another shot is seen from this picture on; told what it shows.</summary>
+    public event Action<CameraView>? Cut;
 
     internal void Show(Take take, VirtualCamera? camera, VirtualCamera? before, float share)
     {
@@ -28,6 +32,11 @@ public sealed class CameraBrain : Component
         var view = latest.Camera.View;
         if (latest.Before.IsAlive()) view = CameraView.Mix(latest.Before!.View, view, latest.Share);
         View = view;
+        if (shown != (latest.Take, latest.Camera))
+        {
+            shown = (latest.Take, latest.Camera);
+            Cut?.Invoke(latest.Camera.View);
+        }
         if (Get<Camera>() is { } camera) Tremble(view).ApplyTo(camera);
     }
 

@@ -51,11 +51,11 @@ public sealed class DemoManager : Component
     /// <summary>Not while it goes or is off.</summary>
     internal bool CanPlay => this.IsAlive() && IsOn && Actor.Active;
 
-    /// <summary>Leads this camera from now on.</summary>
+    /// <summary>Leads this camera from now on. The sun moves with its cuts.</summary>
     public void SetCamera(Camera camera)
     {
         DemoCamera = camera;
-        camera.Actor.GetOrAdd<CameraBrain>();
+        camera.Actor.GetOrAdd<CameraBrain>().Cut += view => SoccerStage.LightFrom(camera, view.Target - view.Eye);
         var (blur, ink) = (camera.Actor.GetOrAdd<RadialBlur>(), camera.Actor.GetOrAdd<ColorInversion>());
         (blur.Enabled, ink.Enabled) = (false, false);
         Renderer.Prepare([blur.Material, ink.Material, GhostEffect.Cloth]).Forget();

@@ -65,7 +65,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
     void AddCameras()
     {
         if (manager.DemoCamera.Live() is not { } camera || Script.Shots.Count == 0) return;
-        var (shots, suns) = (new List<Clip>(), new List<Clip>());
+        var shots = new List<Clip>();
         for (var i = 0; i < Script.Shots.Count; i++)
         {
             var shot = Script.Shots[i];
@@ -74,10 +74,8 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
             Add(new Track(eye.Actor.Name, Whole(new ViewMove(shot.View))), eye);
             var end = next?.Time ?? Script.Length;
             shots.Add(new(shot.Time, end + (next?.Blend ?? 0) - shot.Time, new Shot(eye.Actor.Name)));
-            suns.Add(new(shot.Time, end - shot.Time, new Sunlight(eye)));
         }
         Add(new ShotTrack("CAM01", [.. shots]), camera.Get<CameraBrain>());
-        Add(new Track("Sun", [.. suns]), camera);
     }
 
     void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(sound.What)))]));

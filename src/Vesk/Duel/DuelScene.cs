@@ -57,6 +57,7 @@ abstract class DuelSceneBase : SceneRecipe
             Questions = root.Add(new DuelQuestions()),
             Training = IsTraining ? TrainingBoardRecipe.Build(front) : null,
             Lessons = IsTutorial ? TutorialBoardRecipe.Build(table) : null,
+            Debug = SystemSetting.IsDeveloper ? DuelUIRecipe.Debug(front) : null,
             Canvas = front
         });
     }

@@ -23,6 +23,9 @@ public sealed class DuelSystem : Component
     /// <summary>In the tutorial.</summary>
     public TutorialBoard? Lessons { get; init; }
 
+    /// <summary>For developers.</summary>
+    public DuelDebug? Debug { get; init; }
+
     /// <summary>For messages.</summary>
     public required Canvas Canvas { get; init; }
 

@@ -18,16 +18,18 @@ public sealed class DuelField : Component
     public IReadOnlyList<SoccerPlayer> MyTeamPlayers => mine;
     public IReadOnlyList<SoccerPlayer> EnemyTeamPlayers => enemies;
 
+    /// <summary>Makes the stadium while the user still prepares himself: it takes longest.</summary>
+    public static void Prepare(DuelInformation duel) => Assets.LoadAsync<Mold>(PathOf(duel)).Forget();
+
     /// <summary>Everybody is hidden until a film shows him.</summary>
     public async Task Build(DuelInformation duel)
     {
-        var time = duel.DuelDayNight == DayNightType.Night ? "Night" : "Day";
         var people = Task.WhenAll(duel.MyTeamData.Members.Select(Dress).Concat(duel.EnemyTeamData.Members.Select(Dress)));
-        if (await Make($"BattleField/BF_{duel.DuelArea}_{time}") is { } stage)
+        if (await Make(PathOf(duel)) is { } stage)
         {
             Stage = stage.Get<SoccerStage>();
             Stage?.Show(Camera);
-            (MyTeamGoal, EnemyTeamGoal) = (await Goal(stage, "GoalRight", time), await Goal(stage, "GoalLeft", time));
+            (MyTeamGoal, EnemyTeamGoal) = (await Goal(stage, "GoalRight", TimeOf(duel)), await Goal(stage, "GoalLeft", TimeOf(duel)));
         }
         Ball = (await Make("SoccerBallModel/ZantorBall"))?.Get<SoccerBall>();
         var all = await Own(people);
@@ -60,6 +62,10 @@ public sealed class DuelField : Component
         foreach (var player in mine.Concat(enemies)) player.Actor.ActiveSelf = false;
         Ball?.Actor.ActiveSelf = false;
     }
+
+    static string PathOf(DuelInformation duel) => $"BattleField/BF_{duel.DuelArea}_{TimeOf(duel)}";
+
+    static string TimeOf(DuelInformation duel) => duel.DuelDayNight == DayNightType.Night ? "Night" : "Day";
 
     async Task<SoccerPlayer> Dress(DuelPlayerData data)
     {

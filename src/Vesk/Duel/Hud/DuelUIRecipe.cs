@@ -61,6 +61,11 @@ static class DuelUIRecipe
         return canvas.Actor.Add(new ScreenTap { Prompt = prompt, Text = text, Area = area });
     }
 
+    public static DuelDebug Debug(Canvas canvas) => canvas.Actor.Add(new DuelDebug
+    {
+        Text = Ui.Text(TextStyles.Caption.Centered(), "", Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 0, 1000, 36)
+    });
+
     static PlayerParam Panel(bool isOpponent)
     {
         var actor = Actor.WithRect(isOpponent ? "Enemy" : "Mine");

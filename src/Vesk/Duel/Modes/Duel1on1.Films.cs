@@ -48,7 +48,7 @@ public abstract partial class Duel1on1
         }
     }
 
-    async Task KickOff() => await Own(Field.Play(Cast.Together(Round.IsUserAttacking ? "DemoBackKickOff_OF" : "DemoBackKickOff_DF", 1)));
+    Task KickOff() => Show(Cast.Together(Round.IsUserAttacking ? "DemoBackKickOff_OF" : "DemoBackKickOff_DF", 1));
 
     /// <summary>The ball comes back, and the opponent has to be beaten to it.</summary>
     async Task LooseBall() =>

@@ -64,7 +64,7 @@ public abstract partial class Duel1on1
             return true;
         };
         Cards.Begin();
-        UI.Timer.StartTime();
+        if (DuelSys.Debug is not { HasNoTimeLimit: true }) UI.Timer.StartTime();
         var items = ServeItems();
         while (thrown == null)
         {
@@ -86,6 +86,7 @@ public abstract partial class Duel1on1
         var judged = Judgement.Judge(
             new(DuelInfo.CurrentMyPlayer, Round.PlaySide, Round.PlayerWaiting, Round.PlayerThrow) { IsTutorialMode = IsTutorial },
             new(DuelInfo.CurrentEnemyPlayer, Round.EnemySide, Round.EnemyWaiting, Round.EnemyThrow) { IsTutorialMode = IsTutorial }, Round.Zones, Dice);
+        judged = DuelSys.Debug?.Decide(judged) ?? judged;
         DuelInfo.MatchResults[DuelInfo.Match.NowIndex] = judged;
         if (judged is { Player.IsSpecial: true, Enemy.IsSpecial: true }) DuelInfo.Round.SetSpecialCase();
         if (judged.IsWon) DuelInfo.MyTeamData.Point++;

@@ -111,7 +111,9 @@ public abstract partial class Duel1on1
     async Task<int> GameRoundStart()
     {
         Round = new(Dice);
-        return await Own(Referee.GameRoundStart(Round));
+        var number = await Own(Referee.GameRoundStart(Round));
+        if (DuelSys.Debug is { PlaySide: not GAME_OFFENSIVE_MODE.None and var side }) Round.PlaySide = side;
+        return number;
     }
 
     protected Task Own(Task task) => DuelSys.Own(task);

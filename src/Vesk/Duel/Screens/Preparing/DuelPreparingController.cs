@@ -32,7 +32,11 @@ sealed class DuelPreparingController : PreparationController
         DuelNextButton.OnReactionComplete = _ => Errand.Begin(GoOn);
         Items.DuelItems.BoostersChosen = ShowBoosters;
         Menu.Window.Open();
-        if (!Duel.IsSearchDuelTarget) await Own(Items.DuelItems.Setup());
+        if (!Duel.IsSearchDuelTarget)
+        {
+            DuelField.Prepare(Duel);
+            await Own(Items.DuelItems.Setup());
+        }
         IsInitialized = true;
     }
 

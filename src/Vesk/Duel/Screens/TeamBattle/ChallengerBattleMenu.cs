@@ -44,6 +44,10 @@ sealed class ChallengerBattleMenu : PreparationController
             RemoveScene();
             return;
         }
+        // Teams meet anywhere in the world.
+        Duel.DuelArea = (ASSOCIATION_AREA)Random.Shared.Next((int)ASSOCIATION_AREA.AFC_OFC, (int)ASSOCIATION_AREA.CAF + 1);
+        Duel.DuelDayNight = IsPractice ? DayNightType.Day : WorldManager.GetCurrentStadiumInfo().DayNight;
+        DuelField.Prepare(Duel);
         Opponent.Setup(opponent);
         Menu.Window.Open();
         await Own(Menu.Window.Ended);
@@ -113,14 +117,5 @@ sealed class ChallengerBattleMenu : PreparationController
         Duel.EnemyTeamData.Name = theirs.DeckName ?? "";
         Duel.EnemyTeamData.Members.Clear();
         Duel.EnemyTeamData.Members.AddRange((theirs.Players ?? []).Take(3).Select(member => member.PlayerMasterId == 0 ? DuelPlayerData.Of(other) : DuelPlayerData.Of(member)));
-        if (IsPractice)
-        {
-            Duel.DuelArea = (ASSOCIATION_AREA)Random.Shared.Next(1, 6);
-        }
-        else
-        {
-            var stadium = WorldManager.GetCurrentStadiumInfo();
-            (Duel.DuelArea, Duel.DuelDayNight) = (stadium.Area, stadium.DayNight);
-        }
     }
 }

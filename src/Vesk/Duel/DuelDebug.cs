@@ -1,0 +1,37 @@
+namespace Vesk.Duel;
+
+/// <summary>For developers: keys that decide a duel, so that each of its films and results can be seen at will. All are off at first.</summary>
+public sealed class DuelDebug : Component
+{
+    static readonly GAME_RESULT_STATUS[] results = [GAME_RESULT_STATUS.None, GAME_RESULT_STATUS.Win, GAME_RESULT_STATUS.Lose];
+    static readonly GAME_OFFENSIVE_MODE[] sides = [GAME_OFFENSIVE_MODE.None, GAME_OFFENSIVE_MODE.Offence, GAME_OFFENSIVE_MODE.Deffence];
+
+    /// <summary>Says what is on.</summary>
+    public required Label Text { get; init; }
+
+    /// <summary>How each round ends for the user.</summary>
+    public GAME_RESULT_STATUS DuelResult { get; set; }
+
+    /// <summary>The user's side from the next round on.</summary>
+    public GAME_OFFENSIVE_MODE PlaySide { get; set; }
+
+    /// <summary>The next throws take as long as they like.</summary>
+    public bool HasNoTimeLimit { get; set; }
+
+    public JudgedRound Decide(JudgedRound judged) => DuelResult switch
+    {
+        GAME_RESULT_STATUS.Win => new(judged.Player with { Result = GAME_RESULT_STATUS.Win }, judged.Enemy with { Result = GAME_RESULT_STATUS.Lose, Point = 0 }),
+        GAME_RESULT_STATUS.Lose => new(judged.Player with { Result = GAME_RESULT_STATUS.Lose, Point = 0 }, judged.Enemy with { Result = GAME_RESULT_STATUS.Win }),
+        _ => judged
+    };
+
+    protected override void Update()
+    {
+        if (Input.WasPressed(Key.F1)) DuelResult = After(results, DuelResult);
+        if (Input.WasPressed(Key.F2)) PlaySide = After(sides, PlaySide);
+        if (Input.WasPressed(Key.F3)) HasNoTimeLimit = !HasNoTimeLimit;
+        Text.Text = $"F1 result: {DuelResult}   F2 side: {PlaySide}   F3 time limit: {(HasNoTimeLimit ? "off" : "on")}";
+    }
+
+    static T After<T>(T[] values, T now) => values[(Array.IndexOf(values, now) + 1) % values.Length];
+}
