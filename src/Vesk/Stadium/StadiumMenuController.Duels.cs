@@ -135,10 +135,11 @@ public sealed partial class StadiumMenuController
         {
             if (await Own(Items.OpenUseRevengeTicketDialog(slot)) is not { } histories) return;
             TakeHistories(histories);
-            if (slot.PlayerClass >= ABILITY_ID.A) await Own(Staging.Play(slot));
+            var isGreat = slot.PlayerClass >= ABILITY_ID.A;
+            if (isGreat) await Own(Staging.Play(slot));
             Figures.Show(slot.PlayerKey);
             Notice(RingNotice.Arrived, slot);
-            await Seconds(1);
+            await (isGreat ? Own(Figures.Shine()) : Seconds(1));
             Notice(RingNotice.None, null);
             await Duel(slot);
         }

@@ -5,9 +5,6 @@ namespace Vesk.Stadium;
 /// <content>What the ring of players asks and tells.</content>
 public sealed partial class StadiumMenuController : IRingHost
 {
-    /// <summary>So long somebody's icon stays closed.</summary>
-    static readonly TimeSpan appearing = TimeSpan.FromSeconds(10);
-
     bool isMinimised;
     EffectListItem? effect;
 
@@ -20,7 +17,7 @@ public sealed partial class StadiumMenuController : IRingHost
 
     public Ulid FrontKey => duelPreparingPlayerKey;
 
-    bool IsAppearing => Programme.OnStage.Any(slot => Time.UtcNow - slot.StartDateTime < appearing);
+    bool IsAppearing => Programme.OnStage.Any(slot => Time.UtcNow - slot.StartDateTime < StadiumMenuPlayerIcon.Appearing);
 
     public bool IsAlreadyDueled(Ulid playerKey) => playerHistoryList.Any(history => history.TargetKey == playerKey);
 

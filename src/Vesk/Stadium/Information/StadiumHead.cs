@@ -38,8 +38,7 @@ public sealed class StadiumHead : Component
     public void Show(StadiumInfomation stadium)
     {
         Plate.Picture = Draw.Plate(Palette.Stadium(stadium.PowerFlag), 26, 6);
-        // On yellow and white, white can't be read.
-        Word.Color = Level.Color = stadium.PowerFlag is POWER_TYPE_FLAG.Yellow or POWER_TYPE_FLAG.None ? Palette.TextOnLight : Palette.TextOnDark;
+        Word.Color = Level.Color = Palette.TextOnStadium(stadium.PowerFlag);
         Level.Text = Math.Max(1, stadium.Level).ToString();
         StadiumName.Text = stadium.Name;
         StadiumName.ScrollStart();

@@ -43,8 +43,7 @@ public sealed partial class StadiumBar : Component
     {
         Level.Text = stadium.Level.ToString();
         LevelPlate.Picture = Draw.Plate(Palette.Stadium(stadium.PowerFlag), 22, 6);
-        // On yellow white can't be read.
-        foreach (var text in LevelPlate.Actor.AllInChildren<Label>()) text.Color = stadium.PowerFlag == POWER_TYPE_FLAG.Yellow ? Palette.TextOnLight : Palette.TextOnDark;
+        foreach (var text in LevelPlate.Actor.AllInChildren<Label>()) text.Color = Palette.TextOnStadium(stadium.PowerFlag);
         StadiumName.Text = stadium.Name;
         StadiumName.ScrollStart();
         HomeMark.Actor.ActiveSelf = isHome;

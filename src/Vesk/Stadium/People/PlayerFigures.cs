@@ -1,4 +1,5 @@
 using Vesk.Content.People;
+using Vesk.Effects;
 
 namespace Vesk.Stadium;
 
@@ -8,7 +9,7 @@ namespace Vesk.Stadium;
 /// </summary>
 public sealed class PlayerFigures : Component
 {
-    const float AppearSeconds = 0.24f, Narrow = 0.9f;
+    const float AppearSeconds = 0.24f, Narrow = 0.9f, ShineSeconds = 1;
 
     /// <summary>Somebody new is drawn as a dot at first: his meshes reach the graphics card by and by.</summary>
     const float Dot = 0.002f;
@@ -42,6 +43,14 @@ public sealed class PlayerFigures : Component
         if (figures.TryGetValue(shown, out var last)) last.Actor.ActiveSelf = false;
         shown = key;
         if (figures.TryGetValue(key, out var next)) Appear(next);
+    }
+
+    /// <summary>Who stands there comes out of white light.</summary>
+    public async Task Shine()
+    {
+        if (!figures.TryGetValue(shown, out var figure)) return;
+        var light = figure.Actor.Get<AddColorController>() ?? figure.Actor.Add(new AddColorController());
+        await Own(Tweens.Play(figure, ShineSeconds, share => light.SetColor(Color.White.WithAlpha(1 - share))).Over);
     }
 
     protected override void Start() => Run(async () =>

@@ -13,6 +13,7 @@ public sealed class StadiumMenuPlayerIcon : Component
     int shownTime = -1;
     float shutter = 1;
 
+    /// <summary>So long it stays closed.</summary>
     public static TimeSpan Appearing { get; } = TimeSpan.FromSeconds(10);
 
     public required Image TimeRing { get; init; }

@@ -109,6 +109,6 @@ sealed class TutorialStadiumDetail : Component
     void SetStadiumPower(POWER_TYPE_FLAG powers)
     {
         StadiumType.Picture = Draw.Plate(Palette.Stadium(powers), 24, 6);
-        LevelText.Color = powers is POWER_TYPE_FLAG.Yellow or POWER_TYPE_FLAG.None ? Palette.TextOnLight : Palette.TextOnDark;
+        LevelText.Color = Palette.TextOnStadium(powers);
     }
 }
