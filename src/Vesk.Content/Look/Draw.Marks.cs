@@ -129,6 +129,19 @@ public static partial class Draw
         canvas.Restore();
     });
 
+    /// <summary>A portrait on a tile like those of items.</summary>
+    public static Picture FaceTile(Picture? portrait) => Make(160, 160, 0, (canvas, area) =>
+    {
+        var radius = area.Width * 0.145f;
+        canvas.Fill(area, radius, ItemLook.Common);
+        if (portrait == null) return;
+        using var tile = new SKRoundRect(area, radius);
+        canvas.Save();
+        canvas.ClipRoundRect(tile, antialias: true);
+        portrait.PaintOn(canvas, area.Inset(area.Width * 0.02f).Moved(0, area.Height * 0.03f));
+        canvas.Restore();
+    });
+
     /// <summary>Busts side by side on a mown ground, those in the middle in front: the door to the friend players, the banner of an album page.</summary>
     public static Picture Group(IReadOnlyList<Picture> busts, Fill? ground = null) => Make(480, 250, 0, (canvas, area) =>
     {

@@ -1,3 +1,6 @@
+using Vesk.Server.Tests.Duels;
+using Vesk.Server.Tests.Stadiums;
+
 namespace Vesk.Server.Tests.Economy;
 
 public class MissionTests
@@ -89,6 +92,62 @@ public class MissionTests
         await player.Hub.GetAllMissionReward(MISSION_TYPE.Tutorial, dryRun: false);
 
         Assert.True((await player.Hub.GetUserDetail(default))!.UserState!.IsEnabledGame11);
+    }
+
+    /// <summary>With the calls that the game makes, and nothing counted by hand.</summary>
+    [Fact]
+    public async Task First_steps_and_the_missions_of_a_day_end_by_doing_them()
+    {
+        const int cpBooster = 10021, eliteSupporter = 10019, flag = 100949, checkInBooster = 60001, candy = 10024;
+        await using var server = await TestServer.Start();
+        var (player, friend) = (await server.Join(), await server.Join());
+        server.Clock.SetTo(server.Clock.GetUtcNow().UtcDateTime.Date.AddDays(1).AddHours(17));
+        foreach (var item in new[] { Games.EnergyBall, Games.RedHighEnergy, cpBooster, eliteSupporter, flag, checkInBooster, candy })
+            server.World.Do(player.Key, call => call.GiveItem(item, 9));
+        var hub = player.Hub;
+
+        await hub.CheckLoginBonus();
+        await hub.GetMyPage();
+        var cards = (await hub.GetMyFriendMenu())!.FriendListResponse!.FriendList!;
+        await hub.UpdateGameDeck(DECK_TYPE.Challenger, new() { Players = [new() { PlayerType = DUEL_PLAYER_TYPE.User }, Card(cards[0]), Card(cards[1])] });
+        await friend.Hub.SendFollowRequest(player.Key);
+        await hub.AllowUnapprovedFollowRequest(friend.Key);
+        await hub.SendNice(friend.Key);
+
+        var home = await player.Home();
+        await hub.TestSetStadiumLevel(home, 5);
+        var place = (await hub.GetStadiumDetailData(home))!.Locations![0];
+        for (var step = 0; step <= 10; step++)
+        {
+            await hub.GetTileStadiumsListWaiting(place.Latitude + step * 0.002, place.Longitude, true);
+            server.Clock.Advance(TimeSpan.FromMinutes(1));
+        }
+        var stadiums = (await hub.GetTileStadiumsListWaiting(place.Latitude, place.Longitude, true))!.Tiles!.SelectMany(tile => tile.StadiumList!).Select(stadium => stadium.StadiumKey);
+        foreach (var stadium in stadiums.Except([home]).Take(4).Append(home))
+        {
+            var opponent = await player.ChoosePlayer(server, stadium);
+            var game = (await player.Challenge(stadium, opponent.PlayerKey)).GameKey;
+            var match = (await hub.GameMatchStart(game, 1))!.MatchKey;
+            var round = (await hub.GameRoundStart(game, match, 1, new() { UseItems = [new() { ItemId = cpBooster, Number = 1 }] }))!.RoundKey;
+            var used = new GameUseItems { UseItems = [new() { ItemId = Games.RedHighEnergy, Number = 1 }] };
+            await hub.GameRoundEnd(game, match, round, GAME_RESULT_STATUS.Win, used, new() { UserShoot = new() { Timing = TIMING_TYPE.Perfect } });
+            await hub.GameMatchEnd(game, match);
+            await hub.GameSessionEnd(game);
+        }
+
+        foreach (var item in new[] { eliteSupporter, flag, checkInBooster }) await hub.UseItemOnStadium(home, new() { ItemId = item, Number = 1 });
+        await hub.UseItemOnMap(new() { ItemId = candy, Number = 1 });
+        var skills = (await hub.GetSpecialSkillTrainingList(home))!.RankList!.SelectMany(rank => rank.RedSkills!.Concat(rank.BlueSkills!).Concat(rank.YellowSkills!));
+        var training = await hub.StartSpecialSkillTraining(home, skills.First(skill => skill.Status == CAN_TRAINING_STATUS.Ok).SpecialSkillId, new());
+        await hub.EndSpecialSkillTraining(training!.TrainingKey, 10);
+
+        foreach (var type in new[] { MISSION_TYPE.Tutorial, MISSION_TYPE.Daily })
+        {
+            var open = (await hub.GetMissionProgressList(type, -1, -1))!.MissionList!.Where(mission => mission.Status != MISSION_STATUS.Accomplish);
+            Assert.Empty(open.Select(mission => $"{mission.Title!.EN} {mission.Progress}"));
+        }
+
+        static DeckPlayerValue Card(FriendPlayer card) => new() { PlayerType = DUEL_PLAYER_TYPE.FriendPlayer, PlayerKey = card.FriendKey };
     }
 
     static async Task<MissionProgressValue> Find(TestPlayer player, MISSION_TYPE type, long mission) =>

@@ -36,6 +36,37 @@ public class PresentTests
     }
 
     [Fact]
+    public async Task Every_kind_of_present_reaches_whom_it_is_for()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var friends = (await player.Hub.GetFriendList())!.FriendList!.Select(friend => friend.MasterId).ToArray();
+        var footballer = server.World.Master.Players.Rows.First(row => !friends.Contains(row.MasterId));
+        var award = server.World.Awards.All.Rows.First(row => row.Deed == Deed.DuelWon);
+        const int bagPocket = 40001;
+        (PRESENT_TYPE Type, long Id, int Number)[] presents =
+        [
+            (PRESENT_TYPE.Item, EnergyBall, 2), (PRESENT_TYPE.Item, bagPocket, 1), (PRESENT_TYPE.FreeCoin, 0, 3), (PRESENT_TYPE.PaidCoin, 0, 4),
+            (PRESENT_TYPE.FriendPlayer, footballer.MasterId, 1), (PRESENT_TYPE.FriendHeart, footballer.BaseId, 5), (PRESENT_TYPE.Emblem, award.AwardId, 1),
+        ];
+        foreach (var (type, id, number) in presents)
+        {
+            await player.Hub.TestAddPresentBox(player.Key, new() { Type = type, Id = id, Number = number }, server.Clock.GetUtcNow().UtcDateTime, Never);
+            var before = await Belongings();
+            Assert.True((await player.Hub.OpenPresentBox((await player.Hub.GetPresentBoxList())!.ItemList!.Single().PresentBoxKey))!.Ok);
+            Assert.NotEqual(before, await Belongings());
+        }
+
+        async Task<(int Balls, int Room, int Free, int Paid, int Cards, int Hearts, int Awards)> Belongings()
+        {
+            var (state, cards) = ((await player.Hub.GetUserDetail(default))!.UserState!, (await player.Hub.GetFriendList())!);
+            return (
+                server.World.Do(player.Key, call => call.CountItem(EnergyBall)), state.ItemBoxMax, state.FreeCoin, state.PaidCoin, cards.FriendList!.Length,
+                cards.FriendBaseList!.Sum(person => person.Heart), (await player.Hub.GetEmblemList(EMBLEM_TYPE.None, EMBLEM_RANK.None))!.EmblemList!.Length);
+        }
+    }
+
+    [Fact]
     public async Task Nothing_earned_is_lost_when_the_bag_is_full()
     {
         await using var server = await TestServer.Start();

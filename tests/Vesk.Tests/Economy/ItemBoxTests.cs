@@ -85,6 +85,37 @@ public sealed class ItemBoxTests : TitleTest
     }
 
     [Fact]
+    public void Whoever_is_invited_into_a_full_dressing_room_comes_once_it_is_larger()
+    {
+        Open(Invitation, 1);
+        var filling = FillDressingRoom();
+        StepUntil(() => filling.IsCompletedSuccessfully);
+        PressItem(Invitation);
+        Choose("Word_Use");
+        StepUntil(() => Shown("FriendLimitMessage") != null);
+        Assert.Equal(1, Held(Invitation));
+
+        Choose("Label_Items_MoreRoom");
+        StepUntil(() => Price() != null && Locks == 0);
+        Step(30);
+        Press(Price()!);
+        Choose("Word_Buy");
+        Choose("Label_Common_Close");
+        StepUntil(() => Scenes.First<UseInvitationTicket>() != null);
+        Assert.Equal(0, Held(Invitation));
+        Assert.Empty(Errors);
+
+        async Task FillDressingRoom()
+        {
+            var user = Connection.GetUserKey();
+            await Connection.TestSetPaidCoin(user, 10_000);
+            foreach (var player in MasterDataManager.Instance!.PlayerMasterList.Take(World.UserDetail!.UserState!.FriendPlayerMax)) await Connection.TestAddFriendPlayer(user, player.MasterId);
+        }
+
+        static SimplePressButton? Price() => Front()?.Actor.AllInChildren<SimplePressButton>().FirstOrDefault(button => button.Rect.Height == 190 && button.Enabled);
+    }
+
+    [Fact]
     public void What_was_bought_on_the_way_is_there()
     {
         Open(Balls, 10);

@@ -50,6 +50,16 @@ public sealed class UserPageTests : UserTest
         Assert.Empty(World.SendNiceUserList);
     }
 
+    [Fact]
+    public void Whom_the_server_does_not_mute_is_still_heard()
+    {
+        page.Relation.Setup(new() { Key = Ulid.NewUlid(), Name = "Gone" }, 1, page.Errand);
+        page.Relation.MuteButton.OnReactionComplete!(page.Actor);
+        StepUntil(() => Scenes.All<Dialog>().Any(dialog => dialog.Panel.IsOpen()));
+        Assert.Empty(World.MuteUserKeyCash);
+        Assert.Equal(Icons.Chat, page.Relation.MuteButton.RoundFace().Icon);
+    }
+
     void Press(SimplePressButtonPane button)
     {
         button.OnReactionComplete!(button.Actor);

@@ -49,6 +49,22 @@ public sealed class FriendDetailTests : TeammateTest
     }
 
     [Fact]
+    public void A_full_bag_that_keeps_a_ticket_out_can_be_made_larger()
+    {
+        var world = WorldManager.Instance!;
+        Await(world.FetchPurse());
+        var bag = world.UserInfomation.ItemBox;
+        Await(Connection.TestSetPaidCoin(Connection.GetUserKey(), 10_000));
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), 10001, bag.GetNumber(10001) + bag.FreeRoom));
+        Press(Page.Relation);
+        PressFace("Yes");
+        StepUntil(() => Front()?.Title.Text == GameText.GetText("Label_Items_FullTitle"));
+        PressFace("Label_Items_MoreRoom");
+        StepUntil(() => Front()?.Text.Text.StartsWith(bag.Capacity.Show(), StringComparison.Ordinal) == true);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void The_page_of_somebody_who_has_left_closes()
     {
         Await(Connection.DropFriends([card.FriendKey]));

@@ -37,6 +37,34 @@ public sealed class FriendListTests : TeammateTest
         StepUntil(() => CellOf(striker) != null);
     }
 
+    [Fact]
+    public void Arrow_keys_lead_to_a_card_and_mark_who_goes()
+    {
+        var striker = Win(MasterDataManager.Instance!.PlayerMasterList.First(player => player is { Position: POSITION_ID.ST, Ability: ABILITY_ID.SSS }));
+        KilnSceneManager.Instance.LoadScene(SceneNames.MyFriends);
+        StepUntil(() => Scenes.First<FriendController>() is { Errand.IsBusy: false } screen && CellOf(striker) != null);
+        var screen = Scenes.First<FriendController>()!;
+        screen.Players.IsLettingGo = true;
+        // He is the strongest, and so the first.
+        Press(Key.Down);
+        Press(Key.Space);
+        Assert.Equal([striker.FriendKey], screen.Players.MarkedKeys);
+        Press(Key.Space);
+        Assert.Empty(screen.Players.MarkedKeys);
+
+        screen.Players.IsLettingGo = false;
+        Press(Key.Space);
+        Assert.Equal(striker.BaseMasterId, screen.Cards.Player!.BasePlayer.BaseId);
+    }
+
+    void Press(Key key)
+    {
+        Step(30);
+        KilnHost.Current.Input.KeyDown(key);
+        KilnHost.Current.Input.KeyUp(key);
+        Step(30);
+    }
+
     static FriendCell? CellOf(FriendPlayerDetail card) =>
         Scenes.All<FriendCell>().FirstOrDefault(cell => cell.DetailData!.PlayerDetailList.Any(other => other.FriendKey == card.FriendKey));
 }

@@ -2,7 +2,6 @@ namespace Vesk.Economy;
 
 sealed class ItemBoxController : MenuController
 {
-
     /// <summary>How many items there are, and how many fit into the bag.</summary>
     public required Chip Room { get; init; }
 

@@ -5,11 +5,12 @@ sealed class ItemBoxDialogs : Component
 {
     const int MostAtOnce = 999;
 
-    public required StadiumMenuItemUseBuyDialogs Purchases { get; init; }
+    public required PresentDialogsCtr Presents { get; init; }
 
     static WorldManager World => WorldManager.Instance!;
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
+    StadiumMenuItemUseBuyDialogs Purchases => Presents.ItemBuyDialogs;
     DialogStage Stage => Purchases.Stage;
 
     /// <summary>Ends when all is done but the way to the shop, which is the caller's.</summary>
@@ -73,21 +74,18 @@ sealed class ItemBoxDialogs : Component
         if (information?.ValidItems?.UsingItems?.FirstOrDefault(item => item.ItemId == candy) is { } used) World.SetMovingCandyTime(used.ExpireTime);
     }
 
+    /// <summary>A full dressing room can be made larger on the way.</summary>
     async Task Invite(int ticket)
     {
-        var friends = (await Own(Server.GetFriendList()))?.FriendList?.Length ?? 0;
-        if (friends >= World.UserDetail?.UserState?.FriendPlayerMax)
-        {
-            await Tell("FriendLimitMessage");
-            return;
-        }
         var answer = await Own(Server.UseInvitationTicket(ticket));
-        if (answer is not { Ok: true }) await Tell("Label_Common_Failed");
-        else if (answer.Friend?.GetFriendPlayer() is { } player)
+        while (answer is not { Ok: true })
         {
-            await Own(Stage.Close());
-            await Own(Doors.Visit(SceneNames.Invitation, player));
+            if (!await Own(Presents.ShowRefused(answer?.ErrorCode ?? ERROR_CODE.Error))) return;
+            answer = await Own(Server.UseInvitationTicket(ticket));
         }
+        if (answer.Friend?.GetFriendPlayer() is not { } player) return;
+        await Own(Stage.Close());
+        await Own(Doors.Visit(SceneNames.Invitation, player));
     }
 
     async Task<ItemChoice> Discard(MD_ItemMaster item)
@@ -98,9 +96,7 @@ sealed class ItemBoxDialogs : Component
         var number = count.Value;
         if (await Own(Server.DropItem(item.ItemId, number)) is { Ok: true })
             await Own(Stage.Tell(GameText.GetText("ItemBox_Delete", item.Names.ToLString(), number.Show(), number.Show()), icon: Icons.Trash));
-        else await Tell("Label_Common_Failed");
+        else await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
         return choice;
     }
-
-    Task Tell(string textID) => Own(Stage.Tell(GameText.GetText(textID)));
 }

@@ -11,16 +11,16 @@ sealed class ItemBoxScene : SceneRecipe
         var room = menu.Frame.AddToHead(Ui.Stock(Draw.Icon(Icons.Bag, 60, Palette.TextOnDark, Palette.Turf400), "", 96));
         room.Label.ReadsTags = true;
         var shelves = ItemShelves.Build().On(menu.Frame.Sheet);
-        var purchases = StadiumMenuItemUseBuyDialogs.Build();
+        var presents = PresentDialogsCtr.Build();
         scene.Add(menu.Canvas.Actor);
-        scene.Add(purchases.Actor);
+        scene.Add(presents.Actor);
         scene.Add(new Actor(nameof(ItemBoxController))).Add(new ItemBoxController
         {
             Menu = menu,
             Room = room,
             Shelves = shelves,
-            Purchases = purchases,
-            Dialogs = purchases.Actor.Add(new ItemBoxDialogs { Purchases = purchases })
+            Purchases = presents.ItemBuyDialogs,
+            Dialogs = presents.Actor.Add(new ItemBoxDialogs { Presents = presents })
         });
     }
 }

@@ -6,8 +6,7 @@ sealed class WarpTargetPlayerInfo : Component
     public required Portrait PlayerIcon { get; init; }
     public required SimplePressButtonPane PlayerIconButton { get; init; }
     public required Label PlayerName { get; init; }
-    public required Label Award { get; init; }
-    public required Image AwardMark { get; init; }
+    public required AwardLine Award { get; init; }
     public required SimplePressButtonPane WarpButton { get; init; }
     public required StadiumInfoView Stadium { get; init; }
 
@@ -16,8 +15,7 @@ sealed class WarpTargetPlayerInfo : Component
         var card = Ui.Card(1008, 294);
         var face = Ui.Portrait(108).On(card).At(30, 24);
         var name = Ui.Text(TextStyles.Row.InOneLine() with { Size = 46 }, " ").On(card).At(166, 40, 580, 60);
-        var mark = Ui.Icon(Icons.Medal, 36, Palette.TextOnLightSecond, Palette.TextOnLightSecond).On(card).At(166, 102);
-        var award = Ui.Text(TextStyles.Caption.InOneLine(), " ", Palette.TextOnLightSecond).On(card).At(208, 98, 540, 44);
+        var award = AwardLine.Build(582).On(card).At(166, 98);
         var warp = Ui.Button(ButtonKind.Primary, ButtonSize.Medium, GameText.GetText("Word_Warp"), Icons.Warp).On(card).Pin(Corner.TopRight, -26, -38, 230, 104);
         return card.Actor.Add(new WarpTargetPlayerInfo
         {
@@ -25,7 +23,6 @@ sealed class WarpTargetPlayerInfo : Component
             PlayerIconButton = face.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
             PlayerName = name,
             Award = award,
-            AwardMark = mark,
             WarpButton = warp,
             Stadium = StadiumInfoView.Build().On(card).Pin(Corner.Bottom, 0, 18)
         });
@@ -35,8 +32,7 @@ sealed class WarpTargetPlayerInfo : Component
     {
         PlayerIcon.Show(LoadAssetUtility.LoadUserBust(user), GameText.GetText("Word_Level") + user.Level);
         PlayerName.SetText(user.Name);
-        Award.Text = user.Emblem?.ToLString() ?? "";
-        AwardMark.Actor.ActiveSelf = Award.Text.Length > 0;
+        Award.Show(user);
         Stadium.Show(user.HomeStadium);
         PlayerIconButton.OnReactionComplete = _ => openDetail();
         WarpButton.OnReactionComplete = _ => warp();

@@ -39,7 +39,12 @@ public abstract class FriendCell : Component
     {
         DetailData = data;
         Fill(data);
-        LongPressButton.OnReactionComplete = _ => tap?.Invoke();
+        // Keys press it also while the other one lies over it.
+        LongPressButton.OnReactionComplete = _ =>
+        {
+            if (!DeleteMode) tap?.Invoke();
+            else if (!IsBlocked) ChangeSelect();
+        };
         LongPressButton.OnLongPress = () => longPress?.Invoke();
         SelectButton.OnReactionComplete = _ => ChangeSelect();
         Show();

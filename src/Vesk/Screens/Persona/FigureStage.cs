@@ -97,9 +97,7 @@ public sealed class FigureStage : Component
 
     protected override void Awake()
     {
-        // At most twice as fine as the window shows it: what is shrunk more gets ragged edges.
-        var fineness = MathF.Min(1, 2 * MathF.Min(Screen.Width / Canvas.Reference.X, Screen.Height / Canvas.Reference.Y));
-        View.Texture = CharacterCamera.Target = texture = new(Math.Max(1, (int)(Rect.Width * fineness)), Math.Max(1, (int)(Rect.Height * fineness)));
+        View.Texture = CharacterCamera.Target = texture = FigureTexture.Build(Rect.Size);
         Swipe.OnSwipe = () => Chosen?.Turn -= Swipe.DeltaPosition.X / Width * 360;
     }
 

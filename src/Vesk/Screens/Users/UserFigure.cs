@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vesk.Content.People;
 
 namespace Vesk;
@@ -69,12 +68,7 @@ public sealed class UserFigure : Component
         return model;
     }
 
-    protected override void Start()
-    {
-        var size = Vector2.Max(Rect.Size, Vector2.One);
-        CharacterCamera.Target = texture = new((int)size.X, (int)size.Y);
-        View.Texture = texture;
-    }
+    protected override void Start() => View.Texture = CharacterCamera.Target = texture = FigureTexture.Build(Rect.Size);
 
     protected override void OnDestroy() => texture?.Dispose();
 }

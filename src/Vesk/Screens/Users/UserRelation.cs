@@ -47,9 +47,10 @@ public sealed class UserRelation : Component
     async Task UpdateMuteStatus()
     {
         var mutes = !State.IsMute;
-        if (await Own(Server.SetMute(user.Key, mutes)) is not { Ok: true } answer)
+        var answer = await Own(Server.SetMute(user.Key, mutes));
+        if (answer is not { Ok: true })
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            await Own(Dialogs.Instance!.Tell(GameText.GetText(answer?.ErrorCode == ERROR_CODE.LimitOfMuteUserNum ? "Label_Chat_MutesFull" : "Label_Common_Failed")));
             return;
         }
         State.IsMute = answer.IsMute;

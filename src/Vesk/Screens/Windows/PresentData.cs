@@ -27,7 +27,7 @@ public sealed record PresentData(PRESENT_TYPE Type, long Id, int Amount, string 
     {
         tile.Count = Count;
         tile.Picture.Actor.ActiveSelf = true;
-        tile.Picture.ShowLater(Type == PRESENT_TYPE.FriendPlayer ? Player.Bust() : Task.FromResult(Type switch
+        tile.Picture.ShowLater(Type == PRESENT_TYPE.FriendPlayer ? Portrait() : Task.FromResult(Type switch
         {
             PRESENT_TYPE.FreeCoin => LoadAssetUtility.LoadItemIcon("Icon_ItemZC"),
             PRESENT_TYPE.PaidCoin => LoadAssetUtility.LoadItemIcon("Icon_ItemZR"),
@@ -36,4 +36,6 @@ public sealed record PresentData(PRESENT_TYPE Type, long Id, int Amount, string 
             _ => LoadAssetUtility.LoadItemIcon((int)Id)
         }));
     }
+
+    async Task<Picture?> Portrait() => Draw.FaceTile(await Player.Bust());
 }

@@ -146,8 +146,8 @@ sealed class AddFollower : Component
     {
         var answer = await Own(Server.SendFollowRequest(user.Key));
         // Whoever has asked the same before is followed at once.
-        var text = answer is not { Ok: true } ? "Label_Common_Failed" : answer.FollowInfo?.FollowStatus == FOLLOW_STATUS.Follow ? "Follower_Add" : "Follower_RequestFinish";
-        await Own(Stage.Tell(GameText.GetText(text, answer?.FollowInfo?.Name ?? user.Name), icon: Icons.Follow));
+        var text = answer?.FollowInfo?.FollowStatus == FOLLOW_STATUS.Follow ? "Follower_Add" : "Follower_RequestFinish";
+        await Own(Stage.Tell(answer is { Ok: true } ? GameText.GetText(text, answer.FollowInfo?.Name ?? user.Name) : FollowersDialogs.RefusalOf(answer, user), icon: Icons.Follow));
     }
 
     async Task Invite()

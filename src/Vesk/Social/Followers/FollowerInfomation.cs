@@ -7,8 +7,7 @@ sealed class FollowerInfomation : Component
 
     public required Portrait FollowerIcon { get; init; }
     public required SimplePressButtonPane FollowerIconButton { get; init; }
-    public required Image AwardMark { get; init; }
-    public required AutoScrollText Award { get; init; }
+    public required AwardLine Award { get; init; }
     public required AutoScrollText FollowerName { get; init; }
     public required AutoScrollText History { get; init; }
     public required TopicSubject Param { get; init; }
@@ -21,8 +20,7 @@ sealed class FollowerInfomation : Component
     {
         var card = Ui.Card(1008, 230);
         var face = Ui.Portrait(136).On(card).At(28, 28);
-        var mark = Ui.Icon(Icons.Medal, 34, Palette.TextOnLightSecond, Palette.TextOnLightSecond).On(card).At(Left, 20);
-        var award = Ui.Marquee(TextStyles.Caption, " ", Palette.TextOnLightSecond).On(card).At(Left + 42, 16, 440, 42);
+        var award = AwardLine.Build(482).On(card).At(Left, 16);
         var name = Ui.Marquee(TextStyles.Row with { Size = 46 }, " ").On(card).At(Left, 56, 500, 62);
         var history = Ui.Marquee(TextStyles.Caption, " ", Palette.TextOnLightSecond).On(card).At(Left, 122, 500, 42);
         var param = TopicSubject.Build().On(card).At(Left, 164, 500, 46);
@@ -36,7 +34,6 @@ sealed class FollowerInfomation : Component
         {
             FollowerIcon = face,
             FollowerIconButton = face.Actor.Add(new SimplePressButtonPane { SEName = "04" }),
-            AwardMark = mark,
             Award = award,
             FollowerName = name,
             History = history,
@@ -68,13 +65,12 @@ sealed class FollowerInfomation : Component
         PracticeGameButton.Actor.ActiveSelf = !isRequest;
         RequestYesButton.Actor.ActiveSelf = RequestNoButton.Actor.ActiveSelf = isRequest;
         FollowerIcon.Show(LoadAssetUtility.LoadUserBust(user), GameText.GetText("Word_Level") + user.Level);
-        Award.Text = user.Emblem?.ToLString() ?? "";
-        AwardMark.Actor.ActiveSelf = Award.Text.Length > 0;
+        Award.Show(user);
         FollowerName.Label.SetText(user.Name);
         var news = TopicNews.Of(user.TopicInfo);
         History.Text = news.Sentence;
         Param.Show(news);
         LoginStatus.Show(user);
-        foreach (var line in (ReadOnlySpan<AutoScrollText>)[Award, FollowerName, History]) line.ScrollStart();
+        foreach (var line in (ReadOnlySpan<AutoScrollText>)[FollowerName, History]) line.ScrollStart();
     }
 }

@@ -98,12 +98,7 @@ sealed partial class FollowersController : MenuController
     {
         var answer = await Own(Server.AllowUnapprovedFollowRequest(user.Key));
         await Refresh();
-        await Say(answer switch
-        {
-            { Ok: true } => GameText.GetText("Follower_Add", answer.FollowInfo?.Name ?? user.Name),
-            { ErrorCode: ERROR_CODE.UserFollowLimitOfFollowers } => GameText.GetText("Follower_Limit"),
-            _ => GameText.GetText("Label_Common_Failed")
-        });
+        await Say(answer is { Ok: true } ? GameText.GetText("Follower_Add", answer.FollowInfo?.Name ?? user.Name) : FollowersDialogs.RefusalOf(answer, user));
     }
 
     async Task RequestReject(FollowApplyingUserInfo user)

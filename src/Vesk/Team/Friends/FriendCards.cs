@@ -17,14 +17,12 @@ sealed class FriendCards : Component
 
     public static FriendCards Build()
     {
-        var frame = Ui.MenuFrame("").Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var (window, frame) = Ui.MenuPage("Cards", "");
         var country = Ui.Picture(null).On(frame).At(52, 64, FlagWidth, 70);
         frame.Title.Rect.OffsetMin = frame.Title.Rect.OffsetMin with { X = 52 + FlagWidth + 26 };
         var hearts = frame.AddToHead(Ui.Chip(Draw.Icon(Icons.Heart, 60, Palette.Flare500, Palette.Flare500), "", 72));
         var count = frame.AddToHead(Ui.Tag("", Palette.Turf400, height: 72));
         var grid = FriendGrid.Build(Ui.FriendMaster).On(frame.Sheet);
-        var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
-        var window = Ui.Panel("Cards", PanelMotion.Sheet, ground.Actor, frame.Actor);
         return window.Actor.Add(new FriendCards { Window = window, Frame = frame, Country = country, Hearts = hearts, Count = count, Grid = grid });
     }
 

@@ -59,6 +59,7 @@ sealed class FriendGrid : Component
         var grid = Ui.Group("FriendGrid", sorting.Actor)
             .Add(new FriendGrid { Sorting = sorting, DeleteRunButton = release, DeleteBar = bar, Nobody = nobody, ResetButton = reset });
         grid.list = Ui.InfiniteList<T>(cell, grid.Fill, columns: 3, spacing: 24, padding: 24).On(grid);
+        Ui.CellKeys(grid.List);
         nobody.On(grid);
         bar.On(grid);
         grid.Arrange();

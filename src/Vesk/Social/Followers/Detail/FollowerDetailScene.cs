@@ -8,7 +8,7 @@ sealed class FollowerDetailScene : SceneRecipe
     public override void Build(Scene scene)
     {
         var page = Ui.UserScreen(Name, UserInfoKind.OverList);
-        var nice = Ui.SmallNiceButton().On(page.Info.Page).At(826, 494, 210, 98);
+        var nice = Ui.SmallNiceButton().On(page.Info.Page).Pin(Corner.TopRight, -176, -51, 210, 98);
         var mute = Ui.RoundButton(Icons.Chat, RoundButtonKind.Dark).On(page.Info.Page).Pin(Corner.TopRight, -44, -44);
 
         var list = page.Info.ScrollRect.Content.Actor;

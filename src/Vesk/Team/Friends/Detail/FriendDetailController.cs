@@ -12,7 +12,7 @@ sealed class FriendDetailController : BaseSceneController
 
     public required FriendDetail Detail { get; init; }
     public required SimpleFlickGesture Flick { get; init; }
-    public required DialogStage Stage { get; init; }
+    public required PresentDialogsCtr Presents { get; init; }
 
     /// <summary>Whoever is won in the tutorial comes before it stands.</summary>
     protected override bool NeedsConnection => !WorldManager.CheckTutorial;
@@ -20,6 +20,7 @@ sealed class FriendDetailController : BaseSceneController
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
     static WorldManager World => WorldManager.Instance!;
 
+    DialogStage Stage => Presents.ItemBuyDialogs.Stage;
     FriendPlayerDetail Card => Detail.Card!;
     int Hearts => player!.BasePlayer.Heart;
 
@@ -149,11 +150,11 @@ sealed class FriendDetailController : BaseSceneController
         if (!await Own(Stage.Ask<bool>(false, answer => FriendDetailDialogs.RelationCheck(master, Hearts, answer)))) return false;
         var answer = await Own(Server.GetInvitationTicket(key));
         if (answer is { Ok: true, InvitationTicket.Id: not 0 and var ticket }) await Own(Stage.Ask<bool>(true, seen => FriendDetailDialogs.RelationResult((int)ticket, seen)));
-        else await Refuse(answer?.ErrorCode == ERROR_CODE.UserItemLimitOfItemTotalCount ? "Shop_BagLimitMessage" : "Label_Common_Failed");
+        else await Own(Presents.ShowRefused(answer?.ErrorCode ?? ERROR_CODE.Error));
         return true;
     }
 
-    Task Refuse(string textID = "Label_Common_Failed") => Own(Stage.Tell(GameText.GetText(textID)));
+    Task Refuse() => Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
 
     async Task Finish()
     {

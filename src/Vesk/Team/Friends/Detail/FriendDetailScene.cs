@@ -11,14 +11,14 @@ sealed class FriendDetailScene : SceneRecipe
     {
         var canvas = Ui.Canvas(Name, CanvasOrder.Menu + 10, fillsScreen: true);
         var detail = BuildPage().On(canvas);
-        var stage = DialogStage.Build("Dialogs");
+        var presents = PresentDialogsCtr.Build();
         scene.Add(canvas.Actor);
-        scene.Add(stage.Actor);
+        scene.Add(presents.Actor);
         scene.Add(new Actor(nameof(FriendDetailController))).Add(new FriendDetailController
         {
             Detail = detail,
             Flick = detail.Page.Actor.Add(new SimpleFlickGesture()),
-            Stage = stage
+            Presents = presents
         });
     }
 
