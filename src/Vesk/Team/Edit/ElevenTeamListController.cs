@@ -123,7 +123,7 @@ sealed class ElevenTeamListController : TeamPage
         ArrowLeft.Actor.ActiveSelf = page > 0;
         ArrowRight.Actor.ActiveSelf = page < elevens.Length - 1;
         Dots.Picture = elevens.Length > 1 ? Draw.Dots(page, elevens.Length) : null;
-        EditButton.Face().Text = GameText.GetText(Team == null ? "Label_Team_New" : "Label_Team_Edit");
+        (EditButton.Face().Text, EditButton.Face().Icon) = Team == null ? (GameText.GetText("Label_Team_New"), Icons.Plus) : (GameText.GetText("Label_Team_Edit"), Icons.Edit);
         Details.ActiveSelf = Team != null;
         if (Team == null) return;
         TeamName.SetText(Team.Name);
