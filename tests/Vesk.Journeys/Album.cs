@@ -56,7 +56,7 @@ public sealed class Album : Journey
         await Visitor.Rests(1);
         await PressIcon("close");
         await Visitor.Rests(1);
-        Assert.Equal(0, Locks);
+        await IsFree();
         return (first.Progress, [.. players.Where(player => !player.IsCaptured).Select(player => player.MasterId)]);
     }
 }

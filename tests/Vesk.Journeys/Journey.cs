@@ -119,9 +119,11 @@ public abstract class Journey : IDisposable
             if (Visitor.CanPress(button)) await Press(button);
             await Visitor.Rests();
         }
-        await Visitor.Waits(() => Locks == 0);
-        Assert.Equal(0, Locks);
+        await IsFree();
     }
+
+    /// <summary>Whatever was just begun comes to its end and lets the user press again.</summary>
+    protected async Task IsFree() => Assert.True(await Visitor.Waits(() => Locks == 0), "The screen stays locked.");
 
     /// <summary>The errors that the log has told since the last call, and failures that nobody has looked at.</summary>
     protected string[] TakeErrors()

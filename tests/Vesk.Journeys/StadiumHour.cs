@@ -37,7 +37,7 @@ public sealed class StadiumHour : TimedJourney
                 keep = keep.AddMinutes(12);
             }
             Clock.Speed = 1;
-            Assert.Equal(0, Locks);
+            await IsFree();
         });
         Assert.True(chosen.Count >= 12, $"Only {chosen.Count} players were there.");
         Assert.Empty(TakeErrors());

@@ -207,7 +207,7 @@ public sealed class StadiumItems : TimedJourney
         Clock.Speed = 20;
         Assert.True(await Visitor.Waits(condition), "It never came to that.");
         Clock.Speed = 1;
-        await Visitor.Waits(() => Locks == 0);
+        await IsFree();
     }
 
     static async Task Give(ITEM_TYPE type, int count)

@@ -35,7 +35,7 @@ public sealed class StadiumVisit : Journey
             await Prepared();
             await PressIcon("close");
             Assert.True(await Visitor.Waits(() => !Visit.Errand.IsBusy), "The way back from a duel that wasn't played has no end.");
-            Assert.Equal(0, Locks);
+            await IsFree();
             Assert.True(Visit.Figures.IsShown, "Nobody stands there any more.");
             Keep("Back");
 

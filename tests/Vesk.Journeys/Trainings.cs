@@ -46,7 +46,7 @@ public sealed class Trainings : Journey
             await Press("Use");
             await Press("Close");
             Keep("Set");
-            Assert.Equal(0, Locks);
+            await IsFree();
         });
         Assert.Empty(TakeErrors());
     }
@@ -90,7 +90,7 @@ public sealed class Trainings : Journey
             Assert.True(await Visitor.Waits(() => open.State == PositionIcon.Status.Played), "What was learned can't be played.");
             await Visitor.Rests();
             Keep("Played");
-            Assert.Equal(0, Locks);
+            await IsFree();
         });
         Assert.Empty(TakeErrors());
     }
