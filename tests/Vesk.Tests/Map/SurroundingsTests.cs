@@ -14,7 +14,7 @@ public sealed class SurroundingsTests : UserTest
     [InlineData(1050, "1km")]
     [InlineData(1234, "1.2km")]
     [InlineData(1500000, "999km")]
-    public void Distances_are_short(double metres, string text) => Assert.Equal(text, DistanceText.Of(metres).Replace(',', '.'));
+    public void Distances_are_short(double metres, string text) => Assert.Equal(text, LocationUtility.GetDistanceStringMeter(metres).Replace(',', '.'));
 
     [Theory]
     [InlineData(4.9, false)]

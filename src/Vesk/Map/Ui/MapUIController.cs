@@ -40,7 +40,6 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     {
         CheckTimeError();
         UpdateItemTimers();
-        ShowPosition();
         if (ZRConnectionManager.Instance is not { NeedUpdateMasterData: true } connection || Scenes.Open[^1] != Actor.Scene) return;
         connection.NeedUpdateMasterData = false;
         CommonDialogSceneController.Open(CommonDialogType.UpdateMaster);
