@@ -60,6 +60,31 @@ public sealed class SurroundingsTests : UserTest
     }
 
     [Fact]
+    public void Enter_goes_in_at_the_gate_where_the_user_stands()
+    {
+        Scenes.Learn(new Bare(SceneNames.StadiumMenu));
+        OpenMap();
+        var map = ZRMapMain.Instance!;
+        StepUntil(() => map.Stadiums.Icons.Any() && Locks == 0);
+        Press();
+        Assert.False(Scenes.First<MapUIController>()!.Errand.IsBusy);
+        var gate = map.Stadiums.Icons.First();
+        DeviceLocation.Walker.MoveTo(gate.Place.Latitude, gate.Place.Longitude);
+        StepUntil(() => gate.IsStadiumEnterable && Locks == 0);
+        Press();
+        StepUntil(() => Scenes.IsLoaded(SceneNames.StadiumMenu));
+        Assert.Equal(gate.Infomation.StadiumKey, WorldManager.GetCurrentStadiumInfo().StadiumKey);
+
+        void Press()
+        {
+            Keys.KeyDown(Key.Enter);
+            Step();
+            Keys.KeyUp(Key.Enter);
+            Step();
+        }
+    }
+
+    [Fact]
     public void The_best_footballer_is_shown_and_a_clock_that_is_set_back_ends_the_game()
     {
         OpenMap();
