@@ -39,7 +39,7 @@ sealed partial class ZRMapMain
     async Task Meet(MapStreetBattleController challenger)
     {
         SoundManager.Instance?.PlaySe("40");
-        challenger.Nod();
+        challenger.Choose(true);
         WorldManager.SetCurrentStadiumInfo(challenger.Stadium.Infomation);
         WorldManager.BeginDuel(new DuelInformation(DuelMode.Challenge)
         {
@@ -47,6 +47,7 @@ sealed partial class ZRMapMain
         });
         await Own(MapOrbit.FocusIn(challenger.Actor));
         await Own(Doors.Visit(SceneNames.ChallengerBattleMenu));
+        challenger.Live()?.Choose(false);
         await Own(MapOrbit.FocusOut());
     }
 

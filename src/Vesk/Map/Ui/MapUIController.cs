@@ -31,9 +31,9 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
         BuildingButton.OnReactionComplete = _ => SwitchBuildings();
         KompasButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
         if (WorldManager.Instance!.UserDetail is { } user) Show(user);
-        Run(UpdateNotificationIcons);
-        Run(UpdateMissions);
-        Run(FriendFaces.Load);
+        this.RunUntilAnswered(UpdateNotificationIcons);
+        this.RunUntilAnswered(UpdateMissions);
+        this.RunUntilAnswered(FriendFaces.Load);
         OfferTools();
         IsInitialized = true;
     }
@@ -52,7 +52,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     public async Task Visit(string sceneName)
     {
         await Own(Doors.Visit(sceneName));
-        Run(Refresh);
+        this.RunUntilAnswered(Refresh);
         if (sceneName == SceneNames.Mission) await Tell(SceneNames.NewAwards);
     }
 
@@ -64,7 +64,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
 
     async Task Refresh()
     {
-        if (await Own(ZRConnectionManager.Instance!.GetUserDetail()) is { } user)
+        if (await Own(ZRConnectionManager.Instance!.GetUserDetail(isLock: false)) is { } user)
         {
             WorldManager.Instance!.UserDetail = user;
             Show(user);
