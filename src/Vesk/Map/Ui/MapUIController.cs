@@ -8,6 +8,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
 {
     public required Canvas MainCanvas { get; init; }
     public required UserPanel UserPanel { get; init; }
+    public required SimplePressButtonPane CoinButton { get; init; }
     public required Label PaidCoins { get; init; }
     public required Label FreeCoins { get; init; }
     public required SimplePressButtonPane MissionButton { get; init; }
@@ -20,6 +21,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     protected override void OnMenuStart()
     {
         Bind(UserPanel.Button, "MyPage");
+        Bind(CoinButton, SceneNames.Shop);
         Bind(MissionButton, SceneNames.Mission);
         EventButton.OnReactionComplete = _ => Run(OpenEvents);
         Bind(PresentButton, SceneNames.PresentBox);
