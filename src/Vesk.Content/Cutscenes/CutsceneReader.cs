@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Kiln;
+using Vesk.Contract;
 
 namespace Vesk.Content.Cutscenes;
 
@@ -23,14 +24,26 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
             Speeds = Stretches("speed"),
             Blurs = Stretches("blur"),
             Inversions = Stretches("invert"),
+            Lines = [.. List(scene, "lines").Select(ReadLines)],
+            Rushes = Stretches("rush"),
+            Focuses = [.. List(scene, "focus").Select(row => new FocusCue(row[0].GetDouble(), row[1].GetDouble(), row[2].GetString()!, Number(row, 3, 6)))],
+            Tints = [.. List(scene, "tint").Select(row => new TintCue(row[0].GetDouble(), row[1].GetDouble(), row[2].GetString()!, Color.Hex(row[3].GetString()!)))],
+            Spins = [.. List(scene, "spin").Select(row => new SpinCue(row[0].GetDouble(), row[1].GetDouble(), row[2].GetSingle(), row[3].GetSingle() * Side, row[4].GetSingle() * Side))],
             Shakes = [.. List(scene, "shake").Select(row => new Stretch(row[0].GetDouble(), row[0].GetDouble() + row[2].GetDouble(), row[1].GetSingle()))],
             GoalShake = scene.TryGetProperty("goalShake", out var goal) ? new(goal[0].GetDouble(), goal[0].GetDouble() + 0.4, goal[1].GetSingle()) : null,
             Net = scene.TryGetProperty("net", out var net) ? new(net[0].GetDouble(), net[1].GetSingle() * Side, net[2].GetSingle()) : null,
             Ghosts = Cues(scene, "ghost"),
             Effects = [.. List(scene, "effect").Select(row => new EffectCue(row[0].GetDouble(), row[1].GetString()!, Bone(row[2].GetString()!), row[3].GetString()!))],
             Sounds = Cues(scene, "sound"),
+            Notices = Cues(scene, "notice"),
             Canvases = [.. List(scene, "ui").Select(row => new CanvasCue(row[0].GetDouble(), row[1].GetDouble(), row[2].GetString()!))]
         };
+    }
+
+    LinesCue ReadLines(JsonElement row)
+    {
+        var degrees = row[3].GetSingle();
+        return new(row[0].GetDouble(), row[1].GetDouble(), Enum.Parse<POWER_TYPE>(row[2].GetString()!), isMirrored ? 180 - degrees : degrees, Number(row, 4, 1), Number(row, 5, 6), Number(row, 6, 6));
     }
 
     float Side => isMirrored ? -1 : 1;
@@ -83,6 +96,8 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
     static Cue[] Cues(JsonElement owner, string name) => [.. List(owner, name).Select(row => new Cue(row[0].GetDouble(), row[1].GetString()!))];
 
     static JsonElement[] List(JsonElement owner, string name) => owner.TryGetProperty(name, out var list) ? [.. list.EnumerateArray()] : [];
+
+    static float Number(JsonElement row, int place, float usual) => row.GetArrayLength() > place ? row[place].GetSingle() : usual;
 
     static double Number(JsonElement owner, string name) => owner.TryGetProperty(name, out var number) ? number.GetDouble() : 0;
 

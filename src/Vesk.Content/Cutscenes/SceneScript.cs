@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Contract;
 
 namespace Vesk.Content.Cutscenes;
 
@@ -35,6 +36,20 @@ public sealed record SceneScript
     /// <summary>Moments in which the picture turns into an ink drawing.</summary>
     public IReadOnlyList<Stretch> Inversions { get; init; } = [];
 
+    /// <summary>Lines that rush by where the stadium was.</summary>
+    public IReadOnlyList<LinesCue> Lines { get; init; } = [];
+
+    /// <summary>Lines that fly out along the picture's edge.</summary>
+    public IReadOnlyList<Stretch> Rushes { get; init; } = [];
+
+    /// <summary>Who alone is sharp.</summary>
+    public IReadOnlyList<FocusCue> Focuses { get; init; } = [];
+
+    public IReadOnlyList<TintCue> Tints { get; init; } = [];
+
+    /// <summary>When the ball turns in another way than it rolls.</summary>
+    public IReadOnlyList<SpinCue> Spins { get; init; } = [];
+
     /// <summary>When the camera trembles, for how long and how far, in metres.</summary>
     public IReadOnlyList<Stretch> Shakes { get; init; } = [];
 
@@ -47,6 +62,9 @@ public sealed record SceneScript
     public IReadOnlyList<Cue> Ghosts { get; init; } = [];
     public IReadOnlyList<EffectCue> Effects { get; init; } = [];
     public IReadOnlyList<Cue> Sounds { get; init; } = [];
+
+    /// <summary>What is told to whoever plays the scene.</summary>
+    public IReadOnlyList<Cue> Notices { get; init; } = [];
 
     /// <summary>Canvases by name.</summary>
     public IReadOnlyList<CanvasCue> Canvases { get; init; } = [];
@@ -81,3 +99,29 @@ public readonly record struct NetHit(double Time, float X, float Y);
 public readonly record struct EffectCue(double Time, string Who, string Bone, string Effect);
 
 public readonly record struct CanvasCue(double Time, double Length, string Canvas);
+
+/// <param name="Degrees">Where they fly: 0 to the left, 90 downwards.</param>
+/// <param name="Volume">1 hides the stadium.</param>
+/// <param name="Distance">What is nearer, in metres, stays as it is.</param>
+/// <param name="Range">Metres from there to where they are as dense as they get.</param>
+public readonly record struct LinesCue(double From, double To, POWER_TYPE Color, float Degrees, float Volume = 1, float Distance = 6, float Range = 6)
+{
+    public double Length => To - From;
+}
+
+/// <param name="Range">Metres behind him to where everything is blurred.</param>
+public readonly record struct FocusCue(double From, double To, string Who, float Range = 6)
+{
+    public double Length => To - From;
+}
+
+/// <param name="Color">Light that is added to somebody; its alpha says how much.</param>
+public readonly record struct TintCue(double From, double To, string Who, Color Color)
+{
+    public double Length => To - From;
+}
+
+/// <param name="Tilt">Half turns of the axis about the way that the ball rolls: 0.5 lets it spin like a top.</param>
+/// <param name="Degrees">Of that way: 0 is +z.</param>
+/// <param name="Speed">Degrees in a second.</param>
+public readonly record struct SpinCue(double From, double To, float Tilt, float Degrees, float Speed);

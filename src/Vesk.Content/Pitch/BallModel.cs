@@ -18,21 +18,24 @@ static class BallModel
     static readonly Color white = Color.Hex("FBFCFA"), dark = Color.Hex("163C34"), thread = Color.Hex("B4C1BB");
     static readonly Lazy<Mesh> mesh = new(MakeMesh);
     static readonly Lazy<Material> leather = new(MakeMaterial);
+    static readonly Material shadow = new(Shaders.GroundShadow, "Ball's shadow");
     static readonly Mold ball = new(() =>
     {
         var actor = new Actor("Ball");
         actor.Add(new MeshRenderer(mesh.Value, leather.Value));
+        actor.Add(new MeshRenderer(mesh.Value, shadow));
         actor.Add(new SoccerBall());
         return actor;
     });
 
     public static void Register() => Assets.Provide("SoccerBallModel/", name => name == "ZantorBall" ? ball : null);
 
+    /// <summary>Like the footballers it lies before whatever films blend with the stage.</summary>
     static Material MakeMaterial()
     {
-        var (shadow, deep) = ToonLight.Tones(ToonKind.Cloth);
-        var material = new Material(Shaders.Toon, "Ball") { MorePasses = [Shaders.Outline, Shaders.GroundShadow] };
-        material.Set("_Shadow", shadow);
+        var (mild, deep) = ToonLight.Tones(ToonKind.Cloth);
+        var material = new Material(Shaders.Toon, "Ball") { MorePasses = [Shaders.Outline], Queue = 2501 };
+        material.Set("_Shadow", mild);
         material.Set("_Deep", deep);
         return material;
     }

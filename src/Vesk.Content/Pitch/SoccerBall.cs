@@ -19,4 +19,15 @@ public sealed class SoccerBall : Component
         if (length < 1e-5f || axis.LengthSquared() < 1e-12f) return;
         Transform.Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(length / Radius, MostTurn)) * Transform.Rotation);
     }
+
+    /// <summary>Turns it about an axis of its own.</summary>
+    /// <param name="tilt">Half turns of the axis about its way.</param>
+    /// <param name="deg">Which way it would roll without a tilt: 0 is +z.</param>
+    /// <param name="speed">How far, in degrees.</param>
+    public void ManualRotation(float tilt, float deg, float speed)
+    {
+        var way = Vector3.Transform(Vector3.UnitZ, Angles.ToRotation(new(0, deg, 0)));
+        var axis = Vector3.Transform(Vector3.Cross(Vector3.UnitY, way), Quaternion.CreateFromAxisAngle(way, tilt * MathF.PI));
+        Transform.Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(axis, float.DegreesToRadians(speed)) * Transform.Rotation);
+    }
 }

@@ -44,6 +44,11 @@ public sealed class DemoManager : Component
 
     internal DemoUI? UI { get; private set; }
 
+    /// <summary>Null without a camera.</summary>
+    internal SpeedLines? LinesBehind { get; private set; }
+
+    internal SpeedLines? LinesBefore { get; private set; }
+
     internal Actor Cursor { get; } = CursorModel.Build();
 
     internal SoccerPlayer? Keeper => loader.Keeper.Live();
@@ -56,9 +61,11 @@ public sealed class DemoManager : Component
     {
         DemoCamera = camera;
         camera.Actor.GetOrAdd<CameraBrain>().Cut += view => SoccerStage.LightFrom(camera, view.Target - view.Eye);
-        var (blur, ink) = (camera.Actor.GetOrAdd<RadialBlur>(), camera.Actor.GetOrAdd<ColorInversion>());
-        (blur.Enabled, ink.Enabled) = (false, false);
-        Renderer.Prepare([blur.Material, ink.Material, GhostEffect.Cloth]).Forget();
+        var (blur, ink, focus) = (camera.Actor.GetOrAdd<RadialBlur>(), camera.Actor.GetOrAdd<ColorInversion>(), camera.Actor.GetOrAdd<DepthOfFieldEffect>());
+        (blur.Enabled, ink.Enabled, focus.Enabled) = (false, false, false);
+        (LinesBehind, LinesBefore) = (SpeedLines.Behind(camera), SpeedLines.Before(camera));
+        Renderer.Prepare([blur.Material, ink.Material, .. DepthOfFieldEffect.Materials, GhostEffect.Cloth]).Forget();
+        Renderer.Prepare(camera.Actor).Forget();
     }
 
     /// <summary>Makes scenes ready, so that they begin at once. What is asked for without it appears a moment later.</summary>

@@ -25,11 +25,17 @@ public sealed record PlayInfo(string keyCode)
     /// <summary>Has the cursor over his head, so that the user finds himself.</summary>
     public SoccerPlayer? marked { get; init; }
 
+    /// <summary>Who does a special move in it, and in which colour he glows.</summary>
+    public (SoccerPlayer Player, POWER_TYPE Color)? special { get; init; }
+
     /// <summary>Where it begins; null is the scene's own beginning.</summary>
     public double? initialTime { get; init; }
 
     /// <summary>What the canvases of the scene show.</summary>
     public object? addParameter { get; init; }
+
+    /// <summary>Told what the scene has to say.</summary>
+    public Action<DemoNotice>? noticeEvent { get; init; }
 }
 
 /// <summary>How a cut-scene ended for whoever waits for it.</summary>

@@ -12,13 +12,21 @@ sealed partial class TemplateBuilder
         {
             Add(new Track("Blur", [.. Script.Blurs.Select(blur => At(blur, new Blur(blur.Value)))]), camera.Get<RadialBlur>());
             Add(new Track("Inversion", [.. Script.Inversions.Select(inversion => At(inversion, new Switch()))]), camera.Get<ColorInversion>());
+            Add(new Track("DepthOfField", [.. Script.Focuses.Select(focus => new Clip(focus.From, focus.Length, new DepthOfField(NodeOf(focus.Who), focus.Range)))]), camera.Get<DepthOfFieldEffect>());
         }
+        Add(new Track("BackGroundEffect", [.. Script.Lines.Select(lines => new Clip(lines.From, lines.Length, new BackGroundEffect(lines, info.special?.Color ?? POWER_TYPE.None)))]), manager.LinesBehind);
+        Add(new Track("ForeGroundEffect", [.. Script.Rushes.Select(rush => At(rush, new ForeGroundEffect()))]), manager.LinesBefore);
+        foreach (var tints in Script.Tints.GroupBy(tint => tint.Who)) AddTint(tints.Key, tints);
+        if (info.special is { } special) Add(new Track("SpecialAura", Whole(new SpecialAura(special.Color))), special.Player);
         Add(new Track("IMP01", [.. Script.Shakes.Select(shake => At(shake, new Impulse(shake.Value, (float)shake.Length)))]), scene.Impulse);
         if (Script.GoalShake is { } goal) Add(new Track("GOA01", At(goal, new GoalShake(goal.Value, goal.Length))), info.offGoal);
         if (Script.Net is { } net && scene.Ball is { } ball) Add(new Track("GOA01Net", new Clip(net.Time, Script.Length - net.Time, new NetPush(ball.Transform))), info.offGoal);
         AddGhosts();
         for (var i = 0; i < Script.Effects.Count; i++) AddEffect(Script.Effects[i], scene.Effects[i]);
     }
+
+    void AddTint(string who, IEnumerable<TintCue> tints) => Add(new MixTrack(who + "AddColor", static () => default, static (_, bound, value) => (bound as AddColorController)?.SetColor(new(value.X, value.Y, value.Z, value.W)),
+        [.. tints.Select(tint => new Clip(tint.From, tint.Length, new AddColor(tint.Color)))]), PlayerOf(who)?.modelObj.GetOrAdd<AddColorController>());
 
     void AddGhosts()
     {

@@ -28,7 +28,7 @@ sealed partial class TemplateBuilder
         return target == "Off" ? null : PlayerOf(target)?.modelObj.Get<Skeleton>()?["Head"]?.Position + new Vector3(0, 0.12f, 0);
     }
 
-    Transform? BoneOf(string who, string bone) => PlayerOf(who)?.modelObj.Get<Skeleton>()?[bone];
+    Transform? BoneOf(string who, string bone) => who == "BAL" ? info.ball.Live()?.Transform : PlayerOf(who)?.modelObj.Get<Skeleton>()?[bone];
 
     static Vector3? AheadOf(SoccerPlayer player) => player.modelObj.Get<Skeleton>()?["Head"]?.Position + player.modelObj.Transform.Forward * 5;
 

@@ -10,7 +10,11 @@ namespace Vesk.Cutscene;
 /// </summary>
 sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager manager)
 {
+    /// <summary>These can't be read while something moves behind them.</summary>
+    static readonly string[] holding = ["PlayerEntry", "ThreeStar0"];
+
     readonly List<Track> tracks = [];
+    bool isHeld;
 
     SceneScript Script => scene.Script;
 
@@ -32,7 +36,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
         AddCameras();
         AddDressing();
         AddSounds();
-        Add(new Track("UIAnimation", [.. Script.Canvases.Select(canvas => new Clip(canvas.Time, canvas.Length, new UIAnimation(canvas.Canvas, info.addParameter)))]), manager.UI);
+        AddWords();
         AddSpeed();
         return new(Script.Name, Script.Length, [.. tracks]);
     }
@@ -59,7 +63,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
 
     void AddBall()
     {
-        if (Script.Ball is { } path && info.ball is { } ball) Add(new Track("BAL01", Whole(new BallMove(path, PlaceOf, scene.Ball!.Transform))), ball);
+        if (Script.Ball is { } path && info.ball is { } ball) Add(new Track("BAL01", Whole(new BallMove(path, Script.Spins, PlaceOf, scene.Ball!.Transform))), ball);
     }
 
     void AddCameras()
@@ -80,7 +84,14 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
 
     void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(sound.What)))]));
 
-    void AddSpeed() => Add(new MixTrack("PlaySpeed", static () => Vector4.One, static (take, _, value) => take.Speed = value.X,
+    void AddWords()
+    {
+        Add(new Track("EventNotice", [.. Script.Notices.Select(notice => new Clip(notice.Time, 0.05, new EventNotice(Enum.Parse<DemoNotice>(notice.What), info.noticeEvent)))]));
+        Add(new Track("UIAnimation",
+            [.. Script.Canvases.Select(canvas => new Clip(canvas.Time, canvas.Length, new UIAnimation(canvas.Canvas, info.addParameter, holding.Contains(canvas.Canvas) ? hold => isHeld = hold : null)))]), manager.UI);
+    }
+
+    void AddSpeed() => Add(new MixTrack("PlaySpeed", static () => Vector4.One, (take, _, value) => take.Speed = isHeld ? 0 : value.X,
         [.. Script.Speeds.Select(slow => new Clip(slow.From, slow.Length, new PlaySpeed(slow.Value)))])
     { SetsPace = true });
 

@@ -38,6 +38,25 @@ public sealed class PlayTests : DemoTest
     }
 
     [Fact]
+    public void A_scene_stands_still_until_a_name_can_be_read_or_it_is_stopped()
+    {
+        const string entry = "DemoEntry";
+        Load(entry);
+        var player = new PlayerStatusParameter("Somebody", 900);
+        foreach (var isSkipped in (bool[])[false, true])
+        {
+            var playing = Demos.Play(DemoManager.MainDemoChannel, Lend(entry) with { addParameter = player });
+            StepUntil(() => Scenes.All<DemoPanel>().Any(panel => panel.IsComing));
+            var moment = Demos.TimeOf(DemoManager.MainDemoChannel);
+            Step(10);
+            Assert.Equal(moment, Demos.TimeOf(DemoManager.MainDemoChannel));
+            if (isSkipped) Demos.SkipAndStop();
+            StepUntil(() => playing.IsCompleted);
+            Assert.Equal(isSkipped ? DemoEnd.Stopped : DemoEnd.Held, EndOf(playing));
+        }
+    }
+
+    [Fact]
     public void The_next_one_begins_before_anything_is_drawn()
     {
         Load(Short, Holding);
@@ -92,7 +111,7 @@ public sealed class PlayTests : DemoTest
     public void Whatever_is_played_stopped_and_skipped_when_everything_is_in_order_afterwards()
     {
         var dice = new Random(7);
-        string[] keys = [Short, Holding, Endless, "DemoGoal_1025", "DemoTussle_Off_Red_High", "DemoSkill_Tackle_R", "DemoCelebration_02", "DemoCameraOff"];
+        string[] keys = [Short, Holding, Endless, "DemoGoal_1025", "DemoTussle_Off_Red_High", "DemoSkill_Tackle_R", "DemoSkill_Shoot_R", "DemoCelebration_02", "DemoCameraOff"];
         var all = new List<Task<DemoEnd>>();
         for (var i = 0; i < 150; i++)
         {
@@ -111,7 +130,8 @@ public sealed class PlayTests : DemoTest
         Assert.All(all, playing => Assert.True(playing.IsCompletedSuccessfully));
         Assert.True(AreHome && User.animator.Enabled && Ball.Actor.ActiveSelf);
         var camera = Demos.DemoCamera!.Actor;
-        Assert.False(camera.Get<RadialBlur>()!.Enabled || camera.Get<ColorInversion>()!.Enabled);
+        Assert.False(camera.Get<RadialBlur>()!.Enabled || camera.Get<ColorInversion>()!.Enabled || camera.Get<DepthOfFieldEffect>()!.Enabled);
+        Assert.DoesNotContain(camera.AllInChildren<SpeedLines>(), lines => lines.Enabled);
         Assert.DoesNotContain(Demos.Actor.AllInChildren<DemoPanel>(alsoInactive: true), panel => panel.Actor.ActiveSelf);
         Assert.DoesNotContain(Demos.Actor.AllInChildren<MeshRenderer>(), renderer => renderer.Actor.Name == "Ghost");
         Assert.Empty(Errors);

@@ -70,6 +70,9 @@ public sealed partial class SoccerPlayer : Component
                 if (material?.Shader == Shaders.Toon) Outfit.SetRim(material, light);
     }
 
+    /// <summary>Draws a glowing line round all of him in the colour of an energy; none takes it away.</summary>
+    public void ShowOutline(POWER_TYPE type) => modelObj.GetOrAdd<GlowObjectCmd>().Show(type);
+
     void SetUpControllers(AnimatorMove.RootMotion updateType)
     {
         Actor? Part(string name) => modelObj.Find("Mesh/" + name);

@@ -27,6 +27,9 @@ sealed class DemoUI : Component
         panel.Open(parameter);
     }
 
+    /// <summary>Whether it still unfolds, so that nobody could read it yet.</summary>
+    public bool IsComing(string name) => panels.GetValueOrDefault(name).Live() is { IsComing: true };
+
     public void Close(string name) => panels.GetValueOrDefault(name).Live()?.Close();
 
     internal static DemoPanel? Make(string name) => name switch
@@ -45,13 +48,20 @@ abstract class DemoPanel : Component
 {
     const double Leaving = 0.18;
 
+    double readable;
+
     public required CanvasGroup Group { get; init; }
+
+    public bool IsComing => Actor.ActiveSelf && Time.Now < readable;
+
+    /// <summary>Seconds until all of it stands in its place.</summary>
+    protected virtual double Unfolding => 0;
 
     public void Open(object? parameter)
     {
         if (!Fill(parameter)) return;
         Tweens.Kill(Group);
-        (Actor.ActiveSelf, Group.Alpha) = (true, 1);
+        (Actor.ActiveSelf, Group.Alpha, readable) = (true, 1, Time.Now + Unfolding);
         Enter();
     }
 

@@ -27,6 +27,8 @@ sealed class NamePanel : DemoPanel
         return panel.Add(new NamePanel { Group = group, Card = card, Name = name, Power = power, Circle = circle, Match = match });
     }
 
+    protected override double Unfolding => Coming / 2 + Counting;
+
     protected override bool Fill(object? parameter)
     {
         shown = parameter as PlayerStatusParameter;

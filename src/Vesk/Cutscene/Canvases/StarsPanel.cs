@@ -4,6 +4,7 @@ namespace Vesk.Cutscene;
 sealed class StarsPanel : DemoPanel
 {
     const float Size = 200, WordHeight = 190;
+    const double Landing = 0.35, LastAfter = 0.55;
 
     int last;
 
@@ -16,6 +17,8 @@ sealed class StarsPanel : DemoPanel
         Image[] stars = [.. Enumerable.Range(0, 3).Select(i => Ui.Picture(null).On(panel).Pin(Corner.Top, (i - 1) * (Size + 40), i == 1 ? -330 : -380, Size, Size))];
         return panel.Add(new StarsPanel { Group = group, Word = Ui.Picture(null).On(panel), Stars = stars });
     }
+
+    protected override double Unfolding => LastAfter + Landing;
 
     protected override bool Fill(object? parameter)
     {
@@ -32,7 +35,7 @@ sealed class StarsPanel : DemoPanel
     protected override void Enter()
     {
         Grow(Word, 1.6f, 0);
-        for (var i = 0; i < Stars.Count; i++) Grow(Stars[i], i == last ? 2.4f : 0, i == last ? 0.55 : 0.1 * i);
+        for (var i = 0; i < Stars.Count; i++) Grow(Stars[i], i == last ? 2.4f : 0, i == last ? LastAfter : 0.1 * i);
     }
 
     static void Grow(Image image, float from, double delay)
@@ -42,6 +45,6 @@ sealed class StarsPanel : DemoPanel
         Tweens.Kill(image);
         (place.LocalScale, image.Alpha) = (new(from), 0);
         Tweens.Play(image, 0.12, share => image.Alpha = share).Delay(delay);
-        place.ScaleTo(1, 0.35).Ease(Ease.OutBack).Delay(delay);
+        place.ScaleTo(1, Landing).Ease(Ease.OutBack).Delay(delay);
     }
 }

@@ -26,6 +26,12 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
 
     public PlayInfo Step(BattleDemoSetting step)
     {
+        var info = Place(step);
+        return step.Special == POWER_TYPE.None ? info : info with { special = (step.focusId == 1 ? User : Opponent, step.Special) };
+    }
+
+    PlayInfo Place(BattleDemoSetting step)
+    {
         var isUsers = step.focusId == 1;
         var home = isUsers ? Quaternion.Identity : Turned;
         switch (step.Place)

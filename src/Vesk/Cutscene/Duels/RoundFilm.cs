@@ -16,8 +16,12 @@ public static class RoundFilm
         var foot = FootOf(winner.Player.Dominant, random);
         var film = new List<BattleDemoSetting>
         {
-            new(IsDuelSkill(skill, hasDefended) ? SkillKey(skill!, foot) : TussleKey(winner, hasDefended, random), DemoPlace.Duel, focus, facts.Lane, hasDefended),
-            new(skill?.SkillType == SPECIAL_SKILL_TYPE.Shoot ? SkillKey(skill, foot) : ShotKey(winner, foot, random), DemoPlace.Alone, focus)
+            IsDuelSkill(skill, hasDefended)
+                ? new(SkillKey(skill!, foot), DemoPlace.Duel, focus, facts.Lane, hasDefended, winner.Color)
+                : new(TussleKey(winner, hasDefended, random), DemoPlace.Duel, focus, facts.Lane, hasDefended),
+            skill?.SkillType == SPECIAL_SKILL_TYPE.Shoot
+                ? new(SkillKey(skill, foot), DemoPlace.Alone, focus, Special: winner.Color)
+                : new(ShotKey(winner, foot, random), DemoPlace.Alone, focus)
         };
         if (facts.Outcome == RoundOutcome.Missed)
         {
@@ -30,17 +34,17 @@ public static class RoundFilm
     }
 
     /// <summary>The film of a skill that was just learned; who blocks or keeps goal shows it alone.</summary>
-    public static IReadOnlyList<BattleDemoSetting> ComposeLearned(MD_SpecialSkillBaseMaster skill, DOMINANT_ID dominant, Random random)
+    public static IReadOnlyList<BattleDemoSetting> ComposeLearned(MD_SpecialSkillBaseMaster skill, POWER_TYPE color, DOMINANT_ID dominant, Random random)
     {
         var foot = FootOf(dominant, random);
         var (key, isDefensive) = (SkillKey(skill, foot), IsDuelSkill(skill, hasDefended: true));
         return skill.SkillType switch
         {
-            SPECIAL_SKILL_TYPE.Keeper => [new(key, DemoPlace.OwnGoal, 1)],
-            SPECIAL_SKILL_TYPE.Block => [new(key, DemoPlace.AloneDefending, 1)],
-            SPECIAL_SKILL_TYPE.Pass => [new(key, DemoPlace.Alone, 1)],
-            SPECIAL_SKILL_TYPE.Shoot => [new(key, DemoPlace.Alone, 1), new("DemoGoalIn_Net", DemoPlace.Goal, 1)],
-            _ => [new(key, DemoPlace.Duel, 1, turnAround: isDefensive), new($"DemoShoot_SPDefault_{foot}_01", DemoPlace.Alone, 1), new("DemoGoal_1025", DemoPlace.Goal, 1)]
+            SPECIAL_SKILL_TYPE.Keeper => [new(key, DemoPlace.OwnGoal, 1, Special: color)],
+            SPECIAL_SKILL_TYPE.Block => [new(key, DemoPlace.AloneDefending, 1, Special: color)],
+            SPECIAL_SKILL_TYPE.Pass => [new(key, DemoPlace.Alone, 1, Special: color)],
+            SPECIAL_SKILL_TYPE.Shoot => [new(key, DemoPlace.Alone, 1, Special: color), new("DemoGoalIn_Net", DemoPlace.Goal, 1)],
+            _ => [new(key, DemoPlace.Duel, 1, turnAround: isDefensive, Special: color), new($"DemoShoot_SPDefault_{foot}_01", DemoPlace.Alone, 1), new("DemoGoal_1025", DemoPlace.Goal, 1)]
         };
     }
 

@@ -4,15 +4,20 @@ using Vesk.Content.Cutscenes;
 namespace Vesk.Cutscene;
 
 /// <summary>Leads the ball along its way and lets it roll.</summary>
+/// <param name="Spins">When it turns in another way than it rolls.</param>
 /// <param name="PlaceOf">Where the bones are that may carry it.</param>
-sealed record BallMove(BallPath Path, Func<string, Vector3, Vector3> PlaceOf, Transform Mount) : Act<SoccerBall>
+sealed record BallMove(BallPath Path, IReadOnlyList<SpinCue> Spins, Func<string, Vector3, Vector3> PlaceOf, Transform Mount) : Act<SoccerBall>
 {
-    Vector3? before;
+    (double Time, Vector3 Place)? before;
 
     protected override void Frame(Take take, SoccerBall bound, double time)
     {
         Mount.LocalPosition = Path.At(time, PlaceOf);
-        if (before is { } place) bound.Roll(Mount.Position - place);
-        before = Mount.Position;
+        if (before is { } last)
+        {
+            if (Spins.FirstOrDefault(spin => time >= spin.From && time < spin.To) is { Speed: not 0 } spin) bound.ManualRotation(spin.Tilt, spin.Degrees, spin.Speed * (float)(time - last.Time));
+            else bound.Roll(Mount.Position - last.Place);
+        }
+        before = (time, Mount.Position);
     }
 }

@@ -1,9 +1,12 @@
 namespace Vesk.Cutscene;
 
 /// <summary>Shows a word or a name over the scene. However that ends, it goes.</summary>
-sealed record UIAnimation(string Canvas, object? Parameter) : Act<DemoUI>
+/// <param name="Hold">Lets the scene stand still, or go on; null for words that don't stop it.</param>
+sealed record UIAnimation(string Canvas, object? Parameter, Action<bool>? Hold) : Act<DemoUI>
 {
     protected override void Begin(Take take, DemoUI bound) => bound.Open(Canvas, Parameter);
+
+    protected override void Frame(Take take, DemoUI bound, double time) => Hold?.Invoke(bound.IsComing(Canvas));
 
     protected override void End(Take take, DemoUI bound)
     {

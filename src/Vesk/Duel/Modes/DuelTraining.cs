@@ -146,7 +146,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
 
     async Task SkillAcquire()
     {
-        var film = new DuelFilm(Demos, Field.Cast(0, isUserAttacking: true), RoundFilm.ComposeLearned(Training.Skill, DuelInfo.CurrentMyPlayer.Dominant, Dice));
+        var film = new DuelFilm(Demos, Field.Cast(0, isUserAttacking: true), RoundFilm.ComposeLearned(Training.Skill, Training.PowerType, DuelInfo.CurrentMyPlayer.Dominant, Dice));
         await Own(film.Load());
         DuelSys.Tap.SetScreenTap(film.Skip);
         try

@@ -46,7 +46,7 @@ sealed class CheckInStadiumUI : Component
         LevelText.Label.Color = stadium.PowerFlag is POWER_TYPE_FLAG.Yellow or POWER_TYPE_FLAG.None ? Palette.TextOnLight : Palette.TextOnDark;
         LevelText.Icon.Picture = Draw.Plate(Palette.Stadium(stadium.PowerFlag), 15, 4, shadow: false);
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(stadium.Country);
-        PlaceName.Text = stadium.Locations is [{ } place, ..] ? DistanceText.Of(ZRMapMain.ToPlace(Here).DistanceTo(new(place.Latitude, place.Longitude))) : "";
+        PlaceName.Text = stadium.Locations is [{ } place, ..] ? LocationUtility.GetDistanceStringMeter(ZRMapMain.ToPlace(Here).DistanceTo(new(place.Latitude, place.Longitude))) : "";
         CheckInDateText.Text = stadium.CheckinLimit.ToLocalTime().ToString("g", CultureInfo.CurrentCulture);
         StadiumButton.OnReactionComplete = _ => tapped();
     }

@@ -38,7 +38,7 @@ public sealed class PagePeople : Component
             figure.Actor.SetParent(Actor);
             await Own(figure.Setup2(user.Avatar, POSITION_ID.None, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: true));
             foreach (var renderer in figure.Actor.AllInChildren<Renderer>(alsoInactive: true)) renderer.Tint = tint;
-            if (i % 3 == 0) figure.AddBall();
+            figure.AddBall();
         }
     }
 

@@ -9,7 +9,9 @@ sealed class VuiUIRecipe : ManagerRecipe<VuiUIManager>
         var (loading, loadingCanvas) = Loading();
         var (dialog, dialogCanvas) = AppUpdate();
         var (movie, movieCanvas) = StartUpMovie();
-        return new Actor(nameof(VuiUIManager)).With(guard.Actor, loadingCanvas, waitingCanvas, movieCanvas, dialogCanvas).Add(new VuiUIManager
+        var actor = new Actor(nameof(VuiUIManager)).With(guard.Actor, loadingCanvas, waitingCanvas, movieCanvas, dialogCanvas);
+        actor.Add(new FocusMark());
+        return actor.Add(new VuiUIManager
         {
             ConnectingUI = connecting,
             LoadingUI = loading,

@@ -1,0 +1,29 @@
+using Vesk.Content.Cutscenes;
+using Vesk.Effects;
+
+namespace Vesk.Cutscene;
+
+/// <summary>Lines rush by where the stadium was.</summary>
+sealed record BackGroundEffect(LinesCue Lines, POWER_TYPE Usual) : Act<SpeedLines>
+{
+    /// <summary>Pictures in a second of the scene, so that slow motion slows them.</summary>
+    const float Speed = 6;
+
+    /// <summary>They come and go so fast that it isn't seen, but for the flash that a hard change would be.</summary>
+    const float Fade = 0.07f;
+
+    protected override void Begin(Take take, SpeedLines bound)
+    {
+        bound.Paint(Palette.Energy(Lines.Color == POWER_TYPE.None ? Usual : Lines.Color), Lines.Degrees);
+        bound.Enabled = true;
+    }
+
+    protected override void Frame(Take take, SpeedLines bound, double time)
+    {
+        var share = Math.Clamp(Math.Min(time, Lines.Length - time) / Fade, 0, 1);
+        bound.Cover(Lines.Distance, Lines.Range, Lines.Volume * (float)share);
+        bound.Move((float)time * Speed);
+    }
+
+    protected override void End(Take take, SpeedLines bound) => bound.Enabled = false;
+}

@@ -1,0 +1,13 @@
+using Vesk.Effects;
+
+namespace Vesk.Cutscene;
+
+/// <summary>Lines fly out along the picture's edge, so that one looks into its middle.</summary>
+sealed record ForeGroundEffect : Act<SpeedLines>
+{
+    protected override void Begin(Take take, SpeedLines bound) => bound.Enabled = true;
+
+    protected override void Frame(Take take, SpeedLines bound, double time) => bound.Move((float)time);
+
+    protected override void End(Take take, SpeedLines bound) => bound.Enabled = false;
+}

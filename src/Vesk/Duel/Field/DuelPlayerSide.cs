@@ -1,0 +1,104 @@
+using System.Numerics;
+using Vesk.Content.People;
+
+namespace Vesk.Duel;
+
+/// <summary>
+/// Signs on the grass round a footballer, in the colour in which he waits: for a moment whether he attacks (arrows lead on) or defends
+/// (a wall stands before him), then a ring for as long as the cards are played.
+/// </summary>
+public sealed class DuelPlayerSide : Component
+{
+    const float Height = 0.02f, RingSize = 0.55f;
+
+    static readonly Lazy<Mesh> ring = new(() => Build("Ring", builder => Band(builder, RingSize * 0.82f, RingSize, 0, 360)));
+    static readonly Lazy<Mesh> wall = new(() => Build("Wall", builder =>
+    {
+        Band(builder, 0.72f, 0.92f, -52, 52);
+        Band(builder, 0.99f, 1.06f, -52, 52);
+    }));
+    static readonly Lazy<Mesh> arrows = new(() => Build("Arrows", builder =>
+    {
+        for (var i = 0; i < 3; i++) Arrow(builder, 0.62f + i * 0.3f, 0.34f - i * 0.05f);
+    }));
+
+    SoccerPlayer? target;
+
+    public required MeshRenderer Ring { get; init; }
+    public required MeshRenderer Offense { get; init; }
+    public required MeshRenderer Defense { get; init; }
+
+    public static DuelPlayerSide Build(string name)
+    {
+        var actor = new Actor(name) { ActiveSelf = false };
+        return actor.Add(new DuelPlayerSide { Ring = Part(ring), Offense = Part(arrows), Defense = Part(wall) });
+
+        MeshRenderer Part(Lazy<Mesh> mesh) => actor.Add(new MeshRenderer(mesh.Value, new Material(Shaders.Transparent) { Queue = 2495 }));
+    }
+
+    /// <param name="energy">None hides it.</param>
+    public void Show(SoccerPlayer player, bool isAttacking, POWER_TYPE energy)
+    {
+        target = player;
+        Actor.ActiveSelf = energy != POWER_TYPE.None;
+        var color = Palette.Energy(energy).Base;
+        var side = isAttacking ? Offense : Defense;
+        foreach (var part in (MeshRenderer[])[Ring, Offense, Defense]) Fade(part, 0);
+        Tweens.Kill(this);
+        Tweens.Sequence(this)
+            .Append(Tweens.Play(this, 1, share => Fade(side, share)).Ease(Ease.OutQuad))
+            .Append(Tweens.Play(this, 1, share => Fade(side, 1 - share)).Ease(Ease.InQuint))
+            .Append(Tweens.Play(this, 1, share => Fade(Ring, share)).Ease(Ease.OutQuad));
+
+        void Fade(MeshRenderer part, float alpha)
+        {
+            part.Enabled = alpha > 0;
+            part.Tint = color.WithAlpha(alpha);
+        }
+    }
+
+    protected override void LateUpdate()
+    {
+        if (!target.IsAlive()) return;
+        var hips = target!.modelObj.Find("Root/Hips")?.Transform ?? target.Transform;
+        Transform.Position = hips.Position with { Y = Height };
+        if (target.modelObj.Transform.Forward with { Y = 0 } is var ahead && ahead != default) Transform.Rotation = Angles.Looking(ahead, Vector3.UnitY);
+    }
+
+    static Mesh Build(string name, Action<MeshBuilder> draw)
+    {
+        var builder = new MeshBuilder();
+        draw(builder);
+        return builder.Build(name);
+    }
+
+    /// <summary>A part of a ring, seen from above; 0 degrees lie before him.</summary>
+    static void Band(MeshBuilder builder, float inner, float outer, float from, float to)
+    {
+        var (first, steps) = (builder.CornerCount, (int)MathF.Ceiling((to - from) / 9));
+        for (var i = 0; i <= steps; i++)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(from + (to - from) * i / steps));
+            builder.Corner(new(sin * outer, 0, cos * outer), Vector3.UnitY);
+            builder.Corner(new(sin * inner, 0, cos * inner), Vector3.UnitY);
+        }
+        for (var at = first; at < first + steps * 2; at += 2)
+        {
+            builder.Triangle(at, at + 2, at + 1);
+            builder.Triangle(at + 1, at + 2, at + 3);
+        }
+    }
+
+    /// <summary>Points forwards.</summary>
+    static void Arrow(MeshBuilder builder, float z, float width)
+    {
+        const float thick = 0.16f;
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            var at = builder.CornerCount;
+            foreach (var corner in (ReadOnlySpan<Vector3>)[new(0, 0, z + width * 0.7f), new(0, 0, z + width * 0.7f - thick), new(side * width, 0, z - thick), new(side * width, 0, z)]) builder.Corner(corner, Vector3.UnitY);
+            builder.Triangle(at, at + 1, at + 2);
+            builder.Triangle(at, at + 2, at + 3);
+        }
+    }
+}
