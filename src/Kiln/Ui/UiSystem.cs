@@ -15,7 +15,7 @@ sealed class UiSystem
         Gestures = new(Hits);
         KeyRoles = new(Hits);
         Focus = new(Hits);
-        Buttons = new(Hits);
+        Buttons = new(Hits, Focus);
         pointers = new(Hits, Focus);
     }
 
@@ -99,11 +99,10 @@ sealed class UiSystem
 
     void Press(in InputEvent e)
     {
-        if (Focus.Press(e.Key, e.Modifiers)) return;
         if (e.Key == Key.Tab) Buttons.Step((e.Modifiers & KeyModifiers.Shift) != 0 ? -1 : 1);
-        if (e.IsRepeat) return;
+        else if (Focus.Press(e.Key, e.Modifiers) || e.IsRepeat) return;
         if (e.Key == Key.Escape) Tap(KeyRoles.Find(KeyMeaning.Leave));
-        if (e.Key == Key.Enter) Tap((Component?)Buttons.Current ?? KeyRoles.Find(KeyMeaning.Confirm));
+        if (e.Key == Key.Enter) Tap(Buttons.Button ?? KeyRoles.Find(KeyMeaning.Confirm));
     }
 
     /// <summary>Touches a button as a finger would.</summary>

@@ -1,3 +1,5 @@
+using Vesk.Content.People;
+
 namespace Vesk;
 
 /// <summary>
@@ -119,9 +121,16 @@ public sealed class AvatarChangePanel : Component
         Stage.LookTo(parts.View);
         PartsSelect.Close();
         await Own(PartsSelect.Ended);
-        var sheet = AvatarChoiceSheet.Build(parts, AvatarIdValue, look => figure!.Dress(look.ToAvatar())).On(Page);
-        if (await Own(sheet.Ask())) AvatarIdValue = sheet.Look;
+        var sheet = AvatarChoiceSheet.Build(parts, AvatarIdValue).On(Page);
+        sheet.Tried = () =>
+        {
+            if (parts.IsGoalDance) figure!.Model.PlayAnimation(sheet.Dance.Motion);
+            else figure!.Dress(sheet.Look.ToAvatar());
+        };
+        if (parts.IsGoalDance) sheet.Tried();
+        if (await Own(sheet.Ask())) (AvatarIdValue, GoalDance.Chosen) = (sheet.Look, sheet.Dance);
         else figure!.Dress(AvatarIdValue.ToAvatar());
+        if (parts.IsGoalDance) figure!.Play(MotionType.Idle);
         sheet.Actor.Destroy();
         Stage.LookTo(AvatarParts.Whole);
         PartsSelect.Open();

@@ -3,7 +3,7 @@ namespace Vesk;
 /// <summary>Rings the button that the Tab key has come to. It hangs on the button, so it moves, shrinks and goes with it.</summary>
 sealed class FocusMark : Component
 {
-    Button? marked;
+    Component? marked;
     Image? mark;
 
     protected override void LateUpdate()
