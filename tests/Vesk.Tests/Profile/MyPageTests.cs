@@ -122,8 +122,9 @@ public sealed class MyPageTests : TitleTest
 
     void Write(string name)
     {
-        StepUntil(() => Scenes.All<TextField>().Any());
-        Scenes.All<TextField>().Last().Text = name;
+        TextField? Find() => Scenes.All<Dialog>().Where(dialog => dialog.Panel.IsOpen()).SelectMany(dialog => dialog.Actor.AllInChildren<TextField>()).LastOrDefault();
+        StepUntil(() => Find() != null);
+        Find()!.Text = name;
         Answer(GameText.GetText("Word_ChangeButton"));
     }
 
