@@ -11,7 +11,7 @@ namespace Vesk.Journeys;
 /// The whole program without a screen, played as a user does: he finds things by what they say and presses them. A picture of
 /// each step is kept in "artifacts/journeys". An error line in the log fails the journey unless it says that it expects one.
 /// </summary>
-public abstract class Journey : IDisposable
+public abstract partial class Journey : IDisposable
 {
     static readonly string pictures = Path.Combine(FolderOf(), "../../artifacts/journeys");
 
@@ -77,6 +77,14 @@ public abstract class Journey : IDisposable
     protected async Task Press(string text) => Assert.True(await Visitor.Presses(text), $"\"{text}\" could not be pressed.");
 
     protected async Task PressIcon(string icon) => Assert.True(await Visitor.PressesIcon(icon), $"\"{icon}\" could not be pressed.");
+
+    /// <summary>Something that has neither words nor an icon of its own.</summary>
+    protected async Task Touch(Component button)
+    {
+        await Visitor.Waits(() => Locks == 0 && button.Rect.IsInReach());
+        await Visitor.Rests(0.2);
+        await Visitor.Touches(button.Rect.ScreenCenter());
+    }
 
     /// <summary>From the title to the map, for somebody who has been here before.</summary>
     protected async Task KickOff()

@@ -33,7 +33,8 @@ public abstract class TimedJourney : Journey
             Port = settings.Port,
             Secret = settings.Secret,
             Clock = Clock,
-            DeveloperMode = allowsTests
+            DeveloperMode = allowsTests,
+            Tutorial = !SkipsTutorial
         });
     }
 
@@ -46,7 +47,8 @@ public abstract class TimedJourney : Journey
 
     protected sealed class HastyClock : TimeProvider
     {
-        DateTimeOffset start = DateTimeOffset.UtcNow;
+        /// <summary>A Saturday evening where the game begins, so that the same people are awake in every run.</summary>
+        DateTimeOffset start = new(2027, 1, 16, 8, 30, 0, TimeSpan.Zero);
         long since = Stopwatch.GetTimestamp();
         double speed = 1;
 
@@ -56,6 +58,8 @@ public abstract class TimedJourney : Journey
             get => speed;
             set => (start, since, speed) = (GetUtcNow(), Stopwatch.GetTimestamp(), value);
         }
+
+        public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("Journey", TimeSpan.FromHours(9), null, null);
 
         public override DateTimeOffset GetUtcNow() => start + Stopwatch.GetElapsedTime(since) * speed;
 
