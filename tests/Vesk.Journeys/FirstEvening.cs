@@ -1,4 +1,6 @@
+using System.Numerics;
 using Kiln;
+using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Desktop;
 using Vesk.Duel;
@@ -14,26 +16,22 @@ namespace Vesk.Journeys;
 /// <summary>Somebody new starts the game after dinner, plays until midnight and comes back the next day.</summary>
 public sealed class FirstEvening : TimedJourney
 {
-    protected override bool SkipsTutorial => Environment.GetEnvironmentVariable("EV_SKIP") != null;
+    protected override bool SkipsTutorial => false;
 
     /// <summary>Who has been won first.</summary>
     string won = "";
 
-    static StadiumMenuController Visit => Scenes.First<StadiumMenuController>()!;
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
     [Fact]
     public void All_rooms_are_seen_and_the_next_day_goes_on_with_them()
     {
         Play(async () =>
         {
-            await TurnOn();
-            if (SkipsTutorial) await JoinIn();
-            else
-            {
-                await MeetGuide();
-                await FollowGuide(() => IsOnMap);
-                await ReadNotices();
-            }
+            await TurnOn(allowsTests: true);
+            await MeetGuide();
+            await FollowGuide(() => IsOnMap);
+            await ReadNotices();
             Keep("Map");
 
             await EnterStadium();
@@ -52,6 +50,22 @@ public sealed class FirstEvening : TimedJourney
             await Talk();
             await OpenPresents();
             await LookAtMissions();
+            await FightInTheStreet();
+            await TrainSkill();
+
+            await Press("Menu");
+            await Press("Options");
+            await SignOut();
+            await See("Tap to kick off");
+        });
+        Clock.Skip(TimeSpan.FromDays(1));
+        Play(async () =>
+        {
+            await TurnOn();
+            await Press("Tap to kick off");
+            await SignIn();
+            Keep("The next day");
+            Assert.Contains((await Server.GetFriendList())!.FriendList!, friend => Footballer.Of(friend).Name == won);
         });
         Assert.Empty(TakeErrors());
     }
@@ -169,6 +183,9 @@ public sealed class FirstEvening : TimedJourney
 
     async Task OpenPresents()
     {
+        // Most presents come with an event or after weeks.
+        var present = new PresentItemBase { Type = PRESENT_TYPE.FreeCoin, Number = 500 };
+        await Server.TestAddPresentBox(Server.GetUserKey(), present, Time.UtcNow, Time.UtcNow.AddDays(30));
         await Press("Presents");
         await See("Receive all");
         await Press("Receive all");
@@ -183,20 +200,52 @@ public sealed class FirstEvening : TimedJourney
     {
         await Press("Missions");
         await See("First steps");
-        await Visitor.Rests(1);
-        Keep("Missions");
         await Press("Receive all");
         await See("Close");
         await Press("Close");
-        await Visitor.Rests(1);
-        foreach (var page in new[] { "Daily", "Milestones", "Positions" })
-        {
-            await Press(page);
-            await Visitor.Rests(1);
-            Keep(page);
-        }
-        await CloseAll();
-        await Visitor.Rests(4);
+        await Visitor.Rests();
         Keep("Missions");
+        await Press("Positions");
+        await Visitor.Rests();
+        Keep("Positions");
+        await CloseAll();
+        await Visitor.Rests(1);
+        if (Scenes.IsLoaded(SceneNames.NewAwards)) await Press("Close");
+    }
+
+    /// <summary>Against whoever waits beside the stadium.</summary>
+    async Task FightInTheStreet()
+    {
+        Assert.True(await Visitor.Waits(() => Scenes.First<MapStreetBattleController>() is not null && Scenes.First<MapUIController>() is { IsCovered: false, Errand.IsBusy: false }), "Nobody waits in the street.");
+        await Visitor.Rests(2);
+        Keep("Somebody waits");
+        var place = ZRMapMain.Instance!.MapOrbit.MainCamera.WorldToScreen(Scenes.First<MapStreetBattleController>()!.Transform.Position + new Vector3(0, 4, 0));
+        await Visitor.Touches(new(place.X, place.Y));
+        await PlayDuel("Street battle", Temper.Hasty, GAME_RESULT_STATUS.Win);
+        await See("Menu");
+        await ReadNotices();
+    }
+
+    /// <summary>Where everything is taught.</summary>
+    async Task TrainSkill()
+    {
+        Clock.Skip(TimeSpan.FromHours(2));
+        await EnterStadium();
+        await Server.TestSetStadiumLevel(WorldManager.GetCurrentStadiumInfo().StadiumKey, 30);
+        await Press("Training");
+        await Press("Special skills");
+        Assert.True(await Visitor.Waits(() => Scenes.First<SpecialSkillAcquireController>() is { Errand.IsBusy: false, Tabs: not null }), "There is no list.");
+        await Visitor.Rests();
+        Keep("Skills");
+        await Press(Scenes.All<SkillObject>().First(cell => cell.SkillButton.Interactable && cell.Actor.Scene!.Name == SceneNames.SpecialSkillAcquire).SkillNameText.Text);
+        await See("Start training");
+        await Press("Start training");
+        await FinishDuel("Exercise", Temper.Calm);
+        Assert.True(await Visitor.Waits(() => Scenes.First<SpecialSkillAcquireController>() is { Errand.IsBusy: false, Tabs: not null }), "There is no way back.");
+        await Visitor.Rests();
+        Keep("Skills");
+        await PressIcon("close");
+        await ComeBackToStadium();
+        await LeaveStadium();
     }
 }

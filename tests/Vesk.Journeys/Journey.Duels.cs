@@ -29,7 +29,12 @@ public abstract partial class Journey
         var judge = Duel!.Debug!;
         judge.DuelResult = result;
         judge.Text.Actor.ActiveSelf = false;
+        await FinishDuel(name, temper);
+    }
 
+    protected async Task FinishDuel(string name, Temper temper)
+    {
+        Assert.True(await Visitor.Waits(() => Duel != null), "No duel begins.");
         var hand = new Hand(temper);
         for (var end = DateTime.UtcNow + match; Duel != null;)
         {

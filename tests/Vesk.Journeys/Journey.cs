@@ -113,6 +113,17 @@ public abstract partial class Journey : IDisposable
         await ReadNotices();
     }
 
+    /// <summary>From the options.</summary>
+    protected async Task SignOut()
+    {
+        await See("Your account");
+        await Press("Your account");
+        await See("Sign out");
+        await Press("Sign out");
+        await See("Sign out here? Your player waits where you left off.");
+        await Press("Sign out");
+    }
+
     /// <summary>What the map has to say before the first step, each time it opens.</summary>
     protected async Task ReadNotices()
     {

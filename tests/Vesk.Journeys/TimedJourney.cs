@@ -27,7 +27,7 @@ public abstract class TimedJourney : Journey
     protected async Task TurnOn(bool allowsTests = false)
     {
         Time.Clock = Clock;
-        server = await ServerHost.Start(new()
+        server ??= await ServerHost.Start(new()
         {
             DataFolder = Path.Combine(Folder, "server"),
             Port = settings.Port,
