@@ -62,6 +62,16 @@ public sealed class Visitor(KilnHost host)
         await Rests();
     }
 
+    /// <summary>Keeps a finger on a place of the screen, in pixels, until something has come to pass; false if it never does.</summary>
+    public async Task<bool> Holds(Vector2 place, Func<bool> until)
+    {
+        host.Input.PointerDown(InputQueue.Mouse, place);
+        var isDone = await Waits(until);
+        host.Input.PointerUp(InputQueue.Mouse, place);
+        await waits.NextFrame();
+        return isDone;
+    }
+
     /// <summary>Lets the game go on for a while, so that what moves comes to rest.</summary>
     public Task Rests(double seconds = 0.6) => waits.UnscaledSeconds(seconds);
 

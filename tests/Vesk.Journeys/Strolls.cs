@@ -32,13 +32,17 @@ public sealed class Strolls : Journey
             await See("Your check-ins");
             var stadium = Scenes.First<CheckInStadiumUI>();
             Assert.NotNull(stadium);
+            var list = Scenes.First<CheckInStaduimListController>()!;
+            Assert.True(await Visitor.Waits(() => !list.Errand.IsBusy));
             await Visitor.Touches(stadium.StadiumButton.Rect.ScreenCenter());
-            await Visitor.Rests(2);
+            Assert.True(await Visitor.Waits(() => list.Dialogs.IsOpen), "Nothing is told about the stadium.");
+            await Visitor.Rests(1);
             Keep("Stadium of the list");
             await PressIcon("close");
+            Assert.True(await Visitor.Waits(() => !list.Errand.IsBusy));
             await Visitor.Rests(1);
             await PressIcon("close");
-            await See("Menu");
+            Assert.True(await Visitor.Waits(() => Scenes.First<MapUIController>() is { IsCovered: false, Errand.IsBusy: false }), "The list doesn't close.");
 
             // The last gate stands too close.
             var gate = Map.LatLng;

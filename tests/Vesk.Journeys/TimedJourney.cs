@@ -38,10 +38,17 @@ public abstract class TimedJourney : Journey
         });
     }
 
+    /// <summary>The server goes away and knows everything when it is turned on again.</summary>
+    protected async Task TurnOff()
+    {
+        if (server != null) await Task.Run(async () => await server.DisposeAsync());
+        server = null;
+    }
+
     public override void Dispose()
     {
         Time.Clock = TimeProvider.System;
-        if (server != null) Task.Run(async () => await server.DisposeAsync()).Wait();
+        TurnOff().Wait();
         base.Dispose();
     }
 

@@ -15,6 +15,7 @@ sealed class UiSystem
         Gestures = new(Hits);
         KeyRoles = new(Hits);
         Focus = new(Hits);
+        Buttons = new(Hits, Focus);
         pointers = new(Hits, Focus);
     }
 
@@ -26,6 +27,7 @@ sealed class UiSystem
     public GestureRouter Gestures { get; }
     public KeyRoles KeyRoles { get; }
     public TextFocus Focus { get; }
+    public ButtonFocus Buttons { get; }
 
     /// <summary>Grows whenever something on any canvas has changed.</summary>
     public long Changes { get; set; }
@@ -60,6 +62,7 @@ sealed class UiSystem
         switch (e.Kind)
         {
             case InputKind.PointerDown when e.Pointer >= InputQueue.Mouse:
+                Buttons.Clear();
                 pointers.Down(e.Pointer, e.Place);
                 Gestures.Down(e.Pointer, e.Place);
                 break;
@@ -96,16 +99,17 @@ sealed class UiSystem
 
     void Press(in InputEvent e)
     {
-        if (Focus.Press(e.Key, e.Modifiers) || e.IsRepeat) return;
+        if (e.Key == Key.Tab) Buttons.Step((e.Modifiers & KeyModifiers.Shift) != 0 ? -1 : 1);
+        else if (Focus.Press(e.Key, e.Modifiers) || e.IsRepeat) return;
         if (e.Key == Key.Escape) Tap(KeyRoles.Find(KeyMeaning.Leave));
-        if (e.Key == Key.Enter) Tap(KeyRoles.Find(KeyMeaning.Confirm));
+        if (e.Key == Key.Enter) Tap(Buttons.Button ?? KeyRoles.Find(KeyMeaning.Confirm));
     }
 
     /// <summary>Touches a button as a finger would.</summary>
-    void Tap(KeyRole? role)
+    void Tap(Component? button)
     {
-        if (role == null) return;
-        var place = role.Rect.ScreenCenter();
+        if (button == null) return;
+        var place = button.Rect.ScreenCenter();
         pointers.Down(KeyPointer, place);
         Gestures.Down(KeyPointer, place);
         pointers.Up(KeyPointer, place);

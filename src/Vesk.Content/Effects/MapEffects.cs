@@ -21,6 +21,15 @@ static class MapEffects
         // White, for the tint of the stadium's powers.
         new("Eff_HexagonZone", Zone([Color.White])),
         new("Eff_HexagonZone_Rainbow", Zone(prism)),
+        new("Eff_CheckinBoost_Bronze", Boost(Color.Hex("E09A5B"))),
+        new("Eff_CheckinBoost_Silver", Boost(Color.Hex("DCE8EE"))),
+        new("Eff_CheckinBoost_Gold", Boost(Palette.Gold400)),
+        new("Eff_CheckinBoost_Black", Boost(Palette.Ink900)),
+        new("Eff_CheckinBoost_Rainbow", Boost(prism)),
+        new("Eff_CheckinBoost_Universe", Layer.InWorld(
+            Triangles(10, prism),
+            Mix.Swelling(Sprites.ThinRing, Palette.Chalk0, 2.2f, 1.8f).Endless(1.8f) with { Colors = prism },
+            Mix.Glints(8, new(1.8f, 0.9f, 1.8f), 0.22f, [Palette.Chalk0]).Endless())),
         new("PositionFlag", new(Flag)),
         new("EliteStone_White", Stone(Palette.Chalk100)),
         new("EliteStone_Bronze", Stone(Color.Hex("C9824A"))),
@@ -32,6 +41,11 @@ static class MapEffects
     static Mold Zone(Color[] colors) => Layer.InWorld(
         Mix.Swelling(Sprites.Hexagon, Color.White, 1, 1.6f).Endless(0.8f) with { Colors = colors },
         Mix.Rising(Sprites.Glint, 6, new(0.8f, 0.1f, 0.8f), 0.8f, 0.1f, colors, 1.2f).Endless());
+
+    static Mold Boost(params Color[] colors) => Layer.InWorld(Triangles(6, colors));
+
+    /// <summary>They rise around a stadium where check-ins are worth more.</summary>
+    static ParticleEffect Triangles(float rate, Color[] colors) => Mix.Rising(Sprites.Triangle, rate, new(1.9f, 0.1f, 1.9f), 1.1f, 0.28f, colors, 2).Endless();
 
     /// <summary>A plate for a picture that its owner sets as the texture.</summary>
     static Actor Flag()

@@ -96,6 +96,14 @@ static class Sprites
         }
     });
 
+    /// <summary>Points up, as everything does that a booster lifts.</summary>
+    public static Picture Triangle { get; } = Square(48, (canvas, area) =>
+    {
+        using var outline = Strokes.Polygon(3, i => Strokes.On(area.Middle() + new SKPoint(0, 3), 18, i * 120));
+        canvas.Fill(outline, Color.White.WithAlpha(0.6f));
+        canvas.Line(outline, 8, Color.White);
+    });
+
     /// <summary>A glint with four points.</summary>
     public static Picture Glint { get; } = Square(48, (canvas, area) =>
     {

@@ -94,7 +94,8 @@ public static partial class Draw
                 break;
             case RoundButtonKind.Dark:
                 canvas.FillCircle(middle, radius, held ? Palette.Ink900 : Palette.Ink800);
-                canvas.RingCircle(middle, radius, 3, Color.White.WithAlpha(0.16f));
+                // Without it, it would be lost over a town by night.
+                canvas.RingCircle(middle, radius, 5, Color.White.WithAlpha(0.85f));
                 break;
             case RoundButtonKind.Turf:
                 canvas.FillCircle(middle, radius, Palette.Chalk0);

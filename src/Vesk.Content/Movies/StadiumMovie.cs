@@ -2,7 +2,7 @@ using Kiln;
 
 namespace Vesk.Content;
 
-/// <summary>A full stadium as one sees it from the grass. Its end meets its beginning.</summary>
+/// <summary>A full stadium as one sees it from the grass, as wide as the screen that shows it. Its end meets its beginning.</summary>
 public sealed class StadiumMovie(Daytime time) : MovieClip
 {
     readonly StadiumScene stadium = new(time);
@@ -15,9 +15,12 @@ public sealed class StadiumMovie(Daytime time) : MovieClip
         SkiaPictures.Draw(new(StadiumScene.Width, StadiumScene.Height), (canvas, area) =>
         {
             canvas.Save();
-            canvas.Fit(area, StadiumScene.Width, StadiumScene.Height);
-            canvas.ClipRect(new(0, 0, StadiumScene.Width, StadiumScene.Height));
-            stadium.Paint(canvas, (float)time);
+            canvas.ClipRect(area);
+            // A narrow screen shows less of its sides, a wide one more.
+            var scale = area.Height / StadiumScene.Height;
+            canvas.Translate(area.MidX - StadiumScene.Width / 2f * scale, area.Top);
+            canvas.Scale(scale);
+            stadium.Paint(canvas, (float)time, beside: MathF.Max(0, area.Width / scale - StadiumScene.Width) / 2);
             canvas.Restore();
         });
 }

@@ -24,13 +24,15 @@ public sealed class TitleScene
     internal Picture At(float seconds, float turned, Func<int, float>? landed) => SkiaPictures.Draw(new(StadiumScene.Width, StadiumScene.Height), (canvas, area) =>
     {
         canvas.Save();
-        canvas.Fit(area, StadiumScene.Width, StadiumScene.Height);
-        canvas.ClipRect(new(0, 0, StadiumScene.Width, StadiumScene.Height));
-        stadium.Paint(canvas, seconds);
+        var scale = canvas.Fit(area, StadiumScene.Width, StadiumScene.Height);
+        // The stadium goes on at both sides of a wide window.
+        var beside = (area.Width / scale - StadiumScene.Width) / 2;
+        canvas.ClipRect(new(-beside, 0, StadiumScene.Width + beside, StadiumScene.Height));
+        stadium.Paint(canvas, seconds, beside);
         PaintPlayer(canvas, seconds, turned);
         canvas.FillOval(new(262, 1604, 404, 1634), Palette.Ink950.WithAlpha(0.3f));
         BallArt.Paint(canvas, new(324, 1568), 58, -20);
-        canvas.Fill(new SKRect(0, 0, StadiumScene.Width, 420), 0, Fill.Down(Palette.Ink950.WithAlpha(0.5f), Palette.Ink950.WithAlpha(0)));
+        canvas.Fill(new SKRect(-beside, 0, StadiumScene.Width + beside, 420), 0, Fill.Down(Palette.Ink950.WithAlpha(0.5f), Palette.Ink950.WithAlpha(0)));
         TitleLetters.Paint(canvas, name, landed);
         canvas.Restore();
     });

@@ -77,6 +77,7 @@ sealed class LookReader(GameData data)
             IsFemale = female,
             Face = SculptBook.Installed.Find(avatar.FaceModel) ?? (female ? "Face_F_0001" : "Face_M_0001"),
             Hair = hair,
+            Beard = SculptBook.Installed.BeardOn(avatar.FaceModel),
             Eyes = $"A{eyes:D2}",
             Brows = $"A{eyes:D2}",
             Mouth = $"B{mouth:D2}",

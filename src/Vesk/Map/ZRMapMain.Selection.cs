@@ -7,9 +7,18 @@ sealed partial class ZRMapMain
 {
     const float TapReach = 3000, FocusRange = 1000;
 
+    bool CanChoose => isWalking && !Hud.Errand.IsBusy && !Hud.IsCovered && !MapOrbit.IsFlying;
+
+    /// <summary>The key goes in at the gate where the user stands, unless something else wants it.</summary>
+    void TakeEnter()
+    {
+        if (!Input.WasPressed(Key.Enter) || KeyFocus.Button != null || !CanChoose || Hud.Chat.IsOpen || HitTest.First(Screen.Size / 2) != Touch.Actor) return;
+        if (Stadiums.Icons.Where(icon => icon.IsStadiumEnterable).MinBy(icon => DistanceTo(icon.Place)) is { } stadium) Hud.Errand.Begin(() => Enter(stadium));
+    }
+
     void Tap(Vector2 place)
     {
-        if (!isWalking || Hud.Errand.IsBusy || Hud.IsCovered || MapOrbit.IsFlying) return;
+        if (!CanChoose) return;
         if (HitAt(place)?.GetInParents<MapStreetBattleController>() is { } challenger) Hud.Errand.Begin(() => Meet(challenger));
         else if (StadiumAt(place) is { } stadium)
         {
@@ -39,7 +48,7 @@ sealed partial class ZRMapMain
     async Task Meet(MapStreetBattleController challenger)
     {
         SoundManager.Instance?.PlaySe("40");
-        challenger.Nod();
+        challenger.Choose(true);
         WorldManager.SetCurrentStadiumInfo(challenger.Stadium.Infomation);
         WorldManager.BeginDuel(new DuelInformation(DuelMode.Challenge)
         {
@@ -47,6 +56,7 @@ sealed partial class ZRMapMain
         });
         await Own(MapOrbit.FocusIn(challenger.Actor));
         await Own(Doors.Visit(SceneNames.ChallengerBattleMenu));
+        challenger.Live()?.Choose(false);
         await Own(MapOrbit.FocusOut());
     }
 

@@ -33,12 +33,12 @@ sealed partial class ZRMapMain
         }
     }
 
-    /// <summary>An empty answer is one, too: then there are none.</summary>
+    /// <summary>An empty answer is one, too: then there are none. A stadium that stands nowhere isn't shown.</summary>
     /// <param name="range">In metres: what is farther away is left out.</param>
     void Show(TileStadiumsListResponse? answer, float range = float.PositiveInfinity)
     {
         if (answer?.Tiles is not { } tiles) return;
-        var stadiums = tiles.SelectMany(tile => tile.StadiumList ?? []).Select(StadiumInfomation.Of);
+        var stadiums = tiles.SelectMany(tile => tile.StadiumList ?? []).Where(stadium => stadium.Locations is { Length: > 0 }).Select(StadiumInfomation.Of);
         Stadiums.SetNewInfo(stadiums.Where(stadium => DistanceTo(new(stadium.Latitude, stadium.Longitude)) < range), DistanceTo);
     }
 

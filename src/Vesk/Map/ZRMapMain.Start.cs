@@ -29,12 +29,12 @@ sealed partial class ZRMapMain
     {
         await FindPlace();
         await ShowFirstTown();
-        Run(ShowKnownStadiums);
+        this.RunUntilAnswered(ShowKnownStadiums);
         await Own(Hud.ShowNotices());
         isWalking = true;
         WorldManager.Instance?.CurrentUserLocation = LatLng;
         Hud.Chat.Begin(Hud);
-        Run(AskForZones);
+        this.RunUntilAnswered(AskForZones);
         Run(AskForStadiums);
     }
 

@@ -42,7 +42,11 @@ sealed partial class ZRMapMain : Component
     protected override void Update()
     {
         if (!isOpening || !FindsPlace()) return;
-        if (isWalking) Walk();
+        if (isWalking)
+        {
+            Walk();
+            TakeEnter();
+        }
         ShowTown();
         if (Hud != null || Overlay != null) ShowStadiums();
     }

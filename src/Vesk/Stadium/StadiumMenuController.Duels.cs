@@ -119,6 +119,8 @@ public sealed partial class StadiumMenuController
         trip = Trip.There;
         await Own(Task.WhenAll(Bar.Slide.Open(), PageBar.Slide.Open(), Panel.Lower.Open()));
         CinemaBars.Open();
+        // Also who can't be challenged is looked at.
+        Figures.Show(duelPreparingPlayerKey);
         await Own(Task.WhenAll(Panel.Left.Open(), Panel.Right.Open(), Cameras.Rise(up: true, StepSeconds).Over));
         await Own(Doors.Visit(SceneNames.DuelPreparing));
         CinemaBars.Close();

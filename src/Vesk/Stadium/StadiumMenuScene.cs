@@ -42,7 +42,7 @@ sealed class StadiumMenuScene : SceneRecipe
         var ring = Add(new Actor("Ring").Add(new StadiumMenuPlayerIconFrames { Programme = programme, PlayerCamera = cameras.PlayerCamera, Far = far, Near = near, TouchArea = touchArea }));
         var bars = CinemaBars.Build(shade);
         var bar = StadiumBar.Build().On(front);
-        var pageBar = PageBar.Build().On(front);
+        var pageBar = PageBar.Build(shade).On(front);
         var chat = ChatController.Build(bar.ChatButton).On(front);
         var staging = Add(ClassAEntryStaging.Build());
         var items = Add(StadiumMenuItemUseBuyDialogs.Build());

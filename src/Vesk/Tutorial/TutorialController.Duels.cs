@@ -57,7 +57,7 @@ sealed partial class TutorialController
         duel++;
         AwaitOpponent();
         Overlays.OpenFlickeringPrevention(CoverTime, false);
-        Script.Small.Stand(atTop: false);
+        Script.Small.Stand(inDuel: false);
         if (duel > 3) Script.Guide.Fade(true).Forget();
         await Script.Open(duel > 3 ? Script.Big : Script.Small);
     }
@@ -74,7 +74,7 @@ sealed partial class TutorialController
     /// <summary>A pause ends with the row that says so.</summary>
     async Task Explain()
     {
-        Script.Small.Stand(atTop: true);
+        Script.Small.Stand(inDuel: true);
         await Script.Read(Script.Small);
         while (Script.Row.Hook is not (Hooks.InGameStart or Hooks.Example)) await ReadNext();
         await Script.Close();
@@ -84,7 +84,7 @@ sealed partial class TutorialController
     /// <summary>After a bad throw there is no question.</summary>
     async Task<bool> OfferRetry(bool isGood)
     {
-        Script.Small.Stand(atTop: true);
+        Script.Small.Stand(inDuel: true);
         Script.Say(isGood ? TutorialText.WellThrown : TutorialText.TryAgain);
         var wantsMore = !isGood;
         if (isGood)
@@ -113,7 +113,7 @@ sealed partial class TutorialController
     async Task Congratulate()
     {
         TutorialHooks.Current.ResultAction = null;
-        Script.Small.Stand(atTop: false);
+        Script.Small.Stand(inDuel: false);
         await Script.Read(Script.Small);
         while (!Script.IsBeforeSavePoint) await ReadNext();
         await Script.Close();

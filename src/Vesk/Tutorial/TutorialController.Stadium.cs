@@ -46,8 +46,8 @@ sealed partial class TutorialController
         await Until(() => arrival is { IsOver: true });
         Stadium.Welcome();
         StadiumMenu.PlayerInfo.Open();
-        if (duel == 1) Script.NextTalk();
-        else await PlayDuel();
+        Script.NextTalk();
+        if (duel > 1) await PlayDuel();
     }
 
     async Task ExplainEnergy()

@@ -182,6 +182,41 @@ public sealed class EventTests : UiTest
     }
 
     [Fact]
+    public void Tab_goes_through_the_buttons_that_a_touch_would_reach_and_Enter_presses_the_one_it_has_come_to()
+    {
+        PutButton("third", 0, -300);
+        PutButton("second", 200, 200);
+        PutButton("first", -200, 200).Actor.Add(new KeyRole(KeyMeaning.Confirm));
+        PutButton("off", 0, 600).Interactable = false;
+        Put(new Button(), 2000, 4000).Actor.SiblingIndex = 0;
+        var list = Put(new ScrollView { Content = Put(new Image(), 300, 900).Rect }, 300, 300, 0, -600);
+        list.Content.Actor.SetParent(list.Actor);
+        list.Actor.Add(new Mask());
+        PutButton("in the list", 0, -400, list.Content.Actor);
+
+        var pressed = new List<string>();
+        for (var i = 0; i < 5; i++)
+        {
+            Host.Input.KeyDown(Key.Tab);
+            Step();
+            Told.Clear();
+            Host.Input.KeyDown(Key.Enter);
+            Step();
+            pressed.Add(Told.Last());
+        }
+        Assert.Equal(["first click", "second click", "third click", "in the list click", "first click"], pressed);
+
+        Host.Input.KeyDown(Key.Tab, KeyModifiers.Shift);
+        Host.Input.KeyDown(Key.Enter);
+        Step();
+        Assert.Equal("in the list click", Told.Last());
+        pointer.Press(new Vector2(5, 5));
+        pointer.Release();
+        Step();
+        Assert.Null(KeyFocus.Button);
+    }
+
+    [Fact]
     public void What_a_mask_hides_can_not_be_touched()
     {
         var mask = Put(new Mask(), 200, 200);

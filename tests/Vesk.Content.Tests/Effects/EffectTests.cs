@@ -11,7 +11,8 @@ public sealed class EffectTests : IDisposable
     [
         "Eff_Hissastsu_Red", "Eff_Hissastsu_Blue", "Eff_Hissastsu_Yellow", "Waitting", "Eff_EliteSupport_bullet", "Eff_IconRay", "Eff_iconpulse_Flash",
         "Eff_HexagonZone", "Eff_HexagonZone_Rainbow", "PositionFlag",
-        "EliteStone_White", "EliteStone_Bronze", "EliteStone_Silver", "EliteStone_Gold", "EliteStone_Rainbow"
+        "EliteStone_White", "EliteStone_Bronze", "EliteStone_Silver", "EliteStone_Gold", "EliteStone_Rainbow",
+        .. from rank in (string[])["Bronze", "Silver", "Gold", "Black", "Rainbow", "Universe"] select "Eff_CheckinBoost_" + rank
     ];
 
     static readonly string[] cutIns = ["Appearance_A", "Appearance_AA", "Appearance_AAA", "Appearance_S", "Appearance_SS", "Appearance_SSS"];

@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Content.Scenery;
 using Vesk.Contract;
 using Vesk.Map;
 
@@ -29,13 +30,64 @@ public sealed class SurroundingsTests : UserTest
     }
 
     [Fact]
+    public void A_booster_is_seen_from_near_and_a_stadium_grows_only_before_the_users_eyes()
+    {
+        OpenMap();
+        var map = ZRMapMain.Instance!;
+        var (place, key) = (new LatLng(map.LatLng.Latitude + 0.0015, map.LatLng.Longitude), Ulid.NewUlid());
+        Tell(4);
+        var icon = map.Stadiums.Find(key)!;
+        Tell(5);
+        Step(60);
+        Assert.Equal((0, StadiumModels.Mesh(4, false)), (Count(), Model()));
+
+        DeviceLocation.Walker.MoveTo(place.Latitude - 0.0007, place.Longitude);
+        StepUntil(() => Count() > 0 && Model() == StadiumModels.Mesh(5, false));
+        DeviceLocation.Walker.MoveTo(place.Latitude - 0.0015, place.Longitude);
+        StepUntil(() => Count() == 0);
+        Assert.Empty(Errors);
+
+        int Count() => icon.Actor.AllInChildren<ParticleSystem>().Sum(system => system.Count);
+
+        Mesh? Model() => icon.Actor.Find("StadiumModelWrap/Model")!.Get<MeshRenderer>()!.Mesh;
+
+        void Tell(int grade)
+        {
+            var boosted = new StadiumItemInfo { CheckInBoostRank = ITEM_RANK_COLOR.Platinum, CheckinBoostSize = ITEM_SIZE_ID.S, CheckInBoostRemain = 1 };
+            map.Stadiums.SetNewInfo([new() { StadiumKey = key, Type = STADIUM_TYPE.UserStadium, Grade = grade, Level = grade * 10, Latitude = place.Latitude, Longitude = place.Longitude, StadiumItemInfo = boosted }], _ => 0);
+            StepUntil(() => !map.Stadiums.IsPlacing);
+        }
+    }
+
+    [Fact]
+    public void Enter_goes_in_at_the_gate_where_the_user_stands()
+    {
+        Scenes.Learn(new Bare(SceneNames.StadiumMenu));
+        OpenMap();
+        var map = ZRMapMain.Instance!;
+        StepUntil(() => map.Stadiums.Icons.Any() && Locks == 0);
+        Press();
+        Assert.False(Scenes.First<MapUIController>()!.Errand.IsBusy);
+        var gate = map.Stadiums.Icons.First();
+        DeviceLocation.Walker.MoveTo(gate.Place.Latitude, gate.Place.Longitude);
+        StepUntil(() => gate.IsStadiumEnterable && Locks == 0);
+        Press();
+        StepUntil(() => Scenes.IsLoaded(SceneNames.StadiumMenu));
+        Assert.Equal(gate.Infomation.StadiumKey, WorldManager.GetCurrentStadiumInfo().StadiumKey);
+
+        void Press()
+        {
+            Keys.KeyDown(Key.Enter);
+            Step();
+            Keys.KeyUp(Key.Enter);
+            Step();
+        }
+    }
+
+    [Fact]
     public void The_best_footballer_is_shown_and_a_clock_that_is_set_back_ends_the_game()
     {
-        Doors.SkipsNotices = true;
-        SignIn(SceneNames.Map);
-        StepUntil(() => ZRMapMain.Instance is { IsMapInitializeLoad: true });
-        KilnSceneManager.Instance.Adopt(SceneNames.Map);
-
+        OpenMap();
         var masters = MasterDataManager.Instance!.PlayerMasterList;
         var good = masters.Where(player => player.Ability == ABILITY_ID.S).ToArray();
         Assert.Equal(good.Max(player => player.DuelParameter!.MaxCp), RarePlayerIcon.BestOf(masters.Where(player => player.Ability <= ABILITY_ID.S).Select(Present))!.DuelParameter!.MaxCp);
@@ -46,5 +98,13 @@ public sealed class SurroundingsTests : UserTest
         StepUntil(() => Dialogs.Instance!.Actor.AllInChildren<Label>().Any(label => label.Text == message));
 
         static SimpleStadiumPlayer Present(MD_PlayerMaster player) => new() { MasterId = player.MasterId, Ability = player.Ability };
+    }
+
+    void OpenMap()
+    {
+        Doors.SkipsNotices = true;
+        SignIn(SceneNames.Map);
+        StepUntil(() => ZRMapMain.Instance is { IsMapInitializeLoad: true });
+        KilnSceneManager.Instance.Adopt(SceneNames.Map);
     }
 }

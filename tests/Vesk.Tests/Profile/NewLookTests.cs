@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Content.People;
 using Vesk.Contract;
 using Vesk.Profile;
 
@@ -43,6 +44,22 @@ public sealed class NewLookTests : TitleTest
         // What was tried on is what the server makes of it.
         Assert.Equal(costume.Panel.AvatarIdValue.ToAvatar().TopsTex, User.Avatar.TopsTex);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_beard_and_gloves_are_worn_and_the_chosen_goal_dance_is_only_the_users_own()
+    {
+        var look = Wardrobe.FirstLook(GENDER_ID.Male)
+            .With(Wardrobe.PartsFor(GENDER_ID.Male, USER_AVATAR1_PARTS_TYPE.FaceType)[1])
+            .With(Wardrobe.PartsFor(GENDER_ID.Male, USER_AVATAR1_PARTS_TYPE.HandsType)[1]);
+        Assert.Single(Wardrobe.PartsFor(GENDER_ID.Female, USER_AVATAR1_PARTS_TYPE.FaceType));
+        var worn = Await(Connection.SetUserAvatarIDValue(AVATAR_TYPE.User_V1, look))!.Avatar!;
+        Assert.Equal((look.ToAvatar().FaceModel, look.ToAvatar().HandModel), (worn.FaceModel, worn.HandModel));
+        Assert.Equal("Beard_0001", FootballerLook.Of(worn).Beard);
+
+        GoalDance.Chosen = GoalDance.All[2];
+        Assert.Equal("04", DuelPlayerData.Of(User).GoalCelebration);
+        Assert.Null(DuelPlayerData.Of(new UserDetail { Key = Ulid.NewUlid() }).GoalCelebration);
     }
 
     [Fact]

@@ -77,8 +77,8 @@ public sealed class OwnRecordTests : ScreenTest
         Assert.InRange(free.Length, 1, all.Length - 2);
 
         var screen = Open<FriendController>(SceneNames.MyFriends);
-        Press(screen.Players.Sorting.More!);
-        foreach (var cell in screen.Players.List.ItemList.ToArray()) Press(cell.Get<FriendCell>()!.SelectButton);
+        Press(screen.Players.Cards.Sorting.More!);
+        foreach (var cell in screen.Players.Cards.List.ItemList.ToArray()) Press(cell.Get<FriendCell>()!.SelectButton);
         Assert.Equal(free, screen.Players.MarkedKeys.Order());
         Press(screen.Players.DeleteRunButton);
         StepUntil(() => Front() != null);
@@ -87,7 +87,7 @@ public sealed class OwnRecordTests : ScreenTest
         StepUntil(() => Front() is { } thanks && thanks != question);
         Press(Front()!.Buttons.AllInChildren<SimplePressButton>().Last());
         StepUntil(() => !screen.Errand.IsBusy);
-        Assert.Equal((all.Length - free.Length, all.Length - free.Length, false), (Cards().Length, screen.Players.List.Max, screen.Players.IsLettingGo));
+        Assert.Equal((all.Length - free.Length, all.Length - free.Length, false), (Cards().Length, screen.Players.Cards.List.Max, screen.Players.IsLettingGo));
         Assert.Empty(Errors);
 
         FriendPlayerDetail[] Cards() => Await(Connection.GetFriendList())!.FriendList!;

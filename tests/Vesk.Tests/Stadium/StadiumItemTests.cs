@@ -102,6 +102,16 @@ public sealed class StadiumItemTests : UserTest
     }
 
     [Fact]
+    public void Who_chooses_a_booster_that_he_does_not_have_can_buy_it()
+    {
+        var asking = items.OpenBoosters();
+        Click(Find<ItemCheckinBoosterWindow>(_ => true).SelectButton);
+        Press("Word_Buy");
+        Find<Stepper>(_ => true);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Supporters_are_invited_as_many_as_chosen_while_there_is_time()
     {
         Give(item => item.ItemType == ITEM_TYPE.EliteSupporter, 3);

@@ -12,14 +12,14 @@ public sealed class FriendListTests : TeammateTest
         var players = MasterDataManager.Instance!.PlayerMasterList;
         var (keeper, striker) = (Win(players.First(player => player is { Position: POSITION_ID.GK, Ability: ABILITY_ID.A })), Win(players.First(player => player is { Position: POSITION_ID.ST, Ability: ABILITY_ID.A })));
         KilnSceneManager.Instance.LoadScene(SceneNames.MyFriends);
-        StepUntil(() => Scenes.First<FriendController>() is { Errand.IsBusy: false } screen && screen.Players.List.Max > 1);
+        StepUntil(() => Scenes.First<FriendController>() is { Errand.IsBusy: false } screen && screen.Players.Cards.List.Max > 1);
         var list = Scenes.First<FriendController>()!.Players;
         list.IsLettingGo = true;
         Press(CellOf(keeper)!.SelectButton);
         Press(CellOf(striker)!.SelectButton);
         Assert.Equal([keeper.FriendKey, striker.FriendKey], list.MarkedKeys.Order());
 
-        list.Order = list.Order.With(SortFiltering.FilterType.Gk, isOn: true);
+        list.Cards.Order = list.Cards.Order.With(SortFiltering.FilterType.Gk, isOn: true);
         Step(5);
         Assert.Null(CellOf(striker));
         Assert.True(CellOf(keeper)!.IsSelect);
@@ -31,9 +31,9 @@ public sealed class FriendListTests : TeammateTest
         var left = Await(Connection.GetFriendList())!.FriendList!.Select(friend => friend.FriendKey).ToArray();
         Assert.Equal((false, true), (left.Contains(keeper.FriendKey), left.Contains(striker.FriendKey)));
 
-        list.Order = list.Order.With(SortFiltering.FilterType.Favorite, isOn: true);
-        Assert.True(list.Nobody.Actor.ActiveSelf);
-        Press(list.ResetButton);
+        list.Cards.Order = list.Cards.Order.With(SortFiltering.FilterType.Favorite, isOn: true);
+        Assert.True(list.Cards.Nobody.Actor.ActiveSelf);
+        Press(list.Cards.ResetButton);
         StepUntil(() => CellOf(striker) != null);
     }
 

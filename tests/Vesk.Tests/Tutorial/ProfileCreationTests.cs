@@ -56,7 +56,7 @@ public sealed class ProfileCreationTests : ConnectedTest
     public void A_lost_answer_leads_back_into_the_step_and_a_second_yes_changes_nothing()
     {
         var choosing = profile.CreatePosition();
-        Press(PositionOf("CB"));
+        Press(PositionOf(POSITION_ID.CB));
         var yes = Wait(() => AnswerOf("Yes"));
         Server.Stop();
         Press(yes);
@@ -65,7 +65,7 @@ public sealed class ProfileCreationTests : ConnectedTest
         Answer("Close");
         Assert.False(choosing.IsCompleted);
 
-        Press(PositionOf("GK"));
+        Press(PositionOf(POSITION_ID.GK));
         yes = Wait(() => AnswerOf("Yes"));
         Press(yes);
         base.Press(yes);
@@ -97,7 +97,7 @@ public sealed class ProfileCreationTests : ConnectedTest
         var tried = people.Panel.AvatarIdValue.ToAvatar();
         Press(people.Panel.OkButton);
         Answer("Yes");
-        Press(Wait(() => Scenes.First<FootPage>()).LeftDominant);
+        Press(Wait(() => Scenes.First<FootPage>()).Buttons.Single(button => button.Answer == DOMINANT_ID.Left).Button);
         Answer("Yes");
         Await(creating);
         Assert.Equal(TUTORIAL_STATE.Gender | TUTORIAL_STATE.Avatar | TUTORIAL_STATE.Dominant, State());
@@ -115,8 +115,8 @@ public sealed class ProfileCreationTests : ConnectedTest
         }
     }
 
-    SimplePressButtonPane PositionOf(string position) => Wait(() => Scenes.First<PositionPage>())
-        .Buttons.Single(button => button.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText(position)));
+    SimplePressButtonPane PositionOf(POSITION_ID position) => Wait(() => Scenes.First<PositionPage>())
+        .Buttons.Single(button => button.Answer == position).Button;
 
     TUTORIAL_STATE State() => Await(Manager.GetTutorialState())!.Status;
 

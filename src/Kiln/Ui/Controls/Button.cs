@@ -5,7 +5,7 @@ namespace Kiln;
 /// <summary>
 /// An area that can be pressed. It has no look: whoever builds one paints it and follows <see cref="StateChanged"/>.
 /// </summary>
-public class Button : Component, IHitArea, IInteractable, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
+public class Button : Component, IHitArea, IInteractable, IFocusable, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
     bool interactable = true;
     bool isPressed;
@@ -29,6 +29,8 @@ public class Button : Component, IHitArea, IInteractable, IPointerDown, IPointer
 
     /// <summary>How far beyond its rectangle it can be touched, so that small ones are easy to hit.</summary>
     public float TouchMargin { get; set; }
+
+    bool IFocusable.IsFocusable => Interactable;
 
     bool IHitArea.Covers(Vector2 point) => Rect.Bounds.Grown(TouchMargin).Contains(point);
 

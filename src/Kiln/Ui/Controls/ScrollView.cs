@@ -53,6 +53,22 @@ public partial class ScrollView : Component, IHitArea, IBeginDrag, IDrag, IEndDr
         wheelLeft = Vector2.Zero;
     }
 
+    /// <summary>Moves as little as it takes to see a part of the content whole.</summary>
+    public void Reveal(RectTransform part)
+    {
+        const float margin = 24;
+        LayoutPart.ArrangeNow();
+        var (view, bounds) = (Rect.Bounds, part.Bounds);
+        var (one, other) = (Rect.FromScreen(part.ToScreen(bounds.Min)), Rect.FromScreen(part.ToScreen(bounds.Max)));
+        var (min, max) = (Vector2.Min(one, other) - new Vector2(margin), Vector2.Max(one, other) + new Vector2(margin));
+        var way = new Vector2(WayInto(min.X, max.X, view.Left, view.Right), WayInto(min.Y, max.Y, view.Bottom, view.Top)) * Axes;
+        if (way == Vector2.Zero) return;
+        Stop();
+        MoveTo(Content.AnchoredPosition + way + (Ends == ScrollEnds.Free ? Vector2.Zero : WayBack(way)));
+
+        static float WayInto(float min, float max, float from, float to) => max > to ? to - max : min < from ? from - min : 0;
+    }
+
     bool IHitArea.Covers(Vector2 point) => Rect.Bounds.Contains(point);
 
     void IDragAhead.OnDragAhead() => Stop();

@@ -33,6 +33,14 @@ static class Handling
         }
     }
 
+    /// <summary>Whether this is the other actor or hangs somewhere below it.</summary>
+    public static bool IsWithin(this Actor? actor, Actor other)
+    {
+        for (; actor != null; actor = actor.Parent)
+            if (actor == other) return true;
+        return false;
+    }
+
     public static bool IsInteractable(Actor actor)
     {
         for (var above = actor; above != null; above = above.Parent)

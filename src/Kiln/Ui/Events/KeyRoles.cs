@@ -21,8 +21,6 @@ sealed class KeyRoles(HitTester hits)
     bool IsReachable(KeyRole role)
     {
         if (!Handling.IsInteractable(role.Actor) || role.Get<IInteractable>() is { Interactable: false }) return false;
-        for (var hit = hits.First(role.Rect.ScreenCenter()); hit != null; hit = hit.Parent)
-            if (hit == role.Actor) return true;
-        return false;
+        return hits.First(role.Rect.ScreenCenter()).IsWithin(role.Actor);
     }
 }

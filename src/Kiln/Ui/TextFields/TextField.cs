@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>Lets the user type a text. It has no look but its caret and selection: whoever builds one paints the rest.</summary>
-public sealed partial class TextField : Component, IHitArea, IInteractable, IPointerDown, IDrag
+public sealed partial class TextField : Component, IHitArea, IInteractable, IFocusable, IPointerDown, IDrag
 {
     const double DoubleClickSeconds = 0.4;
 
@@ -74,6 +74,8 @@ public sealed partial class TextField : Component, IHitArea, IInteractable, IPoi
 
     /// <summary>Ends the edit.</summary>
     public void Unfocus() => KilnHost.Current.Ui.Focus.Leave(this);
+
+    bool IFocusable.IsFocusable => Interactable;
 
     bool IHitArea.Covers(Vector2 point) => Rect.Bounds.Contains(point);
 

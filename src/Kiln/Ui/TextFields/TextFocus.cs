@@ -33,13 +33,7 @@ sealed class TextFocus(HitTester hits)
     public void Compose(string text, int caret) => Reachable?.Compose(text, caret);
 
     /// <summary>False if nobody is typing.</summary>
-    public bool Press(Key key, KeyModifiers modifiers)
-    {
-        if (Reachable is not { } reached) return false;
-        if (key != Key.Tab) return reached.Press(key, modifiers);
-        Step(reached, (modifiers & KeyModifiers.Shift) != 0 ? -1 : 1);
-        return true;
-    }
+    public bool Press(Key key, KeyModifiers modifiers) => Reachable is { } reached && reached.Press(key, modifiers);
 
     public void TellPlace()
     {
@@ -49,16 +43,4 @@ sealed class TextFocus(HitTester hits)
     }
 
     TextField? Reachable => Field is { } focused && !hits.IsBlocked(focused.Actor) ? focused : null;
-
-    /// <summary>To the next field that a touch would reach, in the order in which they stand.</summary>
-    void Step(TextField from, int step)
-    {
-        var fields = Scenes.All<TextField>()
-            .Where(field => field.Interactable && (field == from || hits.First(field.Rect.ScreenCenter())?.GetInParents<TextField>() == field))
-            .OrderByDescending(field => field.Rect.ScreenCenter().Y).ThenBy(field => field.Rect.ScreenCenter().X).ToList();
-        var next = fields[(fields.IndexOf(from) + step + fields.Count) % fields.Count];
-        if (next == from) return;
-        next.Focus();
-        next.SelectAll();
-    }
 }

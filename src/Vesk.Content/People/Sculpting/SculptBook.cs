@@ -7,13 +7,15 @@ namespace Vesk.Content.People;
 sealed class SculptBook
 {
     readonly Dictionary<string, PieceRecipe[]> parts = [];
-    readonly Dictionary<string, string> aliases;
+    readonly Dictionary<string, string> aliases, beards;
 
     public SculptBook(JsonElement file)
     {
-        aliases = file.GetProperty("aliases").EnumerateObject().ToDictionary(alias => alias.Name, alias => alias.Value.GetString()!);
+        (aliases, beards) = (Names("aliases"), Names("beards"));
         foreach (var part in file.GetProperty("parts").EnumerateObject())
             parts[part.Name] = [.. part.Value.GetProperty("pieces").EnumerateArray().Select(PieceRecipe.Read)];
+
+        Dictionary<string, string> Names(string list) => file.GetProperty(list).EnumerateObject().ToDictionary(entry => entry.Name, entry => entry.Value.GetString()!);
     }
 
     public static SculptBook Installed { get; } = new(GameData.Installed.Read<JsonElement>("footballer/sculpt.json"));
@@ -27,6 +29,9 @@ sealed class SculptBook
         if (aliases.TryGetValue(name, out var real)) name = real;
         return parts.ContainsKey(name) ? name : null;
     }
+
+    /// <summary>What grows on a user's face; null on most.</summary>
+    public string? BeardOn(string? face) => face == null ? null : beards.GetValueOrDefault(face);
 
     public PieceRecipe[] this[string name] => parts[name];
 

@@ -6,7 +6,8 @@ using Vesk.Town;
 namespace Vesk.Content;
 
 /// <summary>
-/// The inside of a stadium as one looks at the goal from the grass: sky, stand, boards, pitch. 1080 x 1920 units.
+/// The inside of a stadium as one looks at the goal from the grass: sky, stand, boards, pitch. 1080 x 1920 units, and as much of the
+/// same at both sides as is wanted: its right edge meets its left one, only the goal stands there once.
 /// Whoever moves it paints it each frame; what never changes is kept as pixels.
 /// </summary>
 sealed class StadiumScene
@@ -19,6 +20,7 @@ sealed class StadiumScene
     readonly Daytime time;
     readonly Lazy<SKImage> crowd;
     readonly Lazy<SKImage> ground;
+    readonly Lazy<SKImage> goal;
     readonly Lazy<SKImage> cloud;
 
     public StadiumScene(Daytime time)
@@ -31,26 +33,54 @@ sealed class StadiumScene
             canvas.Translate(0, -RoofTop);
             PaintFixed(canvas);
         }));
+        goal = new(() => Bake((int)goalPlace.Width, (int)goalPlace.Height, canvas =>
+        {
+            canvas.Translate(-goalPlace.Left, -goalPlace.Top);
+            PaintGoal(canvas);
+        }));
         cloud = new(() => Bake(CloudWidth, CloudHeight, PaintCloud));
     }
 
     /// <summary>Makes what is kept.</summary>
-    public void Prepare() => _ = (crowd.Value, ground.Value, cloud.Value);
+    public void Prepare() => _ = (crowd.Value, ground.Value, goal.Value, cloud.Value);
 
     /// <param name="seconds">Clouds and crowd come back to where they were after <see cref="Round"/>.</param>
-    public void Paint(SKCanvas canvas, float seconds)
+    /// <param name="beside">So many units are wanted at each side.</param>
+    public void Paint(SKCanvas canvas, float seconds, float beside = 0)
     {
-        PaintSky(canvas, seconds);
-        PaintRows(canvas, seconds);
-        canvas.DrawImage(ground.Value, 0, RoofTop, new SKSamplingOptions(SKFilterMode.Linear));
+        var more = (int)MathF.Ceiling(beside / Width);
+        canvas.Fill(new SKRect(-more * Width, 0, (more + 1) * Width, RoofTop + 4), 0, Fill.Across(90, Colors("sky"), [0, 0.55f, 1]));
+        // Clouds drift over the seams. In every other part they are higher, or one would see them come again.
+        for (var part = -more; part <= more; part++)
+            At(part, () =>
+            {
+                if (part % 2 != 0) canvas.Translate(0, -90);
+                PaintSky(canvas, seconds);
+            });
+        for (var part = -more; part <= more; part++)
+            At(part, () =>
+            {
+                PaintRows(canvas, seconds);
+                canvas.DrawImage(ground.Value, SKRect.Create(0, RoofTop, Width + Seam, Height - RoofTop), new SKSamplingOptions(SKFilterMode.Linear));
+            });
+        canvas.DrawImage(goal.Value, goalPlace.Left, goalPlace.Top, new SKSamplingOptions(SKFilterMode.Linear));
+
+        void At(int part, Action paint)
+        {
+            canvas.Save();
+            canvas.Translate(part * Width, 0);
+            paint();
+            canvas.Restore();
+        }
     }
+
+    /// <summary>Parts overlap so much, or light would fall between them.</summary>
+    const int Seam = 1;
 
     public const float Round = 12;
 
     void PaintSky(SKCanvas canvas, float seconds)
     {
-        var sky = Colors("sky");
-        canvas.Fill(new SKRect(0, 0, Width, RoofTop + 4), 0, Fill.Across(90, sky, [0, 0.55f, 1]));
         if (time == Daytime.Night)
         {
             var stars = new Scatter(5);
@@ -79,13 +109,13 @@ sealed class StadiumScene
     /// <summary>Each row hops in its own time.</summary>
     void PaintRows(SKCanvas canvas, float seconds)
     {
-        canvas.Fill(new SKRect(0, CrowdTop, Width, CrowdBottom), 0, Kiln.Color.Hex("0B4A3D"));
+        canvas.Fill(new SKRect(0, CrowdTop, Width + Seam, CrowdBottom), 0, Kiln.Color.Hex("0B4A3D"));
         var height = (CrowdBottom - CrowdTop) / (float)Rows;
         for (var row = 0; row < Rows; row++)
         {
             var hop = MathF.Max(0, MathF.Sin((seconds / Round * (18 + row % 3 * 6) + row * 0.37f) * MathF.Tau)) * 4;
-            var from = SKRect.Create(20, row * height, Width, height + 8);
-            canvas.DrawImage(crowd.Value, from, SKRect.Create(0, CrowdTop + row * height - hop, Width, height + 8), new SKSamplingOptions(SKFilterMode.Linear));
+            var from = SKRect.Create(20, row * height, Width + Seam, height + 8);
+            canvas.DrawImage(crowd.Value, from, SKRect.Create(0, CrowdTop + row * height - hop, Width + Seam, height + 8), new SKSamplingOptions(SKFilterMode.Linear));
         }
     }
 
@@ -97,30 +127,36 @@ sealed class StadiumScene
         var height = (CrowdBottom - CrowdTop) / (float)Rows;
         var random = new Scatter(11);
         for (var row = 0; row < Rows; row++)
-            for (var x = row * 7.37f % 20; x < Width + 40; x += 20)
+            for (var x = row * 7.37f % 20; x < Width; x += 20)
             {
                 if (random.Next() < 0.06f) continue;
                 var y = row * height + height * 0.62f;
-                var shirt = cloth[(int)(random.Next() * cloth.Length)];
-                var face = skin[(int)(random.Next() * skin.Length)];
-                canvas.Fill(SKRect.Create(x - 8, y, 16, 11), 5, shirt);
-                canvas.FillCircle(new(x, y - 2), 5.2f, hair[(int)(random.Next() * hair.Length)]);
-                canvas.FillCircle(new(x, y - 0.6f), 4, face);
-                if (random.Next() < 0.1f) canvas.Fill(SKRect.Create(x + 5, y - 9, 3.4f, 12), 1.6f, face);
+                var (shirt, face, top) = (cloth[(int)(random.Next() * cloth.Length)], skin[(int)(random.Next() * skin.Length)], hair[(int)(random.Next() * hair.Length)]);
+                var waves = random.Next() < 0.1f;
+                PaintPerson(canvas, x, y, shirt, face, top, waves);
+                // Whoever stands at one edge is cut off there, and goes on at the other.
+                if (x < 40) PaintPerson(canvas, x + Width, y, shirt, face, top, waves);
             }
     }
 
-    /// <summary>Everything in front of the crowd, and the roof above it.</summary>
+    static void PaintPerson(SKCanvas canvas, float x, float y, Color shirt, Color face, Color hair, bool waves)
+    {
+        canvas.Fill(SKRect.Create(x - 8, y, 16, 11), 5, shirt);
+        canvas.FillCircle(new(x, y - 2), 5.2f, hair);
+        canvas.FillCircle(new(x, y - 0.6f), 4, face);
+        if (waves) canvas.Fill(SKRect.Create(x + 5, y - 9, 3.4f, 12), 1.6f, face);
+    }
+
+    /// <summary>Everything in front of the crowd but the goal, and the roof above it.</summary>
     void PaintFixed(SKCanvas canvas)
     {
         var tint = Color("tint");
         canvas.Fill(new SKRect(0, RoofTop, Width, BoardTop), 0, Kiln.Color.Hex("F7FAF8") * tint);
         canvas.Fill(new SKRect(0, CrowdTop, Width, CrowdBottom + 2), 0, Fill.Down(Palette.Ink950.WithAlpha(0.42f), Palette.Ink950.WithAlpha(0.04f)));
-        PaintBoard(canvas, new(0, BoardTop, Width, CrowdTop), 64, 500);
+        PaintBoard(canvas, new(0, BoardTop, Width, CrowdTop), 64, Width / 2f);
         canvas.Fill(new SKRect(0, CrowdBottom, Width, LowBoardTop), 0, Kiln.Color.Hex("9AB4BC") * Color("shade"));
-        PaintBoard(canvas, new(0, LowBoardTop, Width, GrassTop), 34, 262);
+        PaintBoard(canvas, new(0, LowBoardTop, Width, GrassTop), 34, Width / 4f);
         PaintGrass(canvas);
-        PaintGoal(canvas);
         canvas.Fill(new SKRect(0, 1560, Width, Height), 0, Fill.Down(Palette.Ink950.WithAlpha(0), Palette.Ink950.WithAlpha(0.62f)));
     }
 
@@ -158,12 +194,15 @@ sealed class StadiumScene
         canvas.Fill(new SKRect(0, GrassTop + 3, Width, GrassTop + 6), 0, chalk.WithAlpha(0.6f));
         canvas.Fill(new SKRect(0, 1447, Width, 1450.5f), 0, chalk.WithAlpha(0.75f));
         canvas.Fill(new SKRect(0, 1612, Width, 1618), 0, chalk.WithAlpha(0.9f));
-        canvas.FillOval(new(420, 1600, 660, 1632), chalk.WithAlpha(0.5f));
     }
 
+    static readonly SKRect goalPlace = new(360, 1240, 720, 1640);
+
+    /// <summary>And the spot in the middle of the nearest line.</summary>
     void PaintGoal(SKCanvas canvas)
     {
         var chalk = Color("chalk");
+        canvas.FillOval(new(420, 1600, 660, 1632), chalk.WithAlpha(0.5f));
         using var net = new SKPathBuilder();
         for (var x = 386f; x < 700; x += 11)
         {

@@ -59,7 +59,8 @@ public static class PlateArt
     }
 
     /// <summary>Somebody who waits for a street battle.</summary>
-    public static Picture Challenger(string name, string award)
+    /// <param name="isChosen">The user has gone to him.</param>
+    public static Picture Challenger(string name, string award, bool isChosen = false)
     {
         var width = MathF.Min(420, MathF.Max(Lettering.Measure(name, 38), Lettering.Measure(award, 26)) + 56) + Edge * 2;
         return SkiaPictures.Draw(new(width, 84 + Edge * 2), (canvas, area) =>
@@ -68,7 +69,7 @@ public static class PlateArt
             canvas.Fit(area, width, 84 + Edge * 2);
             var plate = SKRect.Create(Edge, Edge, width - Edge * 2, 84);
             Draw.Plate(Palette.Flare500, 18, 5).PaintOn(canvas, plate);
-            Lettering.Paint(canvas, new(plate.Left + 18, plate.Top + 4, plate.Right - 18, plate.Top + 52), name, 38, Palette.TextOnDark);
+            Lettering.Paint(canvas, new(plate.Left + 18, plate.Top + 4, plate.Right - 18, plate.Top + 52), name, 38, isChosen ? Palette.Turf300 : Palette.TextOnDark);
             Lettering.Paint(canvas, new(plate.Left + 18, plate.Top + 48, plate.Right - 18, plate.Bottom - 4), award, 26, Palette.Flare300.WithAlpha(1));
             canvas.Restore();
         });

@@ -12,6 +12,8 @@ public sealed class TutorialBoard : Component
     ThrowEnergy? card, target;
     float time;
 
+    public bool IsPointing => card != null;
+
     public required Image Arrow { get; init; }
     public required Image Finger { get; init; }
     public required Image Halo { get; init; }

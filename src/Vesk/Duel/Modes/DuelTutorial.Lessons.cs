@@ -3,6 +3,10 @@ namespace Vesk.Duel;
 /// <content>What the guide shows, and what the user may do then.</content>
 sealed partial class DuelTutorial
 {
+    const double Patience = 6;
+
+    double idleSince;
+
     /// <summary>First duel: hold a card until its ring is full, and let go in the green.</summary>
     async Task ShowThrow()
     {
@@ -82,7 +86,30 @@ sealed partial class DuelTutorial
         foreach (var card in Cards.Cards) card.SelectDisable = false;
         Cards.Next = Refill(4);
         Cards.Dealt = static card => card.HoldDisable = card.ReloadDisable = true;
-        Cards.Stacked = static card => card.HoldDisable = !card.IsLevelMax;
+        Cards.Stacked = card =>
+        {
+            card.HoldDisable = !card.IsLevelMax;
+            LeaveAlone();
+        };
+        LeaveAlone();
+    }
+
+    /// <summary>Whoever leaves the cards alone for long is shown the next move, until he touches them.</summary>
+    void HelpOut()
+    {
+        if (Input.Touches.Count > 0) LeaveAlone();
+        else if (!Board.IsPointing && Time.Now > idleSince + Patience)
+        {
+            var full = Cards.Cards.FirstOrDefault(card => card.IsLevelMax);
+            var next = full ?? Cards.Cards.FirstOrDefault(card => Cards.Cards.Any(card.Fits));
+            if (next != null) Board.PointAt(next, full == null ? Cards.Cards.First(next.Fits) : null);
+        }
+    }
+
+    void LeaveAlone()
+    {
+        idleSince = Time.Now;
+        Board.Hide();
     }
 
     static Func<POWER_TYPE?> Refill(int count) => () => count-- > 0 ? POWER_TYPE.Red : null;

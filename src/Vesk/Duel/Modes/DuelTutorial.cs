@@ -66,6 +66,7 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
         while (thrown == null)
         {
             UI.MySkills.SetEnergyGauge(Cards.LevelOf);
+            if (DuelInfo.Mode == DuelMode.Tutorial3) HelpOut();
             await Own(DuelSys.NextFrame());
         }
         Board.Hide();

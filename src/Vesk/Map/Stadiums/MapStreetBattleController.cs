@@ -1,5 +1,6 @@
 using Vesk.Content.People;
 using Vesk.Content.Scenery;
+using Vesk.Effects;
 
 namespace Vesk.Map;
 
@@ -11,6 +12,7 @@ sealed class MapStreetBattleController : Component
     readonly SoccerPlayer soccerPlayer = SoccerPlayer.Create(detail: Detail.Far, hasOutline: false, hasShadow: false);
     readonly Actor disc = new("Disc");
     readonly Plate plate = Plate.Build();
+    float size = 1;
     float shown;
     float named;
 
@@ -33,7 +35,7 @@ sealed class MapStreetBattleController : Component
     /// <param name="zoom">Of the camera, 0 to 1.</param>
     public void Grow(float zoom)
     {
-        var size = MoveAvatar.ScaleAt(zoom) * 0.85f;
+        size = MoveAvatar.ScaleAt(zoom) * 0.85f;
         soccerPlayer.Transform.LocalScale = new(size * shown);
         disc.Transform.LocalScale = new(size * 0.36f * shown);
         plate.Transform.LocalPosition = new(0, size * 2, 0);
@@ -41,16 +43,30 @@ sealed class MapStreetBattleController : Component
         plate.Alpha = named * Math.Clamp((0.75f - zoom) * 6, 0, 1);
     }
 
-    /// <summary>The tap has reached him.</summary>
-    public void Nod() => soccerPlayer.animator.CrossFade(nameof(MotionType.GutsPause), 0.2f);
+    /// <summary>The tap has reached him, or the user comes back from him.</summary>
+    public void Choose(bool isChosen)
+    {
+        ShowName(isChosen);
+        if (!isChosen) return;
+        soccerPlayer.animator.CrossFade(nameof(MotionType.GutsPause), 0.2f);
+        Play("wave");
+    }
+
+    void ShowName(bool isChosen)
+    {
+        var award = UserInfo.Emblem?.ToLString() ?? GameText.GetText("Word_StreetBattle");
+        plate.Show(() => PlateArt.Challenger(UserInfo.Name ?? "", award, isChosen));
+    }
+
+    void Play(string effect) => EffectManager.Instance?.EffectPlay(effect, Actor, localScale: new(size));
 
     protected override void Start() => Run(async () =>
     {
         var position = UserInfo.Position is >= (POSITION_ID)1 and <= (POSITION_ID)15 ? UserInfo.Position : POSITION_ID.None;
         await Own(soccerPlayer.Setup2(UserInfo.Avatar, position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: true));
         GroundRings.PutBelow(soccerPlayer.Actor);
-        var award = UserInfo.Emblem?.ToLString() ?? GameText.GetText("Word_StreetBattle");
-        plate.Show(() => PlateArt.Challenger(UserInfo.Name ?? "", award));
+        ShowName(false);
+        Play("Appearance");
         var turn = soccerPlayer.Transform.LocalRotation;
         await Own(Tweens.Play(this, AppearTime, share =>
         {

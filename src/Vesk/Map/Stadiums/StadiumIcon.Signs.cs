@@ -2,13 +2,14 @@ using Vesk.Content.Scenery;
 
 namespace Vesk.Map;
 
-/// <content>What is written over it, and the light of its elite supporters.</content>
+/// <content>What is written over it, and what rises around it: the light of its elite supporters and of a booster.</content>
 sealed partial class StadiumIcon
 {
     const float PlateHeight = 12;
 
-    Actor? elite;
+    Actor? elite, boost;
     EliteTier tier;
+    ITEM_RANK_COLOR boosted;
 
     readonly RarePlayerIcon rarePlayerIcon = RarePlayerIcon.Build();
 
@@ -25,6 +26,7 @@ sealed partial class StadiumIcon
         plate.Show(() => isNear ? PlateArt.Stadium(stadium.Level, stadium.PowerFlag, stadium.Name, best, signs) : PlateArt.Stadium(stadium.Level, stadium.PowerFlag));
         rarePlayerIcon.VisiblePlayerIcon(isNear ? stadium.GetNowAppearancePlayer() : []);
         ShowElite(isNear ? EliteSigns.TierOf(Infomation.GetActiveEliteItemCount(false)) : EliteTier.None);
+        ShowBoost();
     }
 
     /// <summary>Of those who can be met now; only good ones are worth a sign.</summary>
@@ -41,7 +43,7 @@ sealed partial class StadiumIcon
     {
         if (IsHome && Assets.Load<Picture>("Map/Icon_HomeStadium") is { } home) yield return home;
         if (Infomation.GetActiveFlagEnable(FlagType.Country) && FlagPicture(FlagType.Country) is { } country) yield return PlateArt.Round(country);
-        if (Infomation.GetActiveFlagEnable(FlagType.Position) && FlagPicture(FlagType.Position) is { } position) yield return PlateArt.Round(position);
+        if (Infomation.GetActiveFlagEnable(FlagType.Position) && FlagPicture(FlagType.Position) is { } position) yield return position;
         if (Infomation.GetActiveEliteItemCount(false) > 0) yield return PlateArt.Times(Infomation.GetActiveEliteItemDisplayRate(false));
         var rank = Infomation.GetCheckinBoostRank();
         if (rank != ITEM_RANK_COLOR.None && Assets.Load<Picture>("Map/mapcheckinbooster_" + rank.ToString().ToLowerInvariant()) is { } booster)
@@ -51,7 +53,7 @@ sealed partial class StadiumIcon
     Picture? FlagPicture(FlagType type)
     {
         var items = Infomation.StadiumItemInfo!;
-        if (type == FlagType.Position) return Draw.Position(items.PositionFlagType);
+        if (type == FlagType.Position) return LocalPositionUtility.GetPositionMark(items.PositionFlagType);
         return MasterDataManager.Instance?.GetCountryMaster((int)items.CountryFlagType) is { } country ? Assets.Load<Picture>("CountryIcon/" + country.Code) : null;
     }
 
@@ -70,6 +72,25 @@ sealed partial class StadiumIcon
         stone.Transform.LocalPosition = new(0, 46, 0);
         elite.With(stone).SetParent(Actor);
     }
+
+    void ShowBoost()
+    {
+        var next = IsOnRadar ? Infomation.GetCheckinBoostRank() : ITEM_RANK_COLOR.None;
+        if (next == boosted) return;
+        boosted = next;
+        boost?.Destroy();
+        boost = null;
+        if (next == ITEM_RANK_COLOR.None || Assets.Load<Mold>("Effects/Eff_CheckinBoost_" + EffectOf(next)) is not { } effect) return;
+        boost = effect.Instantiate(Actor);
+        boost.Transform.LocalScale = new(Radius);
+    }
+
+    static ITEM_RANK_COLOR EffectOf(ITEM_RANK_COLOR rank) => rank switch
+    {
+        ITEM_RANK_COLOR.Platinum => ITEM_RANK_COLOR.Gold,
+        ITEM_RANK_COLOR.Star => ITEM_RANK_COLOR.Rainbow,
+        _ => rank
+    };
 
     sealed class Turning : Component
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vesk.Content.Scenery;
+using Vesk.Effects;
 
 namespace Vesk.Map;
 
@@ -24,6 +25,9 @@ sealed partial class StadiumIcon : Component
     /// <summary>From here on few triangles do.</summary>
     const float FineView = 420;
 
+    /// <summary>Plays where a stadium is new or has grown.</summary>
+    public const string Founded = "Eff_SetStadium";
+
     readonly Actor wrap = new("StadiumModelWrap");
     readonly Actor model = new("Model");
     readonly MeshRenderer modelRenderer = new();
@@ -37,6 +41,9 @@ sealed partial class StadiumIcon : Component
     float turned;
     double signsAt;
     bool isFine;
+
+    /// <summary>It changes in front of the user, so it waits until he is there.</summary>
+    int shownLevel;
 
     /// <summary>Without one it has just been made.</summary>
     public StadiumInfomation Infomation { get; private set; } = null!;
@@ -63,10 +70,10 @@ sealed partial class StadiumIcon : Component
     /// <summary>Newer data for the same place.</summary>
     public void Renew(StadiumInfomation next)
     {
-        var last = Infomation;
+        var isNew = Infomation == null;
         Infomation = next;
-        if (last != null && last.Level != next.Level && reach >= StadiumReach.OnRadar) Run(() => ChangeLevel(next.Level > last.Level));
-        else ShowModel();
+        if (isNew) shownLevel = next.Level;
+        if (shownLevel == next.Level) ShowModel();
         Collide();
         RenewChallengers();
         ShowSigns();
@@ -83,6 +90,7 @@ sealed partial class StadiumIcon : Component
             this.isFine = isFine;
             ShowModel();
         }
+        if (shownLevel != Infomation.Level && IsOnRadar && !isMoving) Run(ChangeLevel);
         if (next != reach) Change(next);
         else if (reach != StadiumReach.Far && Time.UnscaledNow > signsAt + SignsLast) ShowSigns();
         FaceCamera(view.CurrentAngle);
@@ -101,11 +109,9 @@ sealed partial class StadiumIcon : Component
     {
         var last = reach;
         reach = next;
-        if ((last == StadiumReach.Far) != (next == StadiumReach.Far))
-        {
-            ShowSigns();
-            if (next != StadiumReach.Far) Pop(0.2f, UsualScale, 180);
-        }
+        if (last == StadiumReach.Far || next == StadiumReach.Far) ShowSigns();
+        ShowBoost();
+        if (last == StadiumReach.Far) Pop(0.2f, UsualScale, 180);
         if (next == StadiumReach.Open) Pop(scale, OpenScale, 180);
         else if (last == StadiumReach.Open) Pop(scale, UsualScale, 0);
     }
@@ -142,21 +148,21 @@ sealed partial class StadiumIcon : Component
     }
 
     /// <summary>Goes away, is rebuilt and comes back.</summary>
-    async Task ChangeLevel(bool isHigher)
+    async Task ChangeLevel()
     {
-        if (isMoving) return;
         isMoving = true;
+        var effect = Infomation.Level > shownLevel ? Founded : "dust";
+        shownLevel = Infomation.Level;
         Pop(scale, 0.3f, 0);
         await Seconds(0.35);
         ShowModel();
-        if (isHigher && Assets.Load<Mold>("Effects/Eff_SetStadium") is { } effect)
-        {
-            var burst = effect.Instantiate(Actor);
-            (burst.Transform.LocalPosition, burst.Transform.LocalScale) = (new(0, 20, 0), new(25));
-        }
+        Burst(effect);
         Pop(0.3f, IsStadiumEnterable ? OpenScale : UsualScale, 180);
         isMoving = false;
     }
+
+    /// <summary>Plays an effect over it.</summary>
+    public void Burst(string effect) => EffectManager.Instance?.EffectPlay(effect, Actor, new(0, 20, 0), new(25));
 
     void ShowModel()
     {

@@ -63,6 +63,7 @@ sealed partial class ZRMapMain
     async Task Choose()
     {
         Overlay.VisibleSelectStadiumText(true);
+        foreach (var icon in Stadiums.Icons) icon.PenaltyAreaSetVisible(icon.Infomation.Type != STADIUM_TYPE.UserStadium, Clearance);
         while (true)
         {
             var stadium = await TappedStadium();
@@ -155,9 +156,8 @@ sealed partial class ZRMapMain
 
     async Task Celebrate(StadiumIcon? icon)
     {
-        if (icon == null || Assets.Load<Mold>("Effects/Eff_SetStadium") is not { } effect) return;
-        var burst = effect.Instantiate(icon.Actor);
-        (burst.Transform.LocalPosition, burst.Transform.LocalScale) = (new(0, 20, 0), new(25));
+        if (icon == null) return;
+        icon.Burst(StadiumIcon.Founded);
         await Seconds(1.5);
     }
 

@@ -8,6 +8,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
 {
     public required Canvas MainCanvas { get; init; }
     public required UserPanel UserPanel { get; init; }
+    public required SimplePressButtonPane CoinButton { get; init; }
     public required Label PaidCoins { get; init; }
     public required Label FreeCoins { get; init; }
     public required SimplePressButtonPane MissionButton { get; init; }
@@ -20,6 +21,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     protected override void OnMenuStart()
     {
         Bind(UserPanel.Button, "MyPage");
+        Bind(CoinButton, SceneNames.Shop);
         Bind(MissionButton, SceneNames.Mission);
         EventButton.OnReactionComplete = _ => Run(OpenEvents);
         Bind(PresentButton, SceneNames.PresentBox);
@@ -29,9 +31,9 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
         BuildingButton.OnReactionComplete = _ => SwitchBuildings();
         KompasButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
         if (WorldManager.Instance!.UserDetail is { } user) Show(user);
-        Run(UpdateNotificationIcons);
-        Run(UpdateMissions);
-        Run(FriendFaces.Load);
+        this.RunUntilAnswered(UpdateNotificationIcons);
+        this.RunUntilAnswered(UpdateMissions);
+        this.RunUntilAnswered(FriendFaces.Load);
         OfferTools();
         IsInitialized = true;
     }
@@ -50,7 +52,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     public async Task Visit(string sceneName)
     {
         await Own(Doors.Visit(sceneName));
-        Run(Refresh);
+        this.RunUntilAnswered(Refresh);
         if (sceneName == SceneNames.Mission) await Tell(SceneNames.NewAwards);
     }
 
@@ -62,7 +64,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
 
     async Task Refresh()
     {
-        if (await Own(ZRConnectionManager.Instance!.GetUserDetail()) is { } user)
+        if (await Own(ZRConnectionManager.Instance!.GetUserDetail(isLock: false)) is { } user)
         {
             WorldManager.Instance!.UserDetail = user;
             Show(user);

@@ -16,8 +16,9 @@ sealed class MapUIScene : SceneRecipe
         Ui.EdgeShades(420).On(shade);
         var canvas = Ui.Canvas(SceneNames.MapUI, CanvasOrder.FrontUi);
         var user = UserPanel.Build().On(canvas);
-        var paid = Coins(paid: true).On(canvas).Pin(Corner.TopRight, -40, -50, 264, 64);
-        var free = Coins(paid: false).On(canvas).Pin(Corner.TopRight, -40, -128, 264, 64);
+        var purse = Ui.Group("Purse").On(canvas).Add(new SimplePressButtonPane { SEName = "01" }).Pin(Corner.TopRight, -40, -50, 264, 142);
+        var paid = Coins(paid: true).On(purse).Pin(Corner.Top, 0, 0, 264, 64);
+        var free = Coins(paid: false).On(purse).Pin(Corner.Bottom, 0, 0, 264, 64);
 
         var (boost, zone, candy) = (MapItemTimer.Build(), MapItemTimer.Build(), MapItemTimer.Build());
         Ui.InLine(16, boost, zone, candy).On(canvas).At(44, 248, 600, 64);
@@ -52,6 +53,7 @@ sealed class MapUIScene : SceneRecipe
             BuildingButton = skyline,
             CheckInButton = checkIns,
             MapMovingController = stick,
+            CoinButton = purse,
             PaidCoins = paid.Label,
             FreeCoins = free.Label,
             MissionButton = missions,

@@ -1,3 +1,5 @@
+using Vesk.Content.Scenery;
+
 namespace Vesk.Map;
 
 /// <summary>Draws the eye to the missions as long as those of the tutorial aren't done. Stands behind their button.</summary>
@@ -17,7 +19,8 @@ sealed class MissionAppeal : Component
         var content = Ui.Group("Content").On(root);
         var circle = Ui.Picture(Draw.Flat(Palette.Turf400.WithAlpha(0.5f), size / 2)).On(content).Fill();
         var light = Ui.Picture(Draw.Flat(Palette.Gold400, size / 2 + 10)).On(content).Fill(-10, -10, -10, -10);
-        var arrow = Ui.Icon(Icons.Down, 84, Palette.Gold400, Palette.Gold400).On(content).Pin(Corner.Top, 0, 96);
+        var arrow = Ui.Picture(PlateArt.Arrow(180)).On(content).Pin(Corner.Top, 0, 96);
+        arrow.Color = Palette.Gold400;
         return root.Add(new MissionAppeal { Content = content, Highlight = light.Actor.Add(new CanvasGroup { Alpha = 0 }), Arrow = arrow, Circle = circle });
     }
 

@@ -3,8 +3,10 @@ namespace Vesk;
 /// <summary>Footballers, or the cards of one, three in a line. The user sorts and filters them; each list keeps his choice while its scene lives.</summary>
 sealed class CardList<T> : Component where T : Component
 {
+    /// <summary>Where the list begins, below the buttons that sort it.</summary>
+    public const float Top = 146;
+
     IReadOnlyList<FriendDetailData> all = [];
-    SortFiltering order = new();
     InfiniteScroll? list;
 
     public required SortController Panel { get; init; }
@@ -23,17 +25,33 @@ sealed class CardList<T> : Component where T : Component
     /// <summary>In their order on the screen.</summary>
     public IReadOnlyList<FriendDetailData> Shown { get; private set; } = [];
 
+    /// <summary>By what they are sorted, and who is left out.</summary>
+    public SortFiltering Order
+    {
+        get;
+        set
+        {
+            field = value;
+            Sorting.IsRising = value.Order == SortFiltering.SortOrder.Ascend;
+            Show(all);
+        }
+    } = new();
+
     Errand Errand => field ??= new(this);
 
-    public static CardList<T> Build(SortController panel, Func<T> cell)
+    /// <param name="cell">Builds one cell of the list.</param>
+    /// <param name="more">Beside the buttons that sort it.</param>
+    public static CardList<T> Build(SortController panel, Func<T> cell, SimplePressButtonPane? more = null)
     {
-        var sorting = Ui.SortRow().Across(36, 98, 40);
+        var sorting = Ui.SortRow(more).Across(36, 98, 40);
         var nobody = Ui.Empty("", "").Pin(Corner.Middle);
         var reset = Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Sort_Reset")).On(nobody).Pin(Corner.Bottom, 0, -80);
-        var cards = Ui.Group("CardList", sorting.Actor, nobody.Actor)
+        var cards = Ui.Group("CardList", sorting.Actor)
             .Add(new CardList<T> { Panel = panel, Sorting = sorting, Nobody = nobody, ResetButton = reset });
-        cards.list = Ui.InfiniteList(cell, (index, copy) => cards.Fill?.Invoke(cards.Shown[index], copy), columns: 3, spacing: 24, padding: 24).On(cards).Fill(0, 146);
+        cards.list = Ui.InfiniteList(cell, (index, copy) => cards.Fill?.Invoke(cards.Shown[index], copy), columns: 3, spacing: 24, padding: 24).On(cards).Fill(0, Top);
         cards.Keys = Ui.CellKeys(cards.List);
+        // Its button would lie below the empty list.
+        nobody.On(cards);
         return cards;
     }
 
@@ -55,22 +73,14 @@ sealed class CardList<T> : Component where T : Component
 
     protected override void Awake()
     {
-        Sorting.Sort.OnReactionComplete = _ => Errand.Begin(async () => Take(await Own(Panel.Ask(order))));
-        Sorting.Order.OnReactionComplete = _ => Take(order.Flipped());
-        ResetButton.OnReactionComplete = _ => Take(order.WithoutFilter());
-    }
-
-    void Take(SortFiltering? next)
-    {
-        if (next == null) return;
-        order = next;
-        Sorting.IsRising = order.Order == SortFiltering.SortOrder.Ascend;
-        Show(all);
+        Sorting.Sort.OnReactionComplete = _ => Errand.Begin(async () => Order = await Own(Panel.Ask(Order)) ?? Order);
+        Sorting.Order.OnReactionComplete = _ => Order = Order.Flipped();
+        ResetButton.OnReactionComplete = _ => Order = Order.WithoutFilter();
     }
 
     void Sort()
     {
-        Shown = order.Apply(all);
+        Shown = Order.Apply(all);
         Nobody.Actor.ActiveSelf = Shown.Count == 0;
         Nobody.Hint.Text = GameText.GetText(all.Count == 0 ? "Label_Friend_Empty" : "Label_Sort_NoneFound");
         ResetButton.Actor.ActiveSelf = all.Count > 0;

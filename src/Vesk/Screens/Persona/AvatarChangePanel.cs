@@ -1,3 +1,5 @@
+using Vesk.Content.People;
+
 namespace Vesk;
 
 /// <summary>
@@ -24,6 +26,9 @@ public sealed class AvatarChangePanel : Component
     public required TweenableUI PartsSelect { get; init; }
     public required SimplePressButtonPane OkButton { get; init; }
     public required SimplePressButtonPane BackButton { get; init; }
+    public required IReadOnlyList<AvatarParts> Offers { get; init; }
+
+    /// <summary>One for each offer.</summary>
     public required IReadOnlyList<SimplePressButtonPane> PartsButtons { get; init; }
 
     /// <summary>All that has been chosen and kept.</summary>
@@ -32,7 +37,8 @@ public sealed class AvatarChangePanel : Component
     Errand Errand => field ??= new(this);
 
     /// <summary>Fills what it hangs on.</summary>
-    public static AvatarChangePanel Build()
+    /// <param name="offers">What can be changed.</param>
+    public static AvatarChangePanel Build(IReadOnlyList<AvatarParts> offers)
     {
         var root = Ui.Group(nameof(AvatarChangePanel));
         var window = Ui.Panel("Window", PanelMotion.Fade).On(root);
@@ -43,7 +49,7 @@ public sealed class AvatarChangePanel : Component
         var select = Ui.Panel("PartsSelect", PanelMotion.Sheet).On(page);
         var sheet = Ui.Picture(Draw.Sheet(), takesTouches: true).On(select).At(0, Top, Canvas.Reference.X, 576).Actor;
         var strip = Ui.ScrollArea("Parts", isHorizontal: true).On(sheet).At(0, 24, Canvas.Reference.X, 260);
-        var parts = AvatarParts.All.Select(part => AvatarChangePartsSelect.Build(part.Icon, part.Label)).ToArray();
+        var parts = offers.Select(part => AvatarChangePartsSelect.Build(part.Icon, part.Label)).ToArray();
         for (var i = 0; i < parts.Length; i++) parts[i].On(strip.Content.Actor).At(40 + i * Step, 14);
         strip.Content.Width = 62 + parts.Length * Step;
         var back = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Word_Return")).On(sheet).At(48, 326, 370);
@@ -51,7 +57,7 @@ public sealed class AvatarChangePanel : Component
         back.Actor.Add(new KeyRole(KeyMeaning.Leave));
         back.SEName = "05";
         ok.SEName = "04";
-        return root.Add(new AvatarChangePanel { Stage = stage, Page = page, Window = window, PartsSelect = select, OkButton = ok, BackButton = back, PartsButtons = parts });
+        return root.Add(new AvatarChangePanel { Stage = stage, Page = page, Window = window, PartsSelect = select, OkButton = ok, BackButton = back, Offers = offers, PartsButtons = parts });
     }
 
     /// <summary>Who is dressed from now on, and what he wears.</summary>
@@ -59,6 +65,8 @@ public sealed class AvatarChangePanel : Component
     {
         (figure, Stage.Chosen, AvatarIdValue) = (who, who, look);
         who.Dress(look.ToAvatar());
+        // Beards are for men.
+        for (var i = 0; i < Offers.Count; i++) PartsButtons[i].Actor.ActiveSelf = Offers[i].Parts == USER_AVATAR1_PARTS_TYPE.None || Wardrobe.PartsFor(look.Gender, Offers[i].Parts).Count > 1;
         preparing?.Stop();
         preparing = Run(PrepareIcons);
     }
@@ -91,7 +99,7 @@ public sealed class AvatarChangePanel : Component
         BackButton.OnReactionComplete = _ => Answer(false);
         for (var i = 0; i < PartsButtons.Count; i++)
         {
-            var parts = AvatarParts.All[i];
+            var parts = Offers[i];
             PartsButtons[i].OnReactionComplete = _ => Errand.Begin(() => OpenPartsChange(parts));
         }
     }
@@ -99,7 +107,7 @@ public sealed class AvatarChangePanel : Component
     /// <summary>One after another: they are there when their page opens, and the game keeps its processors.</summary>
     async Task PrepareIcons()
     {
-        foreach (var parts in AvatarParts.All)
+        foreach (var parts in Offers)
             foreach (var part in Wardrobe.PartsFor(AvatarIdValue.Gender, parts.Parts)) await Own(AvatarItemSelect.LoadIcon(part, AvatarIdValue.Gender));
     }
 
@@ -113,9 +121,16 @@ public sealed class AvatarChangePanel : Component
         Stage.LookTo(parts.View);
         PartsSelect.Close();
         await Own(PartsSelect.Ended);
-        var sheet = AvatarChoiceSheet.Build(parts, AvatarIdValue, look => figure!.Dress(look.ToAvatar())).On(Page);
-        if (await Own(sheet.Ask())) AvatarIdValue = sheet.Look;
+        var sheet = AvatarChoiceSheet.Build(parts, AvatarIdValue).On(Page);
+        sheet.Tried = () =>
+        {
+            if (parts.IsGoalDance) figure!.Model.PlayAnimation(sheet.Dance.Motion);
+            else figure!.Dress(sheet.Look.ToAvatar());
+        };
+        if (parts.IsGoalDance) sheet.Tried();
+        if (await Own(sheet.Ask())) (AvatarIdValue, GoalDance.Chosen) = (sheet.Look, sheet.Dance);
         else figure!.Dress(AvatarIdValue.ToAvatar());
+        if (parts.IsGoalDance) figure!.Play(MotionType.Idle);
         sheet.Actor.Destroy();
         Stage.LookTo(AvatarParts.Whole);
         PartsSelect.Open();

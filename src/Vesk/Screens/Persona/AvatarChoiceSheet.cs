@@ -15,10 +15,12 @@ sealed class AvatarChoiceSheet : Component
     /// <summary>As it would be after a yes.</summary>
     public required UserAvatarIDValue Look { get; set; }
 
-    /// <summary>Told each look that is tried on.</summary>
-    public required Action<UserAvatarIDValue> Tried { get; init; }
+    public GoalDance Dance { get; private set; } = GoalDance.Chosen;
 
-    public static AvatarChoiceSheet Build(AvatarParts parts, UserAvatarIDValue look, Action<UserAvatarIDValue> tried)
+    /// <summary>Told when something else is tried on.</summary>
+    public Action? Tried { get; set; }
+
+    public static AvatarChoiceSheet Build(AvatarParts parts, UserAvatarIDValue look)
     {
         var root = Ui.Group(nameof(AvatarChoiceSheet));
         var window = Ui.Panel("Window", PanelMotion.Sheet).On(root);
@@ -29,7 +31,7 @@ sealed class AvatarChoiceSheet : Component
         var close = Ui.CloseButton(96).On(sheet).Pin(Corner.TopRight, -44, -34);
         var change = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Tutorial_AvatarButton"), Icons.Check).On(sheet).At(120, 604, 840);
         change.SEName = "04";
-        var page = root.Add(new AvatarChoiceSheet { Window = window, Sheet = sheet, ChangeRunButton = change, CloseButton = close, Look = look, Tried = tried });
+        var page = root.Add(new AvatarChoiceSheet { Window = window, Sheet = sheet, ChangeRunButton = change, CloseButton = close, Look = look });
         page.Fill(parts);
         return page;
     }
@@ -52,11 +54,32 @@ sealed class AvatarChoiceSheet : Component
 
     void Fill(AvatarParts parts)
     {
+        if (parts.IsGoalDance)
+        {
+            AddDances(236);
+            return;
+        }
         var isSkin = parts.Parts == USER_AVATAR1_PARTS_TYPE.None;
         var hasBoth = !isSkin && parts.Colors != USER_AVATAR1_COLOR_TYPE.None;
         if (!isSkin) AddParts(parts.Parts, hasBoth ? 176 : 236);
         if (isSkin) AddColors(parts.Colors, 236, SkinStep, 20, SkinSize);
         else if (hasBoth) AddColors(parts.Colors, 446, ColorStep, ColorGap, 84);
+    }
+
+    void AddDances(float top)
+    {
+        var cards = GoalDance.All.Select(_ => Ui.Card(AvatarItemSelect.Size, AvatarItemSelect.Size)).ToArray();
+        for (var i = 0; i < cards.Length; i++)
+        {
+            cards[i].Actor.Add(new SimplePressButtonPane { SEName = "01" });
+            Ui.Text(TextStyles.Row.Centered() with { Size = 36, MinSize = 26, MaxLines = 3, LineHeight = 1 }, GameText.GetText("Label_GoalDance_" + GoalDance.All[i].Name)).On(cards[i]).Fill(12, 12, 12, 12);
+        }
+        Offer(Ui.ChoiceStrip(PartStep, PartGap, cards), top, 250, IndexOf(GoalDance.All, dance => dance == Dance),
+            (place, isChosen) => cards[place].Picture = Draw.Card(36, isChosen), place =>
+            {
+                Dance = GoalDance.All[place];
+                return Look;
+            });
     }
 
     void AddParts(USER_AVATAR1_PARTS_TYPE type, float top)
@@ -97,7 +120,7 @@ sealed class AvatarChoiceSheet : Component
             mark(place, true);
             chosen = place;
             Look = choose(place);
-            Tried(Look);
+            Tried?.Invoke();
         };
     }
 

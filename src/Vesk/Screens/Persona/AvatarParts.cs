@@ -7,7 +7,7 @@ public sealed record AvatarParts(string Label, string Icon, FigureView View)
 
     public static readonly FigureView Whole = new(0.94f, 2.32f, 1404);
 
-    /// <summary>In their order on the page.</summary>
+    /// <summary>In their order on the page where somebody becomes a player.</summary>
     public static readonly IReadOnlyList<AvatarParts> All =
     [
         new("AvatarFaceColor", Icons.Skin, new(1.42f, 0.86f, Room)) { Colors = USER_AVATAR1_COLOR_TYPE.SkinColor },
@@ -20,8 +20,20 @@ public sealed record AvatarParts(string Label, string Icon, FigureView View)
         new("AvatarChange_Parts_Shoes", Icons.Boot, new(0.16f, 0.56f, Room, 42)) { Parts = USER_AVATAR1_PARTS_TYPE.ShoesType }
     ];
 
+    /// <summary>In the locker there is more.</summary>
+    public static readonly IReadOnlyList<AvatarParts> Costume =
+    [
+        .. All,
+        new("AvatarChange_Parts_GoalPerformance", Icons.Ball, new(0.94f, 2.32f, Room)) { IsGoalDance = true },
+        new("AvatarChange_Parts_Accessory", Icons.Glove, new(0.94f, 1.05f, Room)) { Parts = USER_AVATAR1_PARTS_TYPE.HandsType },
+        new("AvatarChange_Parts_Beard", Icons.Beard, new(1.53f, 0.62f, Room)) { Parts = USER_AVATAR1_PARTS_TYPE.FaceType }
+    ];
+
     /// <summary>Shapes to choose from; none for the skin.</summary>
     public USER_AVATAR1_PARTS_TYPE Parts { get; init; }
+
+    /// <summary>He doesn't look different, he celebrates differently.</summary>
+    public bool IsGoalDance { get; init; }
 
     /// <summary>Colours to choose from; none for clothes, which have theirs.</summary>
     public USER_AVATAR1_COLOR_TYPE Colors { get; init; }

@@ -130,7 +130,7 @@ public sealed class SupporterTeamPicker : Component
     Task ShowLeague(int countryId, TweenableUI last)
     {
         return ShowList(last, "SupporterTeam_LeagueSelectMessage", ShowAreasAgain, Tables.GetUseSupportLeagueList(countryId).Select(league =>
-            Entry(LoadAssetUtility.LoadCountryIconNew(countryId), league.Names.ToLString(), 152, () =>
+            Entry(LoadAssetUtility.LoadCountryIconNew(countryId), league.ToLString(), 152, () =>
                 steps!.Begin(() => ShowTeam(league, ListPage, () => ShowLeague(countryId, ListPage))))));
     }
 

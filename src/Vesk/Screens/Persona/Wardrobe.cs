@@ -47,8 +47,10 @@ public static class Wardrobe
     public static int PartOf(this UserAvatarIDValue look, USER_AVATAR1_PARTS_TYPE type) => type switch
     {
         USER_AVATAR1_PARTS_TYPE.HairType => look.HairID,
+        USER_AVATAR1_PARTS_TYPE.FaceType => look.FaceID,
         USER_AVATAR1_PARTS_TYPE.EyeType => look.EyeID,
         USER_AVATAR1_PARTS_TYPE.MouthType => look.MouthID,
+        USER_AVATAR1_PARTS_TYPE.HandsType => look.HandID,
         USER_AVATAR1_PARTS_TYPE.TopsType => look.TopsID,
         USER_AVATAR1_PARTS_TYPE.PantsType => look.PantsID,
         USER_AVATAR1_PARTS_TYPE.SocksType => look.SocksID,
@@ -71,8 +73,10 @@ public static class Wardrobe
         switch (part.Type)
         {
             case USER_AVATAR1_PARTS_TYPE.HairType: look.HairID = part.PartsId; break;
+            case USER_AVATAR1_PARTS_TYPE.FaceType: look.FaceID = part.PartsId; break;
             case USER_AVATAR1_PARTS_TYPE.EyeType: look.EyeID = part.PartsId; break;
             case USER_AVATAR1_PARTS_TYPE.MouthType: look.MouthID = part.PartsId; break;
+            case USER_AVATAR1_PARTS_TYPE.HandsType: look.HandID = part.PartsId; break;
             case USER_AVATAR1_PARTS_TYPE.TopsType: look.TopsID = part.PartsId; break;
             case USER_AVATAR1_PARTS_TYPE.PantsType: look.PantsID = part.PartsId; break;
             case USER_AVATAR1_PARTS_TYPE.SocksType: look.SocksID = part.PartsId; break;

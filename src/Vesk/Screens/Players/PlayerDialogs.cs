@@ -15,9 +15,10 @@ public static class PlayerDialogs
     /// <param name="player">Null for a free place.</param>
     public static Dialog Info(Footballer? player, POSITION_ID position, Action<Wish> answer)
     {
-        var facts = Facts(player, position);
+        if (player == null) return FreePlace(position, answer);
+        var facts = Facts(player);
         var skills = Ui.SkillRows(width: DialogParts.Width);
-        skills.Show(player?.Skills);
+        skills.Show(player.Skills);
         skills.Actor.ActiveSelf = false;
         var view = Ui.Button<SimplePressButton>(ButtonKind.Row, ButtonSize.Medium, GameText.GetText("Word_SpecialSkill"));
         view.OnReactionComplete = _ =>
@@ -25,14 +26,26 @@ public static class PlayerDialogs
             (facts.ActiveSelf, skills.Actor.ActiveSelf) = (!facts.ActiveSelf, facts.ActiveSelf);
             view.Face().Text = GameText.GetText(facts.ActiveSelf ? "Word_SpecialSkill" : "Word_Return");
         };
-        List<Component> buttons = [DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Team_ChangePosition"), () => answer(Wish.ChangePosition))];
         // The user himself always plays.
-        if (player is not { IsUser: true }) buttons.Add(DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Team_ChoosePlayer"), () => answer(Wish.ChoosePlayer)));
-        var dialog = Ui.ItemDialog(null, "", player?.Name ?? "", "", DialogParts.Stack(24, facts, skills.Actor, view.Actor), [.. buttons]);
-        if (dialog.Head is ItemTile tile) tile.Picture.ShowLater(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy());
+        var dialog = Ui.ItemDialog(null, "", player.Name, "", DialogParts.Stack(24, facts, skills.Actor, view.Actor), player.IsUser ? [ChangePosition(answer)] : [ChangePosition(answer), ChoosePlayer(answer)]);
+        if (dialog.Head is ItemTile tile) tile.Picture.ShowLater(player.Bust());
         dialog.AddClose();
         return dialog;
     }
+
+    /// <summary>All there is to say is who belongs there.</summary>
+    static Dialog FreePlace(POSITION_ID position, Action<Wish> answer)
+    {
+        var isOnBench = position == POSITION_ID.None;
+        var dialog = Ui.Dialog(Icons.Plus, GameText.GetText(isOnBench ? "Label_Team_Subs" : "Label_PositionName_" + position), "", null, ChangePosition(answer), ChoosePlayer(answer));
+        if (!isOnBench) Ui.Picture(Draw.PositionDisc(position, LocalPositionUtility.GetPositionName(position))).On(dialog.Head).Pin(Corner.Middle, 0, 0, 190, 190);
+        dialog.AddClose();
+        return dialog;
+    }
+
+    static SimplePressButton ChangePosition(Action<Wish> answer) => DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Team_ChangePosition"), () => answer(Wish.ChangePosition));
+
+    static SimplePressButton ChoosePlayer(Action<Wish> answer) => DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Team_ChoosePlayer"), () => answer(Wish.ChoosePlayer));
 
     /// <summary>Two who would change places, the stronger one marked.</summary>
     public static Dialog Compare(Footballer? one, POSITION_ID onePosition, Footballer? other, POSITION_ID otherPosition, Action<bool> answer)
@@ -60,17 +73,16 @@ public static class PlayerDialogs
         return card;
     }
 
-    static Actor Facts(Footballer? player, POSITION_ID position)
+    static Actor Facts(Footballer player)
     {
         var facts = Actor.WithRect("Facts", rect => rect.SizeDelta = new(DialogParts.Width, 300));
         var rings = Ui.CircleParameter().On(facts).Pin(Corner.Right, -10);
-        if (player == null) rings.SetupEmpty();
-        else rings.Setup((int)player.Rates.RateRed, (int)player.Rates.RateYellow, (int)player.Rates.RateBlue);
-        var country = player == null ? "" : MasterDataManager.Instance?.GetCountryMaster(player.CountryId)?.Names.ToLString() ?? "";
+        rings.Setup((int)player.Rates.RateRed, (int)player.Rates.RateYellow, (int)player.Rates.RateBlue);
+        var country = MasterDataManager.Instance?.GetCountryMaster(player.CountryId)?.Names.ToLString() ?? "";
         (string TextID, string Value)[] lines =
         [
-            ("Label_Common_Cp", player?.Cp.Show() ?? "–"), ("Label_Common_Position", LocalPositionUtility.GetPositionName(player?.Position ?? position)),
-            ("Label_Common_Foot", player == null ? "" : FootName(player.Foot)), ("Label_Common_Country", country)
+            ("Label_Common_Cp", player.Cp.Show()), ("Label_Common_Position", LocalPositionUtility.GetPositionName(player.Position)),
+            ("Label_Common_Foot", FootName(player.Foot)), ("Label_Common_Country", country)
         ];
         var y = 6f;
         foreach (var (textID, value) in lines)

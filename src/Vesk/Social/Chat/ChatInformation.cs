@@ -12,7 +12,8 @@ sealed class ChatInformation : Component
 
     public static ChatInformation Build()
     {
-        var plate = Ui.Picture(Draw.Toast(), takesTouches: true).Pin(Corner.Top, 0, -370, 980, 112);
+        // The map's buttons stand to its right.
+        var plate = Ui.Picture(Draw.Toast(), takesTouches: true).Pin(Corner.TopLeft, 40, -340, 864, 112);
         var icon = Ui.Picture(null).On(plate).Pin(Corner.Left, 32, 0, 64, 64);
         var text = Ui.Text(TextStyles.Body with { MaxLines = 2, MinSize = TextStyles.Smallest }, " ", Palette.TextOnDark).On(plate).Fill(124, 6, 40, 6);
         var tween = Ui.Panel("ChatInformation", PanelMotion.FromTop, plate.Actor);

@@ -5,6 +5,9 @@ public sealed class ContributionRankingController : MenuController
 {
     const int Places = 10;
 
+    /// <summary>Stands for no end.</summary>
+    static readonly DateTime never = new(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
     public required AutoScrollText StadiumName { get; init; }
     public required Label PointAggregate { get; init; }
 
@@ -33,7 +36,7 @@ public sealed class ContributionRankingController : MenuController
         }
         StadiumName.Label.SetText(stadium.Name);
         StadiumName.ScrollStart();
-        PointAggregate.Text = GameText.GetText("Label_Ranking_Ends", ranking.AggregatingEndTime == default ? "---" : $"{ranking.AggregatingEndTime.ToLocalTime():g}");
+        PointAggregate.Text = GameText.GetText("Label_Ranking_Ends", ranking.AggregatingEndTime <= never ? "---" : $"{ranking.AggregatingEndTime.ToLocalTime():g}");
         Show(ranking, user, isHome: user.HomeStadium?.StadiumKey == stadium.StadiumKey);
         Menu.Window.Open();
     }

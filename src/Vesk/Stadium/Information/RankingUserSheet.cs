@@ -96,7 +96,7 @@ public sealed class RankingUserSheet : Component
     /// <summary>Nobody has this place yet.</summary>
     public void SetEmptyData()
     {
-        Show(Nobody, "", "", "");
+        Show(Nobody, "", Nobody, "");
         RankingPoint.Label.Text = Nobody;
         TeamIcon.Actor.ActiveSelf = PressButton.Interactable = false;
         UserImage.Picture = Draw.Face(null, Ring, Palette.Chalk200);

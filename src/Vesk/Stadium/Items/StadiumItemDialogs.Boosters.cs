@@ -14,9 +14,10 @@ public sealed partial class StadiumItemDialogs
         ];
         while (await Own(Stage.Ask(null, (Action<BoosterChoice?> answer) => BoostersDialog(ranks, answer))) is { } choice)
         {
-            if (choice.Rank == null) continue;
-            if (choice.Buys) await Own(Purchases.OpenCheckInBoosterBuyDialog(RankOf(choice.Rank)));
-            else if (await Own(Stage.Ask(0, (Action<int> answer) => SizeDialog(choice.Rank, answer))) is var item and not 0) await Place(item, "Word_ThisFlagUseMessage");
+            if (choice.Rank is not { } rank) continue;
+            var hasNone = rank.CountList.All(count => count == 0);
+            if (choice.Buys || hasNone && await Own(Stage.Ask(false, answer => NotEnoughDialog(rank, answer)))) await Own(Purchases.OpenCheckInBoosterBuyDialog(RankOf(rank)));
+            else if (!hasNone && await Own(Stage.Ask(0, (Action<int> answer) => SizeDialog(rank, answer))) is var item and not 0) await Place(item, "Word_ThisFlagUseMessage");
         }
         await Own(Stage.Close());
     }
@@ -35,7 +36,7 @@ public sealed partial class StadiumItemDialogs
             card.SetBuyButton(() => answer(new(rank, Buys: true)));
             return card;
         });
-        var list = DialogParts.Stack(28, Line(GameText.GetText(isRunning ? "Label_Booster_Replace" : "Word_UsingBonusPackItemSelect")).Actor, List(900, [.. cards]));
+        var list = DialogParts.Stack(28, Line(GameText.GetText(isRunning ? "Label_Booster_Replace" : "Word_UsingBonusPackItemSelect")).Actor, List(1000, [.. cards]));
         // Check-ins use it up, and others may start one.
         list.Add(new ItemWatch { Look = () => (Stadium.GetCheckinBoostRank(), Stadium.GetCheckinBoostRemainCount()), Changed = () => answer(new(null, Buys: false)) });
         return Ui.CardsDialog(isRunning ? Running() : Heading(GameText.GetText("Word_UsingBonusPackItem")).Actor, list);
@@ -64,6 +65,15 @@ public sealed partial class StadiumItemDialogs
             Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 46 }, value, readsTags: true).On(strip).Fill(icon == null ? 24 : 80, 54, 24, 14);
             return strip;
         }
+    }
+
+    /// <summary>For who wants to place one and has none of its rank. Answers whether he buys some.</summary>
+    internal static Dialog NotEnoughDialog(CheckinBoosterInfoByRank rank, Action<bool> answer)
+    {
+        var name = Tables.GetShopItemMaster(rank.ItemIDBySize[0])?.Names.ToLString() ?? "";
+        return Ui.ItemDialog(LoadAssetUtility.LoadShopItemIcon(rank.ParentID), "×0", name, GameText.GetText("Word_NoInventoryStadiumItem", name), null,
+            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
+            DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true)));
     }
 
     /// <summary>Answers with the item. What the user doesn't have can't be used.</summary>

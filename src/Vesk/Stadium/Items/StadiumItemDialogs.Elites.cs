@@ -25,6 +25,7 @@ public sealed partial class StadiumItemDialogs
         var (strip, count) = DialogParts.Count(Math.Min(1, most), most);
         var row = Ui.ItemRow(LoadAssetUtility.LoadItemIcon(item.ItemId), "×" + held.Show(), item.Names.ToLString(), GameText.GetText("Label_Elite_Text"));
         row.Actor.Get<Image>()!.Picture = null;
+        row.Rect.Width = Width;
         row.Wraps = true;
         var back = DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null));
         back.Actor.Add(new KeyRole(KeyMeaning.Leave));

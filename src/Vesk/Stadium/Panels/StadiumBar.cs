@@ -50,7 +50,7 @@ public sealed partial class StadiumBar : Component
         // Only at home can a booster be placed.
         BoosterButton.RoundFace().SetEnabled(isHome);
         var rate = stadium.GetCheckinBoostRate() / 100;
-        BoosterButton.SetCaption(rate < 1 ? "+" : GameText.GetText("Word_MultiplyValue", rate));
+        BoosterButton.SetCaption(rate < 1 && isHome ? "+" : GameText.GetText("Word_MultiplyValue", Math.Max(1, rate)));
     }
 
     /// <summary>Called in every frame; changes only what looks different.</summary>

@@ -13,8 +13,9 @@ sealed class TitleScene : SceneRecipe
         var start = movie.Actor.Add(new SimplePressButtonPane { SEName = "01" });
         movie.Actor.Add(new KeyRole(KeyMeaning.Confirm));
 
+        Ui.Picture(Draw.Shade(fromTop: false)).On(screen).Pin(Corner.Bottom, 0, 0, 4800, 420);
+
         var canvas = Ui.Canvas("Controls", CanvasOrder.FrontUi + 1);
-        Ui.Picture(Draw.Shade(fromTop: false)).On(canvas).Pin(Corner.Bottom, 0, 0, 1080, 420);
         var message = Ui.Text(TextStyles.Heading, GameText.GetText("Label_Title_Touch"), Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 160, 960, 110);
         message.Actor.Add(new CanvasGroup());
         Ui.Text(TextStyles.Caption.Centered(), GameText.GetText("Label_Title_Version", Config.ClientVersion), Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 64, 960, 50);

@@ -15,14 +15,14 @@ sealed class FriendCards : Component
     /// <summary>Who is shown; null while the panel is closed.</summary>
     public FriendDetailData? Player { get; private set; }
 
-    public static FriendCards Build()
+    public static FriendCards Build(SortController panel)
     {
         var (window, frame) = Ui.MenuPage("Cards", "");
         var country = Ui.Picture(null).On(frame).At(52, 64, FlagWidth, 70);
         frame.Title.Rect.OffsetMin = frame.Title.Rect.OffsetMin with { X = 52 + FlagWidth + 26 };
         var hearts = frame.AddToHead(Ui.Chip(Draw.Icon(Icons.Heart, 60, Palette.Flare500, Palette.Flare500), "", 72));
         var count = frame.AddToHead(Ui.Tag("", Palette.Turf400, height: 72));
-        var grid = FriendGrid.Build(Ui.FriendMaster).On(frame.Sheet);
+        var grid = FriendGrid.Build(panel, Ui.FriendMaster).On(frame.Sheet);
         return window.Actor.Add(new FriendCards { Window = window, Frame = frame, Country = country, Hearts = hearts, Count = count, Grid = grid });
     }
 

@@ -8,7 +8,6 @@ sealed class FriendController : MenuController
 
     public required FriendGrid Players { get; init; }
     public required FriendCards Cards { get; init; }
-    public required SortController Sorting { get; init; }
     public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
@@ -20,15 +19,11 @@ sealed class FriendController : MenuController
     {
         Menu.Frame.Close.OnReactionComplete = _ => Leave(Players, () => Errand.Begin(Finish));
         Cards.Frame.Close.OnReactionComplete = _ => Leave(Cards.Grid, Cards.Close);
-        Ui.PullClose(Players.List.View, () => Errand.Begin(Finish));
+        Ui.PullClose(Players.Cards.List.View, () => Errand.Begin(Finish));
         Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);
         Players.Chosen = Cards.Show;
         Cards.Grid.Chosen = row => Errand.Begin(() => Visit(row.PlayerDetailList[0].FriendKey));
-        foreach (var grid in new[] { Players, Cards.Grid })
-        {
-            grid.Sorting.Sort.OnReactionComplete = _ => Errand.Begin(() => Sort(grid));
-            grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([.. grid.MarkedKeys]));
-        }
+        foreach (var grid in new[] { Players, Cards.Grid }) grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([.. grid.MarkedKeys]));
         Room.Actor.ActiveSelf = false;
         Errand.Begin(Open);
     }
@@ -67,11 +62,6 @@ sealed class FriendController : MenuController
     {
         if (grid.IsLettingGo) grid.IsLettingGo = false;
         else close();
-    }
-
-    async Task Sort(FriendGrid grid)
-    {
-        if (await Own(Sorting.Ask(grid.Order)) is { } next) grid.Order = next;
     }
 
     async Task Enlarge()

@@ -10,9 +10,9 @@ sealed class MyFriendsScene : SceneRecipe
         var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Friend_Title"));
         var room = menu.Frame.AddToHead(Ui.Stock(null, "", 96));
         room.Label.ReadsTags = true;
-        var players = FriendGrid.Build(Ui.FriendParent).On(menu.Frame.Sheet);
-        var cards = FriendCards.Build().On(menu.Canvas);
         var sorting = SortController.Build();
+        var players = FriendGrid.Build(sorting, Ui.FriendParent).On(menu.Frame.Sheet);
+        var cards = FriendCards.Build(sorting).On(menu.Canvas);
         var purchases = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(menu.Canvas.Actor);
         scene.Add(sorting.Actor);
@@ -23,7 +23,6 @@ sealed class MyFriendsScene : SceneRecipe
             Room = room,
             Players = players,
             Cards = cards,
-            Sorting = sorting,
             ItemBuyDialogs = purchases
         });
     }

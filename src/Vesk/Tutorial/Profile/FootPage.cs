@@ -1,57 +1,29 @@
 namespace Vesk.Tutorial;
 
 /// <summary>The player's own boots, seen from behind so that left is left: which of them is the better one?</summary>
-sealed class FootPage : Component
+sealed class FootPage : PersonQuestion<DOMINANT_ID>
 {
     const float Top = 1330;
 
     static readonly FigureView boots = new(0.3f, 0.86f, Top, 180);
 
-    TaskCompletionSource<DOMINANT_ID>? answer;
-
-    public required TweenableUI Window { get; init; }
-    public required FigureStage Stage { get; init; }
-    public required SimplePressButtonPane LeftDominant { get; init; }
-    public required SimplePressButtonPane RightDominant { get; init; }
-
     public static FootPage Build()
     {
         var root = Ui.Group(nameof(FootPage));
-        var window = Ui.Panel("Window", PanelMotion.Fade).On(root);
-        Ui.Picture(Draw.PersonPage(), takesTouches: true).On(window).Fill();
-        var page = Actor.WithRect("Page").On(window).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var (window, page) = Frame(root, Draw.PersonPage());
         var stage = FigureStage.Build().On(page).Pin(Corner.Top);
         var sheet = Ui.Picture(Draw.Sheet(), takesTouches: true).On(page).At(0, Top, Canvas.Reference.X, 650);
         Ui.Text(TextStyles.Title.Centered() with { Size = 72, MinSize = 44, MaxLines = 1 }, GameText.GetText("Label_Tutorial_FootTitle")).On(sheet).At(56, 44, 968, 100);
         var left = Button("Word_Left", isLeft: true).On(sheet).At(44, 176);
         var right = Button("Word_Right", isLeft: false).On(sheet).At(550, 176);
-        return root.Add(new FootPage { Window = window, Stage = stage, LeftDominant = left, RightDominant = right });
+        return root.Add(new FootPage { Window = window, Stage = stage, Buttons = [(DOMINANT_ID.Left, left), (DOMINANT_ID.Right, right)] });
     }
 
-    public void Show(AvatarValue? avatar)
+    public override void Show(AvatarValue avatar)
     {
-        Stage.Chosen = Stage.Add(avatar ?? new());
+        Stage.Chosen = Stage.Add(avatar);
         Stage.Look(AvatarParts.Whole);
         Stage.LookTo(boots, 1.1);
-        Window.Open();
-    }
-
-    public async Task<DOMINANT_ID> Ask()
-    {
-        answer = new();
-        return await Own(answer.Task);
-    }
-
-    public async Task Close()
-    {
-        Window.Close();
-        await Own(Window.Ended);
-    }
-
-    protected override void Awake()
-    {
-        LeftDominant.OnReactionComplete = _ => answer?.TrySetResult(DOMINANT_ID.Left);
-        RightDominant.OnReactionComplete = _ => answer?.TrySetResult(DOMINANT_ID.Right);
     }
 
     static SimplePressButtonPane Button(string text, bool isLeft)

@@ -11,6 +11,10 @@ sealed class GenderChoice : Component
 
     readonly Dictionary<GENDER_ID, StandingFigure> figures = [];
     readonly Dictionary<GENDER_ID, UserAvatarIDValue> looks = [];
+
+    /// <summary>Until one of them has been chosen.</summary>
+    readonly List<PulsingRings> rings = [];
+
     TaskCompletionSource? answer;
 
     public required AvatarChangePanel Panel { get; init; }
@@ -65,6 +69,7 @@ sealed class GenderChoice : Component
             looks[gender] = Wardrobe.FirstLook(gender);
             figures[gender] = Panel.Stage.Add(looks[gender].ToAvatar(), new(place, 0));
             figures[gender].SpotSize = Narrow;
+            rings.Add(PulsingRings.Build(860, 0.215f).On(figures[gender].Spot));
         }
         Panel.Stage.Look(view);
         MaleButton.OnReactionComplete = _ => Choose(GENDER_ID.Male);
@@ -78,6 +83,7 @@ sealed class GenderChoice : Component
         if (GenderId == gender) return;
         GenderId = gender;
         GenderOkButton.Face().SetEnabled(true);
+        foreach (var ring in rings) ring.Actor.ActiveSelf = false;
         foreach (var (other, figure) in figures) figure.Play(other == gender ? MotionType.GutsPause : MotionType.Idle);
         Arrange(isAlone: false);
     }

@@ -4,7 +4,7 @@ using Vesk.Content.People;
 namespace Vesk.Tutorial;
 
 /// <summary>The pitch with the player himself at each place where he might begin.</summary>
-sealed class PositionPage : Component
+sealed class PositionPage : PersonQuestion<POSITION_ID>
 {
     /// <summary>Canvas units for a metre.</summary>
     const float Metre = 186;
@@ -18,33 +18,23 @@ sealed class PositionPage : Component
         (POSITION_ID.GK, new(702, 1632), "KeeperReady")
     ];
 
-    TaskCompletionSource<POSITION_ID>? answer;
-
-    public required TweenableUI Window { get; init; }
-    public required FigureStage Stage { get; init; }
-    public required IReadOnlyList<SimplePressButtonPane> Buttons { get; init; }
-    public required IReadOnlyList<Actor> EmphasisCircles { get; init; }
-
     public static PositionPage Build()
     {
         var root = Ui.Group(nameof(PositionPage));
-        var window = Ui.Panel("Window", PanelMotion.Fade).On(root);
-        Ui.Picture(Draw.PitchBeforeStand(), takesTouches: true).On(window).Fill();
-        var page = Actor.WithRect("Page").On(window).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var (window, page) = Frame(root, Draw.PitchBeforeStand());
         Ui.Text(TextStyles.Title with { MinSize = 52, MaxLines = 2, LineHeight = 1 }, GameText.GetText("Label_Tutorial_PositionTitle"), Palette.TextOnDark).On(page).At(56, 36, 968, 170);
         var stage = FigureStage.Build(Canvas.Reference.Y, Canvas.Reference.X, Detail.Middle).On(page).Pin(Corner.Top);
-        var circles = places.Select(place => Circles().On(stage.Spots).Pin(Corner.TopLeft, place.Place.X - 50, 50 - place.Place.Y)).ToArray();
-        var buttons = places.Select(place => Button(place.Position).On(page).At(place.Place.X - 200, place.Place.Y - 380)).ToArray();
-        return root.Add(new PositionPage { Window = window, Stage = stage, Buttons = buttons, EmphasisCircles = circles });
+        foreach (var (_, place, _) in places) PulsingRings.Build().On(stage.Spots).Pin(Corner.TopLeft, place.X - 50, 50 - place.Y);
+        var buttons = places.Select(place => (place.Position, Button(place.Position).On(page).At(place.Place.X - 200, place.Place.Y - 380))).ToArray();
+        return root.Add(new PositionPage { Window = window, Stage = stage, Buttons = buttons });
     }
 
-    /// <param name="avatar">Who he has become.</param>
-    public void Show(AvatarValue? avatar)
+    public override void Show(AvatarValue avatar)
     {
         Stage.Look(new(Canvas.Reference.Y / Metre / 2, Canvas.Reference.Y / Metre, Canvas.Reference.Y));
         foreach (var (position, place, motion) in places)
         {
-            var figure = Stage.Add(avatar ?? new(), new((place.X - Canvas.Reference.X / 2) / Metre, (Canvas.Reference.Y - place.Y) / Metre), position, Spot(position), lean: -14);
+            var figure = Stage.Add(avatar, new((place.X - Canvas.Reference.X / 2) / Metre, (Canvas.Reference.Y - place.Y) / Metre), position, Spot(position), lean: -14);
             Run(async () =>
             {
                 await Own(figure.Dressed);
@@ -52,56 +42,6 @@ sealed class PositionPage : Component
                 figure.Model.PlayAnimation(motion);
             });
         }
-        Window.Open();
-    }
-
-    public async Task<POSITION_ID> Ask()
-    {
-        answer = new();
-        return await Own(answer.Task);
-    }
-
-    public async Task Close()
-    {
-        Window.Close();
-        await Own(Window.Ended);
-    }
-
-    protected override void Awake()
-    {
-        for (var i = 0; i < Buttons.Count; i++)
-        {
-            var position = places[i].Position;
-            Buttons[i].OnReactionComplete = _ => answer?.TrySetResult(position);
-        }
-        foreach (var circles in EmphasisCircles) Pulse(circles);
-    }
-
-    /// <summary>Rings go out from where he may stand.</summary>
-    static void Pulse(Actor circles)
-    {
-        const float seconds = 1.8f;
-        for (var i = 0; i < circles.Children.Count; i++)
-        {
-            var (ring, offset) = (circles.Children[i].Get<Image>()!, i / (float)circles.Children.Count);
-            Tweens.Play(ring, seconds, share =>
-            {
-                var now = (share + offset) % 1;
-                ring.Rect.LocalScale = new Vector3(0.9f + 0.75f * now);
-                ring.Alpha = 0.75f * (1 - now);
-            }).Ease(Ease.Linear).Loop();
-        }
-    }
-
-    static Actor Circles()
-    {
-        var circles = Actor.WithRect("EmphasisCircles");
-        for (var i = 0; i < 2; i++)
-        {
-            var ring = Ui.Picture(Draw.GroundRing()).On(circles).Pin(Corner.Middle);
-            ring.TakesTouches = false;
-        }
-        return circles;
     }
 
     static Actor Spot(POSITION_ID position)

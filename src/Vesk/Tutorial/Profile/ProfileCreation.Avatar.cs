@@ -29,7 +29,7 @@ public sealed partial class ProfileCreation
     GenderChoice CallPeople()
     {
         if (people != null) return people;
-        var panel = AvatarChangePanel.Build().On(this);
+        var panel = AvatarChangePanel.Build(AvatarParts.All).On(this);
         panel.Actor.SiblingIndex = 0;
         panel.Stage.IsShown = false;
         return people = GenderChoice.Build(panel);
@@ -66,18 +66,8 @@ public sealed partial class ProfileCreation
 
     async Task CreateDominant()
     {
-        var page = FootPage.Build().On(this);
-        page.Actor.SiblingIndex = 0;
-        page.Show(User?.Avatar);
-        while (true)
-        {
-            var foot = await Own(page.Ask());
-            if (!await IsSure(Icons.Boot, GameText.GetText("ApplyDominant", GameText.GetText("Word_" + foot)))) continue;
-            if (await Send(() => Server.CreateDominant(foot)) == null) continue;
-            User?.Dominant = foot;
-            break;
-        }
-        await Own(page.Close());
-        page.Actor.Destroy();
+        var foot = await AskPerson(FootPage.Build(), Icons.Boot,
+            foot => GameText.GetText("ApplyDominant", GameText.GetText("Word_" + foot)), foot => Server.CreateDominant(foot));
+        User?.Dominant = foot;
     }
 }

@@ -27,6 +27,21 @@ public sealed partial class ProfileCreation : Component
         return actor.Add(new ProfileCreation { Stage = stage }).On(canvas);
     }
 
+    /// <returns>What he is sure of, when the server knows it.</returns>
+    async Task<T> AskPerson<T>(PersonQuestion<T> page, string icon, Func<T, string> confirm, Func<T, Task<APIResponse?>> store) where T : struct, Enum
+    {
+        page.On(this);
+        // Questions come in front of it.
+        page.Actor.SiblingIndex = 0;
+        page.Show(User?.Avatar ?? new());
+        T choice;
+        do choice = await Own(page.Ask());
+        while (!await IsSure(icon, confirm(choice)) || await Send(() => store(choice)) == null);
+        await Own(page.Close());
+        page.Actor.Destroy();
+        return choice;
+    }
+
     /// <returns>Null if there was no answer or a no; the player has been told then.</returns>
     async Task<T?> Send<T>(Func<Task<T?>> call) where T : APIResponse
     {

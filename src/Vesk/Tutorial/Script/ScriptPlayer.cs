@@ -107,7 +107,12 @@ sealed class ScriptPlayer : Component
 
     protected override void Awake() => NextButton.OnClick = Tap;
 
-    protected override void Update() => NextButton.Actor.ActiveSelf = State != ScriptState.Held && Frame != null;
+    protected override void Update()
+    {
+        var leadsOn = State != ScriptState.Held && Frame != null;
+        NextButton.Actor.ActiveSelf = leadsOn;
+        Frame?.Card.Next.Actor.ActiveSelf = leadsOn;
+    }
 
     /// <summary>A hook that begins nothing is for somebody who waits for this row.</summary>
     ScriptState StateOf(TutorialParameter row) =>

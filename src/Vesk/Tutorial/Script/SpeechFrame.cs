@@ -3,7 +3,15 @@ namespace Vesk.Tutorial;
 /// <summary>The card with the guide's words.</summary>
 sealed class SpeechFrame : Component
 {
+    /// <summary>From the edge of the screen.</summary>
+    public const float Foot = 84;
+
     const float Margin = 110, LeastHeight = 236;
+
+    /// <summary>In a duel: below its panels, and above the circle even with many words.</summary>
+    const float DuelTop = 302, DuelBottom = 580;
+
+    bool isInDuel;
 
     public required TweenableUI Panel { get; init; }
     public required SpeechCard Card { get; init; }
@@ -36,8 +44,12 @@ sealed class SpeechFrame : Component
         Level.Actor.ActiveSelf = isShown;
     }
 
-    /// <summary>Below the panels of a duel, where the circle and the cards stay free; otherwise at the foot of the screen.</summary>
-    public void Stand(bool atTop) => Card.Pin(atTop ? Corner.Top : Corner.Bottom, 0, atTop ? -250 : 70);
+    /// <summary>In a duel the circle and the cards stay free; otherwise it stands at the foot of the screen.</summary>
+    public void Stand(bool inDuel)
+    {
+        isInDuel = inDuel;
+        Place();
+    }
 
     public async Task Open()
     {
@@ -58,5 +70,12 @@ sealed class SpeechFrame : Component
         var rect = Card.Rect;
         rect.ResizeInPlace(rect.Size with { Y = 1000 });
         rect.ResizeInPlace(rect.Size with { Y = MathF.Max(LeastHeight, MathF.Ceiling(Card.Text.PreferredHeight) + Margin) });
+        Place();
+    }
+
+    void Place()
+    {
+        if (isInDuel) Card.Pin(Corner.Top, 0, -MathF.Min(DuelTop, DuelBottom - Card.Rect.Height));
+        else Card.Pin(Corner.Bottom, 0, Foot);
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vesk;
 
 /// <summary>A button on the gesture path: the screen's action runs when the reaction has ended.</summary>
-public abstract class GestureButton : Component
+public abstract class GestureButton : Component, IFocusable
 {
     bool isAction;
 
@@ -22,6 +22,8 @@ public abstract class GestureButton : Component
 
     /// <summary>The sound of a press; usually none.</summary>
     public string SEName { get; set; } = "";
+
+    bool IFocusable.IsFocusable => Enabled;
 
     protected void React()
     {

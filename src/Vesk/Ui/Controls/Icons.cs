@@ -69,6 +69,8 @@ public static class Icons
     public const string Skin = "skin";
     public const string Hair = "hair";
     public const string Mouth = "mouth";
+    public const string Beard = "beard";
+    public const string Glove = "glove";
     public const string Shorts = "shorts";
     public const string Sock = "sock";
     public const string Boot = "boot";

@@ -9,7 +9,9 @@ sealed class VuiUIRecipe : ManagerRecipe<VuiUIManager>
         var (loading, loadingCanvas) = Loading();
         var (dialog, dialogCanvas) = AppUpdate();
         var (movie, movieCanvas) = StartUpMovie();
-        return new Actor(nameof(VuiUIManager)).With(guard.Actor, loadingCanvas, waitingCanvas, movieCanvas, dialogCanvas).Add(new VuiUIManager
+        var actor = new Actor(nameof(VuiUIManager)).With(guard.Actor, loadingCanvas, waitingCanvas, movieCanvas, dialogCanvas);
+        actor.Add(new FocusMark());
+        return actor.Add(new VuiUIManager
         {
             ConnectingUI = connecting,
             LoadingUI = loading,
@@ -43,8 +45,10 @@ sealed class VuiUIRecipe : ManagerRecipe<VuiUIManager>
 
     static (LoadingUI, Actor) Loading()
     {
-        var canvas = Ui.Canvas("Loading", CanvasOrder.Waiting - 1, fillsScreen: true).Actor;
+        var root = Ui.Canvas("Loading", CanvasOrder.Waiting - 1, fillsScreen: true);
+        var canvas = root.Actor;
         var cover = Ui.Group("Cover");
+        root.Hides = () => cover.ActiveSelf;
         Ui.Picture(Draw.MenuFrame()).On(cover).Fill();
         Ui.Connecting().On(cover).Pin(Corner.Middle, 0, 60, 320, 320);
         var text = Ui.Text(TextStyles.Heading, "", Palette.TextOnDark).On(cover).Pin(Corner.Middle, 0, -190, 900, 90);

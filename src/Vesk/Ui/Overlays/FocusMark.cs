@@ -1,0 +1,22 @@
+namespace Vesk;
+
+/// <summary>Rings the button that the Tab key has come to. It hangs on the button, so it moves, shrinks and goes with it.</summary>
+sealed class FocusMark : Component
+{
+    Component? marked;
+    Image? mark;
+
+    protected override void LateUpdate()
+    {
+        var button = KeyFocus.Button;
+        if (button == marked) return;
+        mark.Live()?.Actor.Destroy();
+        (marked, mark) = (button, null);
+        if (button == null) return;
+        mark = Ui.Picture(Draw.KeyMark());
+        mark.TakesTouches = false;
+        mark.Actor.Add(new LayoutElement { IsIgnored = true });
+        mark.On(button).Fill();
+        UiSound.Play("1");
+    }
+}
