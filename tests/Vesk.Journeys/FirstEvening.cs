@@ -100,7 +100,7 @@ public sealed class FirstEvening : TimedJourney
         await Press(won);
         await Visitor.Rests(1);
         Keep("His cards");
-        await Visitor.Touches(Scenes.First<FriendController>()!.Cards.Grid.List.ItemList.First().Rect.ScreenCenter());
+        await Visitor.Touches(Scenes.First<FriendController>()!.Cards.Grid.Actor.AllInChildren<FriendCell>().First().Rect.ScreenCenter());
         await See("Friendship");
         await Press("Level up");
         await See("Give hearts");
@@ -171,10 +171,11 @@ public sealed class FirstEvening : TimedJourney
         await Press("Home");
         await Visitor.Rests(1);
         Keep("Chat");
-        chat.Form.MessageInput.Text = "First evening here. Hello!";
+        const string hello = "First evening here. Hello!";
+        chat.Form.MessageInput.Text = hello;
         await Touch(chat.Form.SendMessageButton);
-        Clock.Skip(TimeSpan.FromMinutes(1));
-        await Visitor.Rests(8);
+        Assert.True(await Visitor.Waits(() => chat.Form.List.Actor.AllInChildren<Bubble>().Any(bubble => bubble.Text == hello)), "What was written isn't there.");
+        await Visitor.Rests();
         Keep("Chat");
         await PressIcon("down");
         await Visitor.Rests(1);
@@ -209,14 +210,20 @@ public sealed class FirstEvening : TimedJourney
         await Visitor.Rests();
         Keep("Positions");
         await CloseAll();
-        await Visitor.Rests(1);
-        if (Scenes.IsLoaded(SceneNames.NewAwards)) await Press("Close");
+
+        // They may have earned an award.
+        var map = Scenes.First<MapUIController>()!;
+        while (map.Errand.IsBusy)
+        {
+            Assert.True(await Visitor.Waits(() => !map.Errand.IsBusy || Visitor.CanPress("Close")), "The map stays busy.");
+            if (map.Errand.IsBusy) await Press("Close");
+        }
     }
 
     /// <summary>Against whoever waits beside the stadium.</summary>
     async Task FightInTheStreet()
     {
-        Assert.True(await Visitor.Waits(() => Scenes.First<MapStreetBattleController>() is not null && Scenes.First<MapUIController>() is { IsCovered: false, Errand.IsBusy: false }), "Nobody waits in the street.");
+        Assert.True(await Visitor.Waits(() => Scenes.First<MapStreetBattleController>() != null), "Nobody waits in the street.");
         await Visitor.Rests(2);
         Keep("Somebody waits");
         var place = ZRMapMain.Instance!.MapOrbit.MainCamera.WorldToScreen(Scenes.First<MapStreetBattleController>()!.Transform.Position + new Vector3(0, 4, 0));
