@@ -79,8 +79,8 @@ sealed class PictureRasters
     {
         var (width, height) = key.Pixels;
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Translate(key.Margin.X, key.Margin.Y);
         surface.Canvas.Scale(key.Scale.X, key.Scale.Y);
-        surface.Canvas.Translate(key.Picture.Overhang, key.Picture.Overhang);
         key.Picture.Paint(surface.Canvas, new(0, 0, key.Size.X, key.Size.Y));
         return surface.Snapshot();
     }
@@ -92,14 +92,19 @@ readonly record struct RasterKey(Picture Picture, Vector2 Size, Vector2 Scale)
 {
     public bool IsSameDrawing(RasterKey other) => Picture == other.Picture && Size == other.Size;
 
+    /// <summary>Whole pixels around the picture for its overhang: an edge that fills its pixels on the screen does so here too.</summary>
+    public Vector2 Margin => Up(new Vector2(Picture.Overhang) * Scale);
+
     public (int Width, int Height) Pixels
     {
         get
         {
-            var whole = (Size + new Vector2(Picture.Overhang * 2)) * Scale;
-            return ((int)MathF.Ceiling(whole.X - 0.001f), (int)MathF.Ceiling(whole.Y - 0.001f));
+            var whole = Up(Size * Scale) + 2 * Margin;
+            return ((int)whole.X, (int)whole.Y);
         }
     }
+
+    static Vector2 Up(Vector2 pixels) => new(MathF.Ceiling(pixels.X - 0.001f), MathF.Ceiling(pixels.Y - 0.001f));
 }
 
 sealed class PictureRaster(RasterKey key)

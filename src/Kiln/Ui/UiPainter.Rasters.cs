@@ -73,16 +73,18 @@ sealed partial class UiPainter
 
     void Draw(PictureRaster raster, SKRect area, Vector2 scale, Color color)
     {
-        var corner = new Vector2(area.Left, area.Top) - new Vector2(raster.Key.Picture.Overhang);
+        var corner = new Vector2(area.Left, area.Top);
+        var margin = raster.Key.Margin;
         var image = raster.Image!;
         if (raster.Key.Scale == scale && IsUpright)
         {
             var pixel = corner * scale + Origin;
-            Target.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(pixel.X), MathF.Round(pixel.Y)));
+            Target.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(pixel.X) - margin.X, MathF.Round(pixel.Y) - margin.Y));
             Target.DrawImage(image, 0, 0, default, PaintFor(color));
             Return();
             return;
         }
+        corner -= margin / raster.Key.Scale;
         var size = new Vector2(image.Width, image.Height) / raster.Key.Scale;
         Target.DrawImage(image, new SKRect(corner.X, corner.Y, corner.X + size.X, corner.Y + size.Y), plain, PaintFor(color));
     }

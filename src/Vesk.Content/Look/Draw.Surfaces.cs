@@ -84,7 +84,8 @@ public static partial class Draw
     });
 
     /// <summary>A page that came up from below: only its upper corners are round.</summary>
-    public static Picture Sheet() => Keep(0, 1080, 1200, Shadow.Sheet.Reach, (canvas, area) => PaintSheet(canvas, area, Palette.Chalk50));
+    public static Picture Sheet() => Keep(0, 1080, 1200, Shadow.Sheet.Reach, (canvas, area) =>
+        PaintSheet(canvas, area with { Bottom = area.Bottom + Shadow.Sheet.Reach }, Palette.Chalk50));
 
     /// <summary>The dark sheet of the main menu, with its grip.</summary>
     public static Picture MenuSheet() => Keep(0, 1080, 1136, Shadow.Sheet.Reach, (canvas, area) =>
