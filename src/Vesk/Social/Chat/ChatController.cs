@@ -53,7 +53,7 @@ sealed partial class ChatController : Component
 
     public static ChatController Build(SimplePressButtonPane openButton, ChatBar? bar = null)
     {
-        var (form, information) = (ChatPanel.Build(), ChatInformation.Build());
+        var (form, information) = (ChatPanel.Build(), ChatInformation.Build(overName: bar == null));
         return Ui.Group("Chat", form.Actor, information.Actor).Add(new ChatController { Bar = bar, OpenButton = openButton, Form = form, Information = information });
     }
 

@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>A notice that comes for a moment, below what stands along the upper edge. Pressed it leads where it speaks of.</summary>
+/// <summary>A notice that comes for a moment near the upper edge. Pressed it leads where it speaks of.</summary>
 sealed class ChatInformation : Component
 {
     const double StaySeconds = 3;
@@ -10,10 +10,13 @@ sealed class ChatInformation : Component
     public required Label Message { get; init; }
     public required SimplePressButtonPane Button { get; init; }
 
-    public static ChatInformation Build()
+    /// <param name="overName">Over the name of the place, where people stand right below the buttons. Else below them.</param>
+    public static ChatInformation Build(bool overName)
     {
-        // The map's buttons stand to its right.
-        var plate = Ui.Picture(Draw.Toast(), takesTouches: true).Pin(Corner.TopLeft, 40, -340, 864, 112);
+        // Other buttons stand to its right.
+        var plate = Ui.Picture(Draw.Toast(), takesTouches: true);
+        if (overName) plate.At(28, 34, 752, 152);
+        else plate.At(40, 340, 864, 112);
         var icon = Ui.Picture(null).On(plate).Pin(Corner.Left, 32, 0, 64, 64);
         var text = Ui.Text(TextStyles.Body with { MaxLines = 2, MinSize = TextStyles.Smallest }, " ", Palette.TextOnDark).On(plate).Fill(124, 6, 40, 6);
         var tween = Ui.Panel("ChatInformation", PanelMotion.FromTop, plate.Actor);
