@@ -39,11 +39,11 @@ sealed class OtherCards : Component
 
     protected override void Update()
     {
-        Press(Key.Left, Back, -1);
-        Press(Key.Right, Next, 1);
+        Turn(Key.Left, Back, -1);
+        Turn(Key.Right, Next, 1);
     }
 
-    void Press(Key key, SimplePressButtonPane button, int way)
+    void Turn(Key key, SimplePressButtonPane button, int way)
     {
         if (Input.WasPressed(key) && button.Interactable && button.Rect.IsInReach()) Turned?.Invoke(way);
     }
