@@ -8,7 +8,7 @@ namespace Vesk.Desktop;
 public sealed class Visitor(KilnHost host)
 {
     /// <summary>Of the clock on the wall, since the game may run faster than it.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(60);
 
     readonly Waits waits = new();
 

@@ -11,7 +11,7 @@ namespace Vesk.Journeys;
 /// The whole program without a screen, played as a user does: he finds things by what they say and presses them. A picture of
 /// each step is kept in "artifacts/journeys". An error line in the log fails the journey unless it says that it expects one.
 /// </summary>
-public abstract class Journey : IDisposable
+public abstract partial class Journey : IDisposable
 {
     static readonly string pictures = Path.Combine(FolderOf(), "../../artifacts/journeys");
 
@@ -78,6 +78,14 @@ public abstract class Journey : IDisposable
 
     protected async Task PressIcon(string icon) => Assert.True(await Visitor.PressesIcon(icon), $"\"{icon}\" could not be pressed.");
 
+    /// <summary>Something that has neither words nor an icon of its own.</summary>
+    protected async Task Touch(Component button)
+    {
+        await Visitor.Waits(() => Locks == 0 && button.Rect.IsInReach());
+        await Visitor.Rests(0.2);
+        await Visitor.Touches(button.Rect.ScreenCenter());
+    }
+
     /// <summary>From the title to the map, for somebody who has been here before.</summary>
     protected async Task KickOff()
     {
@@ -103,6 +111,17 @@ public abstract class Journey : IDisposable
         await Press("Play on this computer");
         await See("Menu");
         await ReadNotices();
+    }
+
+    /// <summary>From the options.</summary>
+    protected async Task SignOut()
+    {
+        await See("Your account");
+        await Press("Your account");
+        await See("Sign out");
+        await Press("Sign out");
+        await See("Sign out here? Your player waits where you left off.");
+        await Press("Sign out");
     }
 
     /// <summary>What the map has to say before the first step, each time it opens.</summary>

@@ -47,14 +47,4 @@ public sealed class Options : Journey
         await See(yes);
         await Press(yes);
     }
-
-    async Task SignOut()
-    {
-        await See("Your account");
-        await Press("Your account");
-        await See("Sign out");
-        await Press("Sign out");
-        await See("Sign out here? Your player waits where you left off.");
-        await Press("Sign out");
-    }
 }

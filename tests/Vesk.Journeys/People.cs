@@ -191,11 +191,4 @@ public sealed class People : TimedJourney
         Scenes.All<TextField>().Last().Text = code;
         await Press("Search");
     }
-
-    async Task Touch(Component button)
-    {
-        await Visitor.Waits(() => Locks == 0 && button.Rect.IsInReach());
-        await Visitor.Rests(0.2);
-        await Visitor.Touches(button.Rect.ScreenCenter());
-    }
 }

@@ -27,13 +27,14 @@ public abstract class TimedJourney : Journey
     protected async Task TurnOn(bool allowsTests = false)
     {
         Time.Clock = Clock;
-        server = await ServerHost.Start(new()
+        server ??= await ServerHost.Start(new()
         {
             DataFolder = Path.Combine(Folder, "server"),
             Port = settings.Port,
             Secret = settings.Secret,
             Clock = Clock,
-            DeveloperMode = allowsTests
+            DeveloperMode = allowsTests,
+            Tutorial = !SkipsTutorial
         });
     }
 
@@ -53,7 +54,8 @@ public abstract class TimedJourney : Journey
 
     protected sealed class HastyClock : TimeProvider
     {
-        DateTimeOffset start = DateTimeOffset.UtcNow;
+        /// <summary>A Saturday evening where the game begins, so that the same people are awake in every run.</summary>
+        DateTimeOffset start = new(2027, 1, 16, 8, 30, 0, TimeSpan.Zero);
         long since = Stopwatch.GetTimestamp();
         double speed = 1;
 
@@ -63,6 +65,8 @@ public abstract class TimedJourney : Journey
             get => speed;
             set => (start, since, speed) = (GetUtcNow(), Stopwatch.GetTimestamp(), value);
         }
+
+        public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("Journey", TimeSpan.FromHours(9), null, null);
 
         public override DateTimeOffset GetUtcNow() => start + Stopwatch.GetElapsedTime(since) * speed;
 

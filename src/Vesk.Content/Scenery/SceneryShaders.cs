@@ -8,7 +8,7 @@ static partial class SceneryShaders
 {
     public static Shader Ground { get; } = new("Town ground", Code("ground")) { Queue = 2400 };
 
-    public static Shader Houses { get; } = new("Houses", Code("houses")) { Queue = 2000 };
+    public static Shader Houses { get; } = new("Houses", Code("houses")) { Queue = 2000, HasFogAtCorners = true };
 
     /// <summary>Soft edges without sorting: they cover what is behind them, after the ground.</summary>
     public static Shader Trees { get; } = new("Trees", Code("trees")) { Queue = 2410, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = true };

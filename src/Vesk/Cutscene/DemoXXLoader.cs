@@ -24,8 +24,8 @@ sealed class DemoXXLoader(DemoManager manager)
 
     async Task<DemoXX?> Make(string key)
     {
-        // Whoever is there already will probably play in it.
-        float[] sizes = [.. Scenes.All<SoccerPlayer>().Select(TemplateBuilder.SizeOf).Distinct()];
+        // Whoever is there already, even if he isn't seen yet, will probably play in it.
+        float[] sizes = [.. Scenes.All<SoccerPlayer>(alsoInactive: true).Select(TemplateBuilder.SizeOf).Distinct()];
         if (await manager.Own(Task.Run(() => Read(key, sizes))) is not { } scene)
         {
             Log.Warn($"There is no cut-scene \"{key}\".");

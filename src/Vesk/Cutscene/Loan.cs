@@ -7,6 +7,7 @@ namespace Vesk.Cutscene;
 sealed class Loan
 {
     readonly bool wasShown;
+    readonly bool isShown;
     readonly Actor? home;
     readonly Scene? scene;
     readonly SoccerPlayer? player;
@@ -16,7 +17,7 @@ sealed class Loan
 
     Loan(Actor thing, bool isShown)
     {
-        (Thing, wasShown, home, scene) = (thing, thing.ActiveSelf, thing.Parent, thing.Scene);
+        (Thing, wasShown, this.isShown, home, scene) = (thing, thing.ActiveSelf, isShown, thing.Parent, thing.Scene);
         thing.ActiveSelf = isShown;
     }
 
@@ -41,7 +42,8 @@ sealed class Loan
     public void Return()
     {
         if (!Thing.IsAlive()) return;
-        Thing.ActiveSelf = wasShown;
+        // Whoever was hidden or shown meanwhile stays so: the next scene may have been set already.
+        if (Thing.ActiveSelf == isShown) Thing.ActiveSelf = wasShown;
         if (Thing.Parent == home)
         {
             // It only was hidden.

@@ -5,6 +5,9 @@ namespace Vesk.Map;
 /// <summary>Brings the map up: the user's figure and the head-up display first, then the map itself begins.</summary>
 sealed class MapSceneController : BaseSceneController
 {
+    /// <summary>What plays in the streets.</summary>
+    static readonly string[] effects = [StadiumIcon.Founded, "dust", "Appearance", "wave"];
+
     public required ZRMapMain Map { get; init; }
 
     /// <summary>The tutorial comes here before it stands.</summary>
@@ -18,6 +21,7 @@ sealed class MapSceneController : BaseSceneController
         await Own(Renderer.Prepare(await Own(Task.Run(() => SceneryMaterials.All.ToArray())), Map.Light));
         await Own(dressing);
         await Own(Renderer.Prepare(Map.AvaterController.Actor, Map.Light));
+        foreach (var effect in effects) Renderer.Prepare(Assets.Load<Mold>("Effects/" + effect)!.Specimen, Map.Light).Forget();
         if (WorldManager.CheckTutorial)
         {
             await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(MapTutorialScene.SceneName));

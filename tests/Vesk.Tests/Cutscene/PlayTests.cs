@@ -38,6 +38,16 @@ public sealed class PlayTests : DemoTest
     }
 
     [Fact]
+    public void Whoever_is_hidden_for_the_next_scene_does_not_stand_in_it()
+    {
+        Load(Holding, Short);
+        Play(Holding);
+        User.Actor.ActiveSelf = false;
+        Demos.Play(DemoManager.MainDemoChannel, new(Short) { offenseMember = [Opponent], ball = Ball });
+        Assert.Equal((false, true), (User.Actor.ActiveSelf, Opponent.Actor.ActiveSelf));
+    }
+
+    [Fact]
     public void A_scene_stands_still_until_a_name_can_be_read_or_it_is_stopped()
     {
         const string entry = "DemoEntry";

@@ -74,7 +74,7 @@ public sealed class ItemBoxTests : TitleTest
         StepUntil(() => Scenes.First<UseInvitationTicket>() is { Figure.IsShown: true });
         // A tap and he is there.
         PressCorner();
-        Assert.True(Scenes.First<UseInvitationTicket>()!.CloseButton.Actor.ActiveSelf);
+        StepUntil(() => Scenes.First<UseInvitationTicket>()!.CloseButton.Actor.ActiveSelf);
         Press(Scenes.First<UseInvitationTicket>()!.CloseButton);
         StepUntil(() => Scenes.First<FriendDetail>() is { Window.State: UIState.Idle });
         Step(30);

@@ -54,8 +54,13 @@ public sealed class SurroundingsTests : UserTest
         void Tell(int grade)
         {
             var boosted = new StadiumItemInfo { CheckInBoostRank = ITEM_RANK_COLOR.Platinum, CheckinBoostSize = ITEM_SIZE_ID.S, CheckInBoostRemain = 1 };
-            map.Stadiums.SetNewInfo([new() { StadiumKey = key, Type = STADIUM_TYPE.UserStadium, Grade = grade, Level = grade * 10, Latitude = place.Latitude, Longitude = place.Longitude, StadiumItemInfo = boosted }], _ => 0);
-            StepUntil(() => !map.Stadiums.IsPlacing);
+            // What the server tells at the same moment may take its place.
+            do
+            {
+                map.Stadiums.SetNewInfo([new() { StadiumKey = key, Type = STADIUM_TYPE.UserStadium, Grade = grade, Level = grade * 10, Latitude = place.Latitude, Longitude = place.Longitude, StadiumItemInfo = boosted }], _ => 0);
+                StepUntil(() => !map.Stadiums.IsPlacing);
+            }
+            while (map.Stadiums.Find(key)?.Infomation.Grade != grade);
         }
     }
 

@@ -7,26 +7,33 @@ namespace Vesk.Tests.Profile;
 /// <summary>The user's own page and his awards, opened over the map with a real server.</summary>
 public sealed class MyPageTests : TitleTest
 {
-    readonly MyPageController page;
+    MyPageController page;
 
     public MyPageTests()
     {
         AcceptTerms();
         SignIn();
         AwaitMap();
+        page = OpenPage();
+    }
+
+    MyPageController OpenPage()
+    {
         KilnSceneManager.Instance.LoadScene(SceneNames.MyPage);
         StepUntil(() => Scenes.First<MyPageController>() is { Errand.IsBusy: false } opened && opened.UserInfo.BaseWindow.IsOpen());
-        page = Scenes.First<MyPageController>()!;
+        return Scenes.First<MyPageController>()!;
     }
 
     [Fact]
     public void A_new_name_costs_a_ticket_and_is_asked_for_again_by_who_is_not_sure()
     {
         var old = page.UserInfo.NameText.Text;
-        Press(page.NameEditButton);
-        Assert.False(page.Stage.IsOpen);
+        Assert.False(page.NameEditButton.Actor.ActiveSelf);
+        Press(page.UserInfo.Page.Close);
+        StepUntil(() => !Scenes.IsLoaded(SceneNames.MyPage));
 
         Await(Give(LocalItemUtility.NAME_TICKET));
+        page = OpenPage();
         Press(page.NameEditButton);
         Answer(SystemText.GetText("Yes"));
         Write("Ada");
@@ -38,6 +45,7 @@ public sealed class MyPageTests : TitleTest
         StepUntil(() => !page.Errand.IsBusy);
         Assert.Equal("Mika", page.UserInfo.NameText.Text);
         Assert.Equal(0, WorldManager.Instance!.GetItemInventryCount(LocalItemUtility.NAME_TICKET));
+        Assert.False(page.NameEditButton.Actor.ActiveSelf);
 
         Press(page.UserInfo.Page.Close);
         StepUntil(() => !Scenes.IsLoaded(SceneNames.MyPage));
@@ -114,8 +122,9 @@ public sealed class MyPageTests : TitleTest
 
     void Write(string name)
     {
-        StepUntil(() => Scenes.All<TextField>().Any());
-        Scenes.All<TextField>().Last().Text = name;
+        TextField? Find() => Scenes.All<Dialog>().Where(dialog => dialog.Panel.IsOpen()).SelectMany(dialog => dialog.Actor.AllInChildren<TextField>()).LastOrDefault();
+        StepUntil(() => Find() != null);
+        Find()!.Text = name;
         Answer(GameText.GetText("Word_ChangeButton"));
     }
 

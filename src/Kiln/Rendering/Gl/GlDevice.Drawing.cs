@@ -44,7 +44,7 @@ sealed unsafe partial class GlDevice
             i = end;
             if (Uploads.Get(item.Mesh) is not { } mesh || !Uploads.Get(item.Material, item.Pass)) continue;
             var isFogged = fogReach > 0 && item.Pass.HasFog;
-            UseProgramOf(item, isFogged, isFogged && IsSmall(list, group, fogReach));
+            UseProgramOf(item, isFogged, isFogged && (item.Pass.HasFogAtCorners || IsSmall(list, group, fogReach)));
             UseVertexArray(mesh.VertexArray);
             var count = PutInstances(list, group);
             var (at, corners) = mesh.Parts[item.Part];

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Silk.NET.OpenGL;
 
 namespace Kiln;
@@ -5,6 +6,12 @@ namespace Kiln;
 /// <summary>A mesh on the graphics card: its arrays one behind the other, as they are; those that may move in a buffer of their own.</summary>
 sealed unsafe class GlMesh : GlThing
 {
+    /// <summary>
+    /// Drivers take arrays that begin closer together than this for one, and translate shaders anew for each distance: every small mesh
+    /// would hold up the frame that first shows it.
+    /// </summary>
+    const int LeastDistance = 2048;
+
     readonly uint surface;
     readonly uint details;
     readonly uint triangles;
@@ -45,7 +52,7 @@ sealed unsafe class GlMesh : GlThing
 
     void PutSurface(Mesh mesh)
     {
-        nint size = mesh.Positions.Length * sizeof(float) * 3;
+        nint size = Math.Max(mesh.Positions.Length * sizeof(float) * 3, LeastDistance);
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, surface);
         Gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(size * 2), null, mesh.MoveVersion > 0 ? BufferUsageARB.StreamDraw : BufferUsageARB.StaticDraw);
         Put(mesh.Positions, 0);
@@ -59,7 +66,7 @@ sealed unsafe class GlMesh : GlThing
     {
         var count = mesh.Positions.Length;
         Gl.BindBuffer(BufferTargetARB.ArrayBuffer, details);
-        Gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(count * sizeof(float) * 10), null, BufferUsageARB.StaticDraw);
+        Gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(Size<Vector2>() + Size<Color>() + Size<Vector4>()), null, BufferUsageARB.StaticDraw);
         nint at = 0;
         Add(2, 2, mesh.Uvs);
         Add(3, 4, mesh.Colors);
@@ -70,8 +77,10 @@ sealed unsafe class GlMesh : GlThing
             if (values == null) return;
             Put(values, at);
             Point(slot, numbers, at);
-            at += count * sizeof(T);
+            at += Size<T>();
         }
+
+        nint Size<T>() where T : unmanaged => Math.Max(count * sizeof(T), LeastDistance);
     }
 
     void PutTriangles(int[][] parts)

@@ -42,6 +42,12 @@ public sealed partial class Shader(string name, string code)
     /// <summary>Whether fog lies over it.</summary>
     public bool HasFog { get; init; } = true;
 
+    /// <summary>
+    /// Whether only corners know the fog, however large the triangles are. Else that depends on them, and each way is translated when it is
+    /// first needed, which holds a frame up.
+    /// </summary>
+    public bool HasFogAtCorners { get; init; }
+
     /// <summary>The kind of surface, for cameras that draw everything of a kind with another shader.</summary>
     public string Tag { get; init; } = "";
 

@@ -1,17 +1,18 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace Vesk.Content.Scenery;
 
 /// <summary>
-/// A square of the ground as a grid of signed distances, negative inside. It is large and made for every tile, so each thread
-/// keeps its own.
+/// A square of the ground as a grid of signed distances, negative inside. It is large and every tile needs one, so those that are
+/// given back serve again.
 /// </summary>
-sealed class DistanceSheet
+sealed class DistanceSheet : IDisposable
 {
     public const int Size = 512, Margin = 8;
     const float Far = 1000;
 
-    [ThreadStatic] static DistanceSheet? ofThread;
+    static readonly ConcurrentBag<DistanceSheet> free = [];
 
     readonly float[] own = new float[Size * Size];
     readonly float[] crossings = new float[64];
@@ -31,10 +32,10 @@ sealed class DistanceSheet
     /// <summary>1 where a garden is.</summary>
     public float[] Taken { get; } = new float[Size * Size];
 
-    /// <summary>An empty sheet for a tile so many metres long, good until this thread asks for the next.</summary>
+    /// <summary>An empty sheet for a tile so many metres long.</summary>
     public static DistanceSheet Begin(float tileSize)
     {
-        var sheet = ofThread ??= new();
+        if (!free.TryTake(out var sheet)) sheet = new();
         sheet.metres = tileSize / (Size - 2 * Margin);
         Array.Fill(sheet.Roads, Far);
         Array.Fill(sheet.Water, Far);
@@ -44,6 +45,8 @@ sealed class DistanceSheet
         Array.Clear(sheet.Taken);
         return sheet;
     }
+
+    public void Dispose() => free.Add(this);
 
     /// <summary>The value at a point of the tile.</summary>
     public float At(float[] grid, Vector2 point)

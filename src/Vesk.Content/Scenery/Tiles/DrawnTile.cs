@@ -27,7 +27,7 @@ public sealed class DrawnTile : IDisposable
     DrawnTile(TownTile tile)
     {
         this.tile = tile;
-        var sheet = DistanceSheet.Begin(tile.Size);
+        using var sheet = DistanceSheet.Begin(tile.Size);
         GroundPainter.Draw(sheet, tile);
         var all = tile.Buildings.Where(building => building.Use is not (BuildingUse.Unspecified or BuildingUse.Lodging))
             .Select(building => new DrawnHouse(building, Districts.Of(TownPlan.NeighbourhoodAt(PlaceOf(building.Centre))))).ToArray();

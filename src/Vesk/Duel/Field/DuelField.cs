@@ -18,8 +18,13 @@ public sealed class DuelField : Component
     public IReadOnlyList<SoccerPlayer> MyTeamPlayers => mine;
     public IReadOnlyList<SoccerPlayer> EnemyTeamPlayers => enemies;
 
-    /// <summary>Makes the stadium while the user still prepares himself: it takes longest.</summary>
-    public static void Prepare(DuelInformation duel) => Assets.LoadAsync<Mold>(PathOf(duel)).Forget();
+    /// <summary>Makes the stadium and the clothes while the user still prepares himself: they take longest.</summary>
+    public static void Prepare(DuelInformation duel)
+    {
+        Assets.LoadAsync<Mold>(PathOf(duel)).Forget();
+        foreach (var member in duel.MyTeamData.Members.Concat(duel.EnemyTeamData.Members))
+            SoccerPlayer.Prepare(member.AvatarValue, member.Position, Detail.Middle).Forget();
+    }
 
     /// <summary>Everybody is hidden until a film shows him.</summary>
     public async Task Build(DuelInformation duel)

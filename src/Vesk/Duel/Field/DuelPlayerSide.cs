@@ -19,7 +19,8 @@ public sealed class DuelPlayerSide : Component
     }));
     static readonly Lazy<Mesh> arrows = new(() => Build("Arrows", builder =>
     {
-        for (var i = 0; i < 3; i++) Arrow(builder, 0.62f + i * 0.3f, 0.34f - i * 0.05f);
+        // They end before the wall of whoever stands opposite.
+        for (var i = 0; i < 2; i++) Arrow(builder, 0.5f + i * 0.28f, 0.34f - i * 0.06f);
     }));
 
     SoccerPlayer? target;

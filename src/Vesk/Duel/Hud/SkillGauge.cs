@@ -43,13 +43,10 @@ public sealed class SkillGauge : Component
         Plate.Alpha = isLeading ? 1 : 0.8f;
     }
 
-    /// <summary>Up if it beats the other side's best colour, down if it loses to it.</summary>
+    /// <summary>Up if it beats the other side's best colour, down if it loses to it; null while that has none.</summary>
     public void SetWeakness(SuperiorityType? against)
     {
-        Arrow.Actor.ActiveSelf = against is SuperiorityType.Advantage or SuperiorityType.Disadvantage;
-        if (against == null) return;
-        var color = against == SuperiorityType.Advantage ? Palette.Turf400 : Palette.Flare300;
-        Arrow.Picture = Draw.Icon(Icons.Up, 40, color, color);
-        Arrow.Transform.LocalRotation = Angles.ToRotation(new(0, 0, against == SuperiorityType.Advantage ? 0 : 180));
+        Arrow.Actor.ActiveSelf = against != null;
+        if (against is { } compared) Arrow.Picture = Draw.Compared(SuperiorityType.Even - compared);
     }
 }

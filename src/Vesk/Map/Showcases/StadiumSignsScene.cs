@@ -30,12 +30,24 @@ sealed class StadiumSignsScene : SceneRecipe
             var now = Time.UtcNow;
             var stadium = new StadiumInfomation
             {
-                StadiumKey = Ulid.NewUlid(), Type = STADIUM_TYPE.UserStadium, Name = "Lantern Park", Level = 20 + i * 17, Grade = 1 + i, PowerFlag = (POWER_TYPE_FLAG)(i * 2 + 1),
-                Area = ASSOCIATION_AREA.UEFA, Latitude = place.Latitude, Longitude = place.Longitude,
+                StadiumKey = Ulid.NewUlid(),
+                Type = STADIUM_TYPE.UserStadium,
+                Name = "Lantern Park",
+                Level = 20 + i * 17,
+                Grade = 1 + i,
+                PowerFlag = (POWER_TYPE_FLAG)(i * 2 + 1),
+                Area = ASSOCIATION_AREA.UEFA,
+                Latitude = place.Latitude,
+                Longitude = place.Longitude,
                 StadiumItemInfo = new()
                 {
-                    CheckInBoostRank = booster, CheckinBoostSize = ITEM_SIZE_ID.M, CheckInBoostRemain = 12, EliteFlagCount = elites, DisplayRate = 100 + elites,
-                    PositionFlagType = POSITION_ID.CDM, PositionFlagExpire = now.AddHours(i)
+                    CheckInBoostRank = booster,
+                    CheckinBoostSize = ITEM_SIZE_ID.M,
+                    CheckInBoostRemain = 12,
+                    EliteFlagCount = elites,
+                    DisplayRate = 100 + elites,
+                    PositionFlagType = POSITION_ID.CDM,
+                    PositionFlagExpire = now.AddHours(i)
                 }
             };
             stadium.SetSimplePlayers([new SimpleStadiumPlayer

@@ -23,6 +23,7 @@ sealed class MyPageController : UserScreenController
         Bind(MatchesButton, SceneNames.BattleLogs);
         Bind(CostumeButton, SceneNames.AvatarChange);
         NameEditButton.SEName = "01";
+        NameEditButton.Actor.ActiveSelf = false;
         NameEditButton.OnReactionComplete = _ => Errand.Begin(EditName);
         Errand.Begin(Open);
     }
@@ -58,6 +59,7 @@ sealed class MyPageController : UserScreenController
         }
         World.UserDetail = user;
         if (page.ItemListResponse is { } items) World.Import(items);
+        OfferNewName();
         HowNiceCount.Text = (user.UserState?.TotalNice ?? 0).Show();
         UserInfo.MyPageSetUp(user);
     }
@@ -68,10 +70,11 @@ sealed class MyPageController : UserScreenController
         await Own(UserInfo.ReturnMyPageTop(update: true));
     }
 
-    /// <summary>A new name costs a ticket; without one there is nothing to ask.</summary>
+    /// <summary>A new name costs a ticket; without one there is no button that would do nothing.</summary>
+    void OfferNewName() => NameEditButton.Actor.ActiveSelf = World.GetItemInventryCount(LocalItemUtility.NAME_TICKET) > 0;
+
     async Task EditName()
     {
-        if (World.GetItemInventryCount(LocalItemUtility.NAME_TICKET) <= 0) return;
         if (await Own(Stage.OpenUseItemDialog(LocalItemUtility.NAME_TICKET, GameText.GetText("Label_MyPage_UseNameTicket"))))
         {
             // Who isn't sure writes another one.
@@ -94,6 +97,7 @@ sealed class MyPageController : UserScreenController
     {
         var reply = await Own(Server.ChangeUserName(name));
         await Own(Task.WhenAll(World.FetchPurse(), UserInfo.ReturnMyPageTop(update: true)));
+        OfferNewName();
         await Own(reply is { Ok: true }
             ? Stage.Tell(GameText.GetText("UserNameChange_Finish", reply.FilteredName ?? name), icon: Icons.Check)
             : Stage.Tell(GameText.GetText("Label_Common_Failed")));

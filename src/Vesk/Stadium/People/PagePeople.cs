@@ -19,7 +19,7 @@ public sealed class PagePeople : Component
     /// <summary>A like is wanted for the user of a plate.</summary>
     public Action<StadiumMenuUserName>? Liked { get; set; }
 
-    /// <summary>A finger rests on somebody.</summary>
+    /// <summary>A finger rests on somebody, or his name was pressed.</summary>
     public Action<Ulid>? Held { get; set; }
 
     public IReadOnlyList<StadiumMenuUserName> Plates => plates;
@@ -51,6 +51,7 @@ public sealed class PagePeople : Component
         var plate = StadiumMenuUserName.Build().On(Area).Pin(Corner.Middle, Math.Clamp(head.X, -390, 390), head.Y + PlateAbove);
         plate.Setup(user);
         plate.GoodButton.OnReactionComplete = _ => Liked?.Invoke(plate);
+        plate.OpenButton.OnReactionComplete = _ => Held?.Invoke(user.Key);
         plates.Add(plate);
     }
 

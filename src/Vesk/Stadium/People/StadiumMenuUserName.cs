@@ -11,18 +11,21 @@ public sealed class StadiumMenuUserName : Component
     public required AutoScrollText AwardText { get; init; }
     public required SimplePressButtonPane GoodButton { get; init; }
 
+    /// <summary>All of the plate but the like: for who has no finger to rest on the user.</summary>
+    public required SimplePressButtonPane OpenButton { get; init; }
+
     public Ulid OtherUserKey => user?.Key ?? default;
 
     public bool IsNiced { get; private set; }
 
     public static StadiumMenuUserName Build()
     {
-        var plate = Ui.Picture(Draw.Chip());
+        var plate = Ui.Picture(Draw.Chip(), takesTouches: true);
         plate.Rect.SizeDelta = new(284, 106);
         var name = Ui.Marquee(TextStyles.ButtonS with { Size = 36 }, "", Palette.TextOnDark).On(plate).Pin(Corner.TopLeft, 26, -8, 160, 48);
         var award = Ui.Marquee(TextStyles.Caption with { Size = 28 }, "", Palette.TextOnDarkAccent).On(plate).Pin(Corner.BottomLeft, 26, 8, 160, 40);
         var button = Ui.RoundButton(Icons.Nice, RoundButtonKind.Turf, 80).On(plate).Pin(Corner.Right, -14);
-        return plate.Actor.Add(new StadiumMenuUserName { NameText = name, AwardText = award, GoodButton = button });
+        return plate.Actor.Add(new StadiumMenuUserName { NameText = name, AwardText = award, GoodButton = button, OpenButton = plate.Actor.Add(new SimplePressButtonPane { SEName = "01" }) });
     }
 
     public void Setup(StadiumUserSimpleInfo other)

@@ -84,7 +84,7 @@ public sealed class StadiumMenuPlayerIcon : Component
     {
         UiSound.Play("53");
         await Own(Tweens.Play(this, ShutterTime, share => SetShutter(1 - share)).Ease(Ease.OutCubic).Over);
-        IsUnveiled = true;
+        (IsUnveiled, shownTime) = (true, -1);
     }
 
     public async Task CloseShutter()
@@ -103,7 +103,9 @@ public sealed class StadiumMenuPlayerIcon : Component
         var step = (int)Math.Clamp(share * TimeSteps, 0, TimeSteps);
         if (step == shownTime) return;
         shownTime = step;
-        TimeRing.Picture = Draw.Ring(step / TimeSteps, Palette.Rank(PlayerSlot.PlayerClass), onDark: true, width: 0.075f);
+        // How great somebody is for whom supporters have sung stays a secret until he is unveiled.
+        var isSecret = !IsUnveiled && PlayerSlot is { IsFlagGuest: false, Player.EliteSupporterCount: > 0 };
+        TimeRing.Picture = Draw.Ring(step / TimeSteps, isSecret ? Palette.TextOnDark : Palette.Rank(PlayerSlot.PlayerClass), onDark: true, width: 0.075f);
     }
 
     /// <param name="place">In canvas units from the middle of the screen.</param>

@@ -152,7 +152,12 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
             icon.ShowEffect("Eff_iconpulse_Flash", icon == target);
             icon.ShowTime(now, host.NeedsTicket(icon.PlayerSlot.PlayerKey));
             icon.Number.Actor.ActiveSelf = i == 0 && icon.IsUnveiled;
-            if (i == 0) icon.Number.Label.Text = $"1 / {ActiveIconInfos.Count}";
+            if (i == 0) icon.Number.Label.Text = $"{NumberOf(icon)} / {ActiveIconInfos.Count}";
         }
     }
+
+    /// <summary>Everybody keeps his number while the ring turns; guests of flags have the last ones.</summary>
+    int NumberOf(StadiumMenuPlayerIcon icon) => 1 + ActiveIconInfos.Count(other => Rank(other).CompareTo(Rank(icon)) < 0);
+
+    static (PLAYER_TRANSACTION_CLASS, Ulid) Rank(StadiumMenuPlayerIcon icon) => (icon.PlayerSlot.Player.AppearClass, icon.PlayerSlot.PlayerKey);
 }

@@ -53,8 +53,7 @@ sealed class TermsOfUseUI : Component
     {
         MainWindow.Open();
         await PressOf(OkButton);
-        await MainWindow.Close();
-        LocationNotice.Open();
+        await Own(MainWindow.GiveWayTo(LocationNotice));
         await PressOf(LocationOk);
         LocalSaveDataManager.SaveValue(AcceptedKey, 1);
         await LocationNotice.Close();

@@ -25,11 +25,13 @@ sealed class TutorialStadiumDetail : Component
     {
         var page = Ui.Group("StadiumDetail", Ui.Picture(Draw.PersonPage(), takesTouches: true).Fill().Actor);
         var panel = Ui.Panel(page, PanelMotion.Sheet).On(canvas);
-        var type = Ui.Picture(null).On(page).At(52, 56, 176, 150);
+        // In a wide window its name stands over its picture, not in the corner.
+        var head = Actor.WithRect("Head").On(page).Pin(Corner.Top, 0, 0, Canvas.Reference.X, SheetTop);
+        var type = Ui.Picture(null).On(head).At(52, 56, 176, 150);
         var level = Ui.Text(TextStyles.NumberM with { Size = 92, Wraps = false }, "", Palette.TextOnDark).On(type).Fill(0, 30, 0, 0);
         Ui.Text(TextStyles.Caption.Centered(), GameText.GetText("Word_Level").Trim(), Palette.TextOnDark).On(type).Across(10, 40, 0);
-        var name = Ui.Marquee(TextStyles.Title with { Size = 72 }, "", Palette.TextOnDark).On(page).At(262, 76, 620, 110);
-        var close = Ui.CloseButton().On(page).Pin(Corner.TopRight, -44, -48);
+        var name = Ui.Marquee(TextStyles.Title with { Size = 72 }, "", Palette.TextOnDark).On(head).At(262, 76, 620, 110);
+        var close = Ui.CloseButton().On(head).Pin(Corner.TopRight, -44, -48);
         var icon = Ui.Picture(null).On(page).Pin(Corner.Top, 0, -150, 980, 660);
         icon.KeepsAspect = true;
 

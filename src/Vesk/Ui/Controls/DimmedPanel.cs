@@ -56,6 +56,17 @@ public abstract class DimmedPanel : Component
         if (Panel.IsClose()) Content.ActiveSelf = Background.Actor.ActiveSelf = false;
     }
 
+    /// <summary>Closes it and opens the next one. The screen behind them stays dimmed.</summary>
+    public async Task GiveWayTo(DimmedPanel next)
+    {
+        Panel.Close();
+        await Own(Panel.Ended);
+        next.Background.Actor.ActiveSelf = true;
+        next.Background.Alpha = 1;
+        next.Open();
+        Content.ActiveSelf = Background.Actor.ActiveSelf = false;
+    }
+
     protected override void Awake()
     {
         if (Panel.IsClose()) Content.ActiveSelf = Background.Actor.ActiveSelf = false;

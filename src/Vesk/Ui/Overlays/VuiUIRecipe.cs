@@ -45,8 +45,10 @@ sealed class VuiUIRecipe : ManagerRecipe<VuiUIManager>
 
     static (LoadingUI, Actor) Loading()
     {
-        var canvas = Ui.Canvas("Loading", CanvasOrder.Waiting - 1, fillsScreen: true).Actor;
+        var root = Ui.Canvas("Loading", CanvasOrder.Waiting - 1, fillsScreen: true);
+        var canvas = root.Actor;
         var cover = Ui.Group("Cover");
+        root.Hides = () => cover.ActiveSelf;
         Ui.Picture(Draw.MenuFrame()).On(cover).Fill();
         Ui.Connecting().On(cover).Pin(Corner.Middle, 0, 60, 320, 320);
         var text = Ui.Text(TextStyles.Heading, "", Palette.TextOnDark).On(cover).Pin(Corner.Middle, 0, -190, 900, 90);

@@ -73,10 +73,10 @@ sealed class ChallengerBattleMenu : PreparationController
     {
         if (PlayerTeamInfo.SelectDeck is not { } deck || opponent == null) return;
         if (session?.Deck != deck.DeckKey && !await BeginSession(deck)) return;
-        await Own(Items.DuelItems.Setup());
-        if (!await ChooseItems(needsRoom: false)) return;
         FillTeams(deck, opponent);
-        BeginDuel();
+        DuelField.Prepare(Duel);
+        await Own(Items.DuelItems.Setup());
+        if (await ChooseItems(needsRoom: false)) BeginDuel();
     }
 
     /// <summary>Another team needs another game.</summary>

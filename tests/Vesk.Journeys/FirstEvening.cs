@@ -1,0 +1,258 @@
+using System.Numerics;
+using Kiln;
+using Vesk.Api;
+using Vesk.Contract;
+using Vesk.Desktop;
+using Vesk.Duel;
+using Vesk.Economy;
+using Vesk.Map;
+using Vesk.Social;
+using Vesk.Stadium;
+using Vesk.Team;
+using Vesk.Tests.Duel;
+
+namespace Vesk.Journeys;
+
+/// <summary>Somebody new starts the game after dinner, plays until midnight and comes back the next day.</summary>
+public sealed class FirstEvening : TimedJourney
+{
+    protected override bool SkipsTutorial => false;
+
+    /// <summary>Who has been won first.</summary>
+    string won = "";
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    [Fact]
+    public void All_rooms_are_seen_and_the_next_day_goes_on_with_them()
+    {
+        Play(async () =>
+        {
+            await TurnOn(allowsTests: true);
+            await MeetGuide();
+            await FollowGuide(() => IsOnMap);
+            await ReadNotices();
+            Keep("Map");
+
+            await EnterStadium();
+            await Press("Start duel");
+            await PlayDuel("Lost duel", Temper.Hasty, GAME_RESULT_STATUS.Lose);
+            await ComeBackToStadium();
+            await Press("Start duel");
+            await PlayDuel("Won duel", Temper.Calm, GAME_RESULT_STATUS.Win);
+            won = WorldManager.DuelInformation.EnemyTeamData.Members[0].Name;
+            await ComeBackToStadium();
+            await LeaveStadium();
+
+            await GrowTeammate();
+            await ChangeTeam();
+            await GoShopping();
+            await Talk();
+            await OpenPresents();
+            await LookAtMissions();
+            await FightInTheStreet();
+            await TrainSkill();
+
+            await Press("Menu");
+            await Press("Options");
+            await SignOut();
+            await See("Tap to kick off");
+        });
+        Clock.Skip(TimeSpan.FromDays(1));
+        Play(async () =>
+        {
+            await TurnOn();
+            await Press("Tap to kick off");
+            await SignIn();
+            Keep("The next day");
+            Assert.Contains((await Server.GetFriendList())!.FriendList!, friend => Footballer.Of(friend).Name == won);
+        });
+        Assert.Empty(TakeErrors());
+    }
+
+    async Task EnterStadium()
+    {
+        await Gate.Enter(Visitor, () => Keep("Gate"));
+        await See("Check-in bonus");
+        await Press("Close");
+        await ComeBackToStadium();
+    }
+
+    async Task ComeBackToStadium()
+    {
+        Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
+        await Visitor.Rests(1);
+        Keep("Stadium");
+    }
+
+    async Task LeaveStadium()
+    {
+        await PressIcon("close");
+        await See("Menu");
+        await ReadNotices();
+    }
+
+    /// <summary>To whoever has been won.</summary>
+    async Task GrowTeammate()
+    {
+        await Press("Menu");
+        await Press("Teammates");
+        await Press(won);
+        await Visitor.Rests(1);
+        Keep("His cards");
+        await Visitor.Touches(Scenes.First<FriendController>()!.Cards.Grid.Actor.AllInChildren<FriendCell>().First().Rect.ScreenCenter());
+        await See("Friendship");
+        await Press("Level up");
+        await See("Give hearts");
+        await Press("Level up");
+        await Visitor.Rests(1);
+        Keep("Hearts");
+        await Visitor.Touches(Screen.Size / 2);
+        await Visitor.Rests(0.6);
+        Keep("Hearts");
+        await PressIcon("close");
+        Assert.True(await Visitor.Waits(() => !Scenes.First<FriendDetailController>()!.Errand.IsBusy), "The page is still busy.");
+        await CloseAll();
+    }
+
+    /// <summary>From whatever lies over it, back to the map.</summary>
+    async Task CloseAll()
+    {
+        while (Scenes.First<MapUIController>() is { IsCovered: true })
+        {
+            await PressIcon("close");
+            await Visitor.Rests(0.8);
+            Keep("Closed");
+        }
+    }
+
+    async Task ChangeTeam()
+    {
+        await Press("Menu");
+        await Press("Teams");
+        await See("Street team");
+        await Press("Street team");
+        await See("Save team");
+        await Press(won);
+        await See("Choose");
+        await Press("Choose");
+        await Visitor.Rests(1);
+        Keep("Chosen");
+        await Press("Save team");
+        await See("Team saved. Looks good on paper.");
+        await Press("Close");
+        await Visitor.Rests();
+        await CloseAll();
+    }
+
+    async Task GoShopping()
+    {
+        await Press("Menu");
+        await Press("Shop");
+        await See("Sets");
+        await Press("Items");
+        await Visitor.Rests(1);
+        Keep("Items");
+        var offer = Scenes.All<ItemShop>().Select(cell => cell.Offer).Where(offer => offer.FreeCoinPrice > 0).MinBy(offer => offer.FreeCoinPrice)!;
+        await Press(offer.Names!.ToLString());
+        await Press(offer.FreeCoinPrice.Show());
+        await See("Buy");
+        await Press("Buy");
+        await See("Close");
+        await Press("Close");
+        await CloseAll();
+    }
+
+    async Task Talk()
+    {
+        var chat = Scenes.First<ChatController>()!;
+        await Touch(chat.Bar!.OpenButton);
+        Assert.True(await Visitor.Waits(() => chat.Form.Window.IsOpen()), "The chat stays closed.");
+        await Press("Home");
+        await Visitor.Rests(1);
+        Keep("Chat");
+        const string hello = "First evening here. Hello!";
+        chat.Form.MessageInput.Text = hello;
+        await Touch(chat.Form.SendMessageButton);
+        Assert.True(await Visitor.Waits(() => chat.Form.List.Actor.AllInChildren<Bubble>().Any(bubble => bubble.Text == hello)), "What was written isn't there.");
+        await Visitor.Rests();
+        Keep("Chat");
+        await PressIcon("down");
+        await Visitor.Rests(1);
+        Keep("Chat");
+    }
+
+    async Task OpenPresents()
+    {
+        // Most presents come with an event or after weeks.
+        var present = new PresentItemBase { Type = PRESENT_TYPE.FreeCoin, Number = 500 };
+        await Server.TestAddPresentBox(Server.GetUserKey(), present, Time.UtcNow, Time.UtcNow.AddDays(30));
+        await Press("Presents");
+        await See("Receive all");
+        await Press("Receive all");
+        await See("Close");
+        await Press("Close");
+        await Visitor.Rests(1);
+        Keep("Presents");
+        await CloseAll();
+    }
+
+    async Task LookAtMissions()
+    {
+        await Press("Missions");
+        await See("First steps");
+        await Press("Receive all");
+        await See("Close");
+        await Press("Close");
+        await Visitor.Rests();
+        Keep("Missions");
+        await Press("Positions");
+        await Visitor.Rests();
+        Keep("Positions");
+        await CloseAll();
+
+        // They may have earned an award.
+        var map = Scenes.First<MapUIController>()!;
+        while (map.Errand.IsBusy)
+        {
+            Assert.True(await Visitor.Waits(() => !map.Errand.IsBusy || Visitor.CanPress("Close")), "The map stays busy.");
+            if (map.Errand.IsBusy) await Press("Close");
+        }
+    }
+
+    /// <summary>Against whoever waits beside the stadium.</summary>
+    async Task FightInTheStreet()
+    {
+        Assert.True(await Visitor.Waits(() => Scenes.First<MapStreetBattleController>() != null), "Nobody waits in the street.");
+        await Visitor.Rests(2);
+        Keep("Somebody waits");
+        var place = ZRMapMain.Instance!.MapOrbit.MainCamera.WorldToScreen(Scenes.First<MapStreetBattleController>()!.Transform.Position + new Vector3(0, 4, 0));
+        await Visitor.Touches(new(place.X, place.Y));
+        await PlayDuel("Street battle", Temper.Hasty, GAME_RESULT_STATUS.Win);
+        await See("Menu");
+        await ReadNotices();
+    }
+
+    /// <summary>Where everything is taught.</summary>
+    async Task TrainSkill()
+    {
+        Clock.Skip(TimeSpan.FromHours(2));
+        await EnterStadium();
+        await Server.TestSetStadiumLevel(WorldManager.GetCurrentStadiumInfo().StadiumKey, 30);
+        await Press("Training");
+        await Press("Special skills");
+        Assert.True(await Visitor.Waits(() => Scenes.First<SpecialSkillAcquireController>() is { Errand.IsBusy: false, Tabs: not null }), "There is no list.");
+        await Visitor.Rests();
+        Keep("Skills");
+        await Press(Scenes.All<SkillObject>().First(cell => cell.SkillButton.Interactable && cell.Actor.Scene!.Name == SceneNames.SpecialSkillAcquire).SkillNameText.Text);
+        await See("Start training");
+        await Press("Start training");
+        await FinishDuel("Exercise", Temper.Calm);
+        Assert.True(await Visitor.Waits(() => Scenes.First<SpecialSkillAcquireController>() is { Errand.IsBusy: false, Tabs: not null }), "There is no way back.");
+        await Visitor.Rests();
+        Keep("Skills");
+        await PressIcon("close");
+        await ComeBackToStadium();
+        await LeaveStadium();
+    }
+}
