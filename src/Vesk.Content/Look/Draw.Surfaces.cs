@@ -85,7 +85,7 @@ public static partial class Draw
 
     /// <summary>A page that came up from below: only its upper corners are round.</summary>
     public static Picture Sheet() => Keep(0, 1080, 1200, Shadow.Sheet.Reach, (canvas, area) =>
-        PaintSheet(canvas, area with { Bottom = area.Bottom + Shadow.Sheet.Reach }, Palette.Chalk50));
+        PaintSheet(canvas, area, Palette.Chalk50, further: Shadow.Sheet.Reach));
 
     /// <summary>The dark sheet of the main menu, with its grip.</summary>
     public static Picture MenuSheet() => Keep(0, 1080, 1136, Shadow.Sheet.Reach, (canvas, area) =>
@@ -132,10 +132,11 @@ public static partial class Draw
     /// <summary>One colour, with any corners.</summary>
     public static Picture Flat(Fill fill, float radius = 0) => Keep((fill, radius), 100, 100, 0, (canvas, area) => canvas.Fill(area, radius, fill));
 
-    static void PaintSheet(SKCanvas canvas, SKRect area, Fill fill)
+    /// <param name="further">So far it runs on below its area, for windows a little taller than the screen.</param>
+    static void PaintSheet(SKCanvas canvas, SKRect area, Fill fill, float further = 0)
     {
         Shadow.Sheet.PaintBelow(canvas, area, 52);
-        using var edge = TopRounded(area, 52);
+        using var edge = TopRounded(area with { Bottom = area.Bottom + further }, 52);
         using var path = new SKPathBuilder();
         path.AddRoundRect(edge, SKPathDirection.Clockwise);
         using var shape = path.Detach();
