@@ -5,7 +5,7 @@ namespace Vesk.Desktop;
 /// <summary>Runs the categories of <see cref="APITest"/> one after the other, each to its first wrong answer.</summary>
 sealed class Check(Launch launch)
 {
-    int failed;
+    int passed, failed;
 
     /// <summary>With data that nobody keeps.</summary>
     public static int WithoutTrace(LaunchOptions options)
@@ -40,11 +40,12 @@ sealed class Check(Launch launch)
         var test = Kiln.Scenes.First<APITest>()!;
         foreach (var category in categories)
         {
-            var (before, watch) = (test.Judge.Passed, System.Diagnostics.Stopwatch.StartNew());
+            var watch = System.Diagnostics.Stopwatch.StartNew();
             var problem = await launch.Waits.Own(test.Run(category));
-            Console.WriteLine($"{category,-30} {test.Judge.Passed - before,4} passed {watch.Elapsed.TotalSeconds,6:0.0} s{(problem == null ? "" : $"\n  {problem}")}");
+            Console.WriteLine($"{category,-30} {test.Judge.Passed,4} passed {watch.Elapsed.TotalSeconds,6:0.0} s{(problem == null ? "" : $"\n  {problem}")}");
+            passed += test.Judge.Passed;
             if (problem == null) failed--;
         }
-        Console.WriteLine($"{test.Judge.Passed} passed, {failed} failed");
+        Console.WriteLine($"{passed} passed, {failed} failed");
     }
 }

@@ -3,7 +3,6 @@ using Kiln;
 using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Desktop;
-using Vesk.Duel;
 using Vesk.Economy;
 using Vesk.Map;
 using Vesk.Social;

@@ -96,6 +96,10 @@ static class Sprites
         }
     });
 
+    /// <summary>A single grain, round and soft.</summary>
+    public static Picture Grain { get; } = Square(64, (canvas, area) =>
+        canvas.FillCircle(area.Middle(), 30, Fill.Glow(0.5f, 0.5f, 0.5f, [Color.White, Color.White.WithAlpha(0.85f), Color.Clear], [0, 0.5f, 1])));
+
     /// <summary>Points up, as everything does that a booster lifts.</summary>
     public static Picture Triangle { get; } = Square(48, (canvas, area) =>
     {

@@ -24,14 +24,14 @@ static class TimingEffects
     static Mold Burst(int grade) => grade switch
     {
         1 => Layer.OnCanvas(
-            Mix.Dust(16, 260, 120, [Palette.Chalk300]) with { Gravity = new(0, -500, 0) },
+            Grains(7, 260, Palette.Chalk300) with { Gravity = new(0, -500, 0) },
             Mix.Thrown(Sprites.Paper, 9, 200, 40, [Palette.Flare500, Palette.Chalk300], 0.8f)),
         2 => Layer.OnCanvas(
             Mix.Swelling(Sprites.Ring, Palette.Chalk200, 420),
-            Mix.Dust(14, 260, 100, [Palette.Chalk200])),
+            Grains(8, 260, Palette.Chalk200)),
         3 => Layer.OnCanvas(
             Mix.Swelling(Sprites.Ring, Palette.Chalk0, 500),
-            Mix.Dust(16, 300, 110, [Palette.Chalk0]),
+            Grains(10, 300, Palette.Chalk0),
             Mix.Thrown(Sprites.Grass, 14, 280, 54, [Palette.Turf400, Palette.Turf500])),
         4 => Layer.OnCanvas(
             Mix.Swelling(Sprites.Ring, Palette.Chalk0, 540),
@@ -44,6 +44,9 @@ static class TimingEffects
             Mix.Thrown(Sprites.Paper, 26, 380, 50, [Palette.Gold400, Palette.Turf400, Palette.Chalk0]),
             Mix.Thrown(Sprites.Star, 10, 360, 76, [Palette.Gold400]))
     };
+
+    /// <summary>So near, a cloud of dust would look like noise.</summary>
+    static ParticleEffect Grains(int count, float reach, Color color) => Mix.Dust(count, reach, 40, [color]) with { Picture = Sprites.Grain };
 
     /// <summary>In the language that is spoken when it is made.</summary>
     static Mold Word(string name, int grade)

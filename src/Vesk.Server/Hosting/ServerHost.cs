@@ -76,7 +76,7 @@ public sealed class ServerHost : IAsyncDisposable
     public void LimitBuilding(Place one, Place other) => operate.BuildLimits =
         [.. operate.BuildLimits, new() { Latitude1 = one.Latitude, Longitude1 = one.Longitude, Latitude2 = other.Latitude, Longitude2 = other.Longitude }];
 
-    /// <summary>Announces an event when a map opens. Its page is the one with the news.</summary>
+    /// <summary>Announces an event when a map opens, and above the others on their page.</summary>
     public void AnnounceEvent(string title) => operate.Announce(title);
 
     /// <summary>Takes back closed zones, limits of building and the event.</summary>

@@ -1,21 +1,29 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.Net;
 
 namespace Vesk.Server;
 
 /// <summary>The written pages of the game data, in the reader's language.</summary>
 sealed class PageBook(GameWorld world)
 {
-    readonly ConcurrentDictionary<(string, LANG_CODE), string?> ready = new();
+    /// <summary>By the event that was announced when they were made.</summary>
+    readonly ConcurrentDictionary<(string, LANG_CODE, Ulid?), string?> ready = new();
+
     readonly GameData data = world.Options.Data;
 
     /// <summary>A whole HTML document, or null when there is no such page. There are none in Arabic.</summary>
     public string? Html(string page, LANG_CODE language) =>
-        ready.GetOrAdd((page, language), _ => Make(page, (language == LANG_CODE.AR ? LANG_CODE.EN : language).Name()));
+        ready.GetOrAdd((page, language, world.Operator.Event?.Key), _ => Make(page, (language == LANG_CODE.AR ? LANG_CODE.EN : language).Name()));
 
     string? Make(string page, string language)
     {
-        var body = page == "news" ? AllNews(language) : Body(page, language);
+        var body = page switch
+        {
+            "news" => AllNews(language),
+            "events" => Announced() + Body(page, language),
+            _ => Body(page, language),
+        };
         return body is null ? null : Document(page, language, body);
     }
 
@@ -35,7 +43,13 @@ sealed class PageBook(GameWorld world)
         """;
 
     string AllNews(string language) => string.Concat(world.News.Select(item =>
-        $"<article>\n{Body(item.Page, language)}<time>{item.Date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)}</time>\n</article>\n"));
+        Article(Body(item.Page, language), item.Date)));
+
+    /// <summary>What the operator has made up comes before what returns every day and week.</summary>
+    string Announced() => world.Operator.Event is var (_, title, time) ? Article($"<h1>{WebUtility.HtmlEncode(title)}</h1>\n", world.Calendar.DayOf(time)) : "";
+
+    static string Article(string? body, DateTime date) =>
+        $"<article>\n{body}<time>{date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)}</time>\n</article>\n";
 
     string? Body(string page, string language)
     {

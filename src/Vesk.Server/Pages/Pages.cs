@@ -24,7 +24,7 @@ sealed class Pages(GameWorld world, Operator operate)
         MapPage("Options/Licence", "licences");
         MapPage("Options/CommercialTransactions", "notice-trade");
         MapPage("Options/Funds", "notice-funds");
-        MapPage("Information/EventList", "news");
+        MapPage("Information/EventList", "events");
         MapPage("Information/UpdateList", "news");
 
         routes.MapGet("/thumbnail/{user}/{size:int}/{version}.png", ShowThumbnail);

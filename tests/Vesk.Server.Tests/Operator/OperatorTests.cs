@@ -44,19 +44,21 @@ public class OperatorTests
         await using var server = await TestServer.Start();
         var player = await server.Join();
         var (zone, box) = (new Place(50.9412, 6.9603), new Place(50.9512, 6.9603));
-        await Command(server, "zone 50.9412 6.9603 100", "limit 50.95 6.95 50.96 6.97", "event Night of the lanterns", "zone here and there");
+        await Command(server, "zone 50.9412 6.9603 100", "limit 50.95 6.95 50.96 6.97", "event Night of the <lanterns>", "zone here and there");
 
         Assert.Equal(100, (await player.Hub.GetNoEntryZoneList(50.94, 6.96))!.NoEntryZoneList!.Single().Distance);
         Assert.Empty((await player.Hub.GetNoEntryZoneList(35.68, 139.77))!.NoEntryZoneList!);
         Assert.Single((await player.Rest.Tutorial.GetBuildStadiumLimitArea())!.AreaList!);
         Assert.Equal([true, true], new[] { zone, box }.Select(IsClosed));
         var announced = (await player.Hub.CheckPopupEvent())!;
-        Assert.Equal((true, "Night of the lanterns"), (announced.HasEvent, announced.Title));
+        Assert.Equal((true, "Night of the <lanterns>"), (announced.HasEvent, announced.Title));
         using var http = new HttpClient();
-        Assert.Contains("<article>", await http.GetStringAsync(announced.EventPageUrl));
+        const string title = "<h1>Night of the &lt;lanterns&gt;</h1>";
+        Assert.Contains(title, await http.GetStringAsync(announced.EventPageUrl));
 
         await Command(server, "clear");
         Assert.False((await player.Hub.CheckPopupEvent())!.HasEvent);
+        Assert.DoesNotContain(title, await http.GetStringAsync(announced.EventPageUrl));
         Assert.Equal([false, false], new[] { zone, box }.Select(IsClosed));
 
         bool IsClosed(Place place) => server.World.Operator.IsClosed(place);

@@ -8,7 +8,12 @@ namespace Vesk.Tests.Cutscene;
 /// <summary>What is shown of a round, whatever happened in it.</summary>
 public sealed class RoundFilmTests : DemoTest
 {
-    static readonly MD_SpecialSkillBaseMaster[] skills = GameData.Installed.Read<MD_SpecialSkillBaseMaster[]>("master/specialSkillBase.json");
+    static readonly MD_SpecialSkillBaseMaster[] skills =
+    [
+        .. GameData.Installed.Read<MD_SpecialSkillBaseMaster[]>("master/specialSkillBase.json"),
+        // The server may know skills whose films are newer than the game.
+        new() { SkillType = SPECIAL_SKILL_TYPE.Tackle, Resource = new() { Motion = "DemoSkill_Unheard" } }
+    ];
 
     [Fact]
     public void Each_round_has_a_film_of_scenes_that_exist()

@@ -1,3 +1,5 @@
+using Vesk.Content.Cutscenes;
+
 namespace Vesk.Cutscene;
 
 /// <summary>Composes the film of a round: who wins the ball, the shot, the goal, the joy. Always at least three scenes.</summary>
@@ -71,7 +73,9 @@ public static class RoundFilm
         _ => false
     };
 
-    static string SkillKey(MD_SpecialSkillBaseMaster skill, char foot) => $"{skill.Resource?.Motion ?? "DemoSkill_" + skill.SkillType}_{foot}";
+    /// <summary>A skill may name a film that nobody wrote.</summary>
+    static string SkillKey(MD_SpecialSkillBaseMaster skill, char foot) =>
+        $"{skill.Resource?.Motion}_{foot}" is var own && CutsceneBook.Has(own) ? own : $"DemoSkill_{skill.SkillType}_{foot}";
 
     static string TussleKey(RoundSide winner, bool hasDefended, Random random) =>
         $"DemoTussle_{(hasDefended ? "Def" : "Off")}_{ColorOf(winner, random)}_{(winner.Level > 2 ? "High" : "Low")}";

@@ -115,6 +115,7 @@ public sealed partial class APITest
         Judge.Begin("GetMapMenuInformation");
         await Judge.Does(Server.GetMapMenuInformation());
         await BuyGlobalShopItem();
+        await BuyIntoFullBag();
         await GetStadiumShopItemList();
         await UseItemOnMap(MapItem);
         await UseItemOnStadium(EliteSupporter, ITEM_TYPE.EliteSupporter);

@@ -77,6 +77,20 @@ public sealed partial class APITest
         await Judge.Refuses(Server.BuyGlobalShopItem(Balls, 1, COIN_TYPE.Paid));
     }
 
+    /// <summary>Who has no room for it can't buy it, and keeps the coins.</summary>
+    async Task BuyIntoFullBag()
+    {
+        await EmptyBag();
+        Judge.Begin(nameof(BuyIntoFullBag));
+        var room = (await Judge.Does(Server.GetGlobalShopItemList(), shop => shop is { BagUsed: 0, BagMax: > 0 })).BagMax;
+        await Server.TestSetUserItem(user.Key, EnergyBalls, room);
+        await Server.TestSetPaidCoin(user.Key, 10000);
+        await Judge.Refuses(Server.BuyGlobalShopItem(Balls, 1, COIN_TYPE.Paid));
+        await Judge.Does(Server.GetGlobalShopItemList(), shop => shop.BagUsed == room);
+        await Judge.Does(Server.GetUserDetail(), detail => detail.UserState!.PaidCoin == 10000);
+        await EmptyBag();
+    }
+
     /// <summary>It has an end.</summary>
     async Task EmptyBag()
     {

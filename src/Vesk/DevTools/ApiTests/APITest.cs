@@ -18,7 +18,8 @@ public sealed partial class APITest : Component
     UserDetail user = null!;
     Ulid _stadiumPlayerKey = nobody, _deckKey = nobody, _otherDeckKey;
 
-    public ApiJudge Judge { get; } = new();
+    /// <summary>A new one for each category.</summary>
+    public ApiJudge Judge { get; private set; } = new();
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
@@ -35,6 +36,7 @@ public sealed partial class APITest : Component
     /// <returns>Null, or what broke.</returns>
     public async Task<string?> Run(Category category)
     {
+        Judge = new();
         try
         {
             await Own(Play(category));

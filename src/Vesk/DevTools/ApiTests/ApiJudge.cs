@@ -5,7 +5,10 @@ namespace Vesk.DevTools;
 /// <summary>Compares what the server answers with what a step expects, and remembers the result.</summary>
 public sealed class ApiJudge
 {
-    public int Passed { get; private set; }
+    readonly HashSet<(string Step, string What)> passed = [];
+
+    /// <summary>How many different expectations were met. How often doesn't count: the server draws how many rounds a match has.</summary>
+    public int Passed => passed.Count;
 
     /// <summary>The step that runs, as the log and every failure name it.</summary>
     public string Step { get; private set; } = "";
@@ -25,7 +28,7 @@ public sealed class ApiJudge
         var answer = await call ?? throw Failure(what, "answered nothing");
         if (answer is APIResponse { Ok: false } refusal) throw Failure(what, $"was refused: {refusal.ErrorCode}");
         if (isRight?.Invoke(answer) == false) throw Failure(what, $"gave a wrong answer: {rule}");
-        Passed++;
+        passed.Add((Step, what));
         return answer;
     }
 
@@ -33,7 +36,7 @@ public sealed class ApiJudge
     public async Task Refuses<T>(Task<T?> call, [CallerArgumentExpression(nameof(call))] string what = "") where T : class
     {
         if (await call is { } answer and not APIResponse { Ok: false }) throw Failure(what, $"was allowed: {answer}");
-        Passed++;
+        passed.Add((Step, what));
     }
 
     /// <summary>What the server tells afterwards.</summary>
@@ -41,14 +44,14 @@ public sealed class ApiJudge
     {
         Step = step;
         if (!EqualityComparer<T>.Default.Equals(expected, actual)) throw Failure(what, $"is {actual} instead of {expected}");
-        Passed++;
+        passed.Add((Step, what));
     }
 
     public void Holds(bool isTrue, [CallerArgumentExpression(nameof(isTrue))] string what = "", [CallerMemberName] string step = "")
     {
         Step = step;
         if (!isTrue) throw Failure(what, "doesn't hold");
-        Passed++;
+        passed.Add((Step, what));
     }
 
     ApiTestException Failure(string call, string problem) => new($"{Step}: {string.Join(' ', call.Split((char[])[' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries))} {problem}");

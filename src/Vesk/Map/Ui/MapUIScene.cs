@@ -14,7 +14,7 @@ sealed class MapUIScene : SceneRecipe
     {
         var shade = Ui.Canvas("Shade", CanvasOrder.FrontUi - 1, fillsScreen: true);
         Ui.EdgeShades(420).On(shade);
-        var canvas = Ui.Canvas(SceneNames.MapUI, CanvasOrder.FrontUi);
+        var canvas = Ui.Canvas(SceneNames.MapUI, CanvasOrder.FrontUi, fillsScreen: true);
         var user = UserPanel.Build().On(canvas);
         var purse = Ui.Group("Purse").On(canvas).Add(new SimplePressButtonPane { SEName = "01" }).Pin(Corner.TopRight, -40, -50, 264, 142);
         var paid = Coins(paid: true).On(purse).Pin(Corner.Top, 0, 0, 264, 64);
@@ -40,6 +40,8 @@ sealed class MapUIScene : SceneRecipe
         var warp = Button(Icons.Warp, "Label_Map_Warp").On(canvas).Pin(Corner.BottomRight, -64, Above + 234);
         warp.Actor.ActiveSelf = false;
         var chat = ChatController.Build().On(canvas);
+        // Lines as long as a wide window can't be read.
+        (chat.Rect.AnchorMin, chat.Rect.AnchorMax, chat.Rect.SizeDelta) = (new(0.5f, 0), new(0.5f, 1), new(1080, 0));
         var items = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(shade.Actor);
         scene.Add(canvas.Actor);
