@@ -34,6 +34,16 @@ public sealed class RoundFilmTests : DemoTest
     }
 
     [Fact]
+    public void The_ball_is_won_before_a_pass_flies_to_the_goal_and_nobody_shoots_after_it()
+    {
+        var side = Side(POWER_TYPE.Red, 4, skills.First(skill => skill.SkillType == SPECIAL_SKILL_TYPE.Pass));
+        var film = RoundFilm.Compose(new(side, side) { IsUserAttacking = true, Outcome = RoundOutcome.Won }, new(1));
+        Assert.StartsWith("DemoTussle_Off", film[0].demoKey, StringComparison.Ordinal);
+        Assert.StartsWith("DemoSkill_Pass", film[1].demoKey, StringComparison.Ordinal);
+        Assert.Equal(DemoPlace.Goal, film[2].Place);
+    }
+
+    [Fact]
     public void The_winner_runs_towards_the_goal_that_he_attacks()
     {
         // The opponent defends, wins the ball, and goes to -z.

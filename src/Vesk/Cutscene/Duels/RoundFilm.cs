@@ -21,7 +21,8 @@ public static class RoundFilm
             IsDuelSkill(skill, hasDefended)
                 ? new(SkillKey(skill!, foot), DemoPlace.Duel, focus, facts.Lane, hasDefended, winner.Color)
                 : new(TussleKey(winner, hasDefended, random), DemoPlace.Duel, focus, facts.Lane, hasDefended),
-            skill?.SkillType == SPECIAL_SKILL_TYPE.Shoot
+            // A pass flies towards the goal: nobody shoots after it.
+            skill?.SkillType is SPECIAL_SKILL_TYPE.Shoot or SPECIAL_SKILL_TYPE.Pass
                 ? new(SkillKey(skill, foot), DemoPlace.Alone, focus, Special: winner.Color)
                 : new(ShotKey(winner, foot, random), DemoPlace.Alone, focus)
         };
@@ -67,7 +68,7 @@ public static class RoundFilm
 
     static bool IsDuelSkill(MD_SpecialSkillBaseMaster? skill, bool hasDefended) => skill?.SkillType switch
     {
-        SPECIAL_SKILL_TYPE.Dribble or SPECIAL_SKILL_TYPE.Past or SPECIAL_SKILL_TYPE.Pass => !hasDefended,
+        SPECIAL_SKILL_TYPE.Dribble or SPECIAL_SKILL_TYPE.Past => !hasDefended,
         SPECIAL_SKILL_TYPE.Tackle or SPECIAL_SKILL_TYPE.Block or SPECIAL_SKILL_TYPE.Charge or SPECIAL_SKILL_TYPE.Defense => hasDefended,
         _ => false
     };
