@@ -15,6 +15,9 @@ public sealed partial class APITest
         Misc,
         PracticeBattle,
 
+        /// <summary>What screens ask for when they open.</summary>
+        Lists,
+
         /// <summary>Calls straight to the hub, without the game's own retries.</summary>
         Hub,
 
@@ -29,6 +32,7 @@ public sealed partial class APITest
         Category.SendFollowRequest => TestSendFollowRequest(),
         Category.AllowUnapprovedFollowRequest => TestAllowUnapprovedFollowRequest(),
         Category.PracticeBattle => TestPracticeBattle(),
+        Category.Lists => TestLists(),
         Category.Hub => new DuelAPITest(Judge).Run(),
         Category.Connection => new ConnectionTest(this).Run(),
         _ => TestMisc()
@@ -51,6 +55,7 @@ public sealed partial class APITest
         await UseItemOnStadium(CountryFlag, ITEM_TYPE.CountryFlag);
         await UpdateChallengerDeck();
         for (var mission = FirstMission; mission < FollowMission; mission++) await GetMissionReward(mission);
+        Judge.Holds((await GetMissionProgressList()).Where(mission => mission.MissionId < FollowMission).All(mission => mission.Status == MISSION_STATUS.Complete));
     }
 
     async Task GetMissionReward(long mission)
