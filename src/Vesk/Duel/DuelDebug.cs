@@ -3,13 +3,13 @@ namespace Vesk.Duel;
 /// <summary>For developers: keys that decide a duel, so that each of its films and results can be seen at will. All are off at first.</summary>
 public sealed class DuelDebug : Component
 {
-    static readonly GAME_RESULT_STATUS[] results = [GAME_RESULT_STATUS.None, GAME_RESULT_STATUS.Win, GAME_RESULT_STATUS.Lose];
+    static readonly GAME_RESULT_STATUS[] results = [GAME_RESULT_STATUS.None, GAME_RESULT_STATUS.Win, GAME_RESULT_STATUS.Lose, GAME_RESULT_STATUS.Draw];
     static readonly GAME_OFFENSIVE_MODE[] sides = [GAME_OFFENSIVE_MODE.None, GAME_OFFENSIVE_MODE.Offence, GAME_OFFENSIVE_MODE.Deffence];
 
     /// <summary>Says what is on.</summary>
     public required Label Text { get; init; }
 
-    /// <summary>How each round ends for the user.</summary>
+    /// <summary>How each round ends for the user. A draw leaves both without points, and as every tie it is lost.</summary>
     public GAME_RESULT_STATUS DuelResult { get; set; }
 
     /// <summary>The user's side from the next round on.</summary>
@@ -22,6 +22,7 @@ public sealed class DuelDebug : Component
     {
         GAME_RESULT_STATUS.Win => new(judged.Player with { Result = GAME_RESULT_STATUS.Win }, judged.Enemy with { Result = GAME_RESULT_STATUS.Lose, Point = 0 }),
         GAME_RESULT_STATUS.Lose => new(judged.Player with { Result = GAME_RESULT_STATUS.Lose, Point = 0 }, judged.Enemy with { Result = GAME_RESULT_STATUS.Win }),
+        GAME_RESULT_STATUS.Draw => new(judged.Player with { Result = GAME_RESULT_STATUS.Lose, Point = 0 }, judged.Enemy with { Result = GAME_RESULT_STATUS.Win, Point = 0 }),
         _ => judged
     };
 

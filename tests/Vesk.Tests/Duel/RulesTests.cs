@@ -29,6 +29,16 @@ public sealed class RulesTests
         Assert.Equal((TIMING_TYPE.TimeOver, false), (late.Player.Timing, late.IsWon));
     }
 
+    [Fact]
+    public void A_draw_that_a_developer_forces_is_lost_without_points()
+    {
+        var won = Judge(
+            Side(POSITION_ID.ST, GAME_OFFENSIVE_MODE.Offence, POWER_TYPE.Red, new(POWER_TYPE.Red, 3, 5, 0.93f)),
+            Side(POSITION_ID.CB, GAME_OFFENSIVE_MODE.Deffence, POWER_TYPE.Blue, new(POWER_TYPE.Yellow, 1, 8, 0.6f)));
+        var drawn = new DuelDebug { Text = null!, DuelResult = GAME_RESULT_STATUS.Draw }.Decide(won);
+        Assert.Equal((0, 0, false, GAME_RESULT_STATUS.Win), (drawn.Player.Point, drawn.Enemy.Point, drawn.IsWon, drawn.Enemy.Result));
+    }
+
     [Theory]
     [InlineData(POWER_TYPE.Red, POWER_TYPE.Yellow), InlineData(POWER_TYPE.Yellow, POWER_TYPE.Blue), InlineData(POWER_TYPE.Blue, POWER_TYPE.Red)]
     public void Colours_beat_each_other_in_a_circle(POWER_TYPE strong, POWER_TYPE weak)
