@@ -10,6 +10,9 @@ sealed class TitleController : Component
     /// <summary>Asks for the tap.</summary>
     public required Label Message { get; init; }
 
+    /// <summary>Rolls in its place from the tap on.</summary>
+    public required MovingPicture Ball { get; init; }
+
     public required SimplePressButtonPane SettingButton { get; init; }
     public required SimplePressButtonPane LocalDataInitButton { get; init; }
     public required MoviePlayer TitleMovie { get; init; }
@@ -33,6 +36,7 @@ sealed class TitleController : Component
         if (!TermsOfUseUI.AreAccepted) await Terms.OpenMainWindow();
         StartButton.Interactable = false;
         Message.Actor.ActiveSelf = false;
+        Ball.Actor.ActiveSelf = true;
         KilnSceneManager.Instance.LoadScene(StartGameScene.SceneName);
     }
 

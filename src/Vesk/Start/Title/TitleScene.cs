@@ -18,6 +18,8 @@ sealed class TitleScene : SceneRecipe
         var canvas = Ui.Canvas("Controls", CanvasOrder.FrontUi + 1);
         var message = Ui.Text(TextStyles.Heading, GameText.GetText("Label_Title_Touch"), Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 160, 960, 110);
         message.Actor.Add(new CanvasGroup());
+        var ball = Ui.WaitingBall().On(canvas).Pin(Corner.Bottom, 0, 167);
+        ball.Actor.ActiveSelf = false;
         Ui.Text(TextStyles.Caption.Centered(), GameText.GetText("Label_Title_Version", Config.ClientVersion), Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 64, 960, 50);
         var settings = Ui.RoundButton(Icons.Settings, RoundButtonKind.Dark).On(canvas).Pin(Corner.TopRight, -172, -44);
         var wipe = Ui.RoundButton(Icons.Trash, RoundButtonKind.Dark).On(canvas).Pin(Corner.TopRight, -40, -44);
@@ -32,6 +34,7 @@ sealed class TitleScene : SceneRecipe
         {
             StartButton = start,
             Message = message,
+            Ball = ball,
             SettingButton = settings,
             LocalDataInitButton = wipe,
             TitleMovie = movie.Actor.Add(new MoviePlayer { Screen = movie }),
