@@ -57,11 +57,7 @@ public sealed class Endurance : Journey
             await Press(room);
             await Visitor.Waits(() => Locks == 0);
             await Visitor.Rests(1);
-            while (Scenes.First<MapUIController>() is { IsCovered: true })
-            {
-                await PressIcon("close");
-                await Visitor.Rests(0.8);
-            }
+            await CloseAll();
         }
     }
 

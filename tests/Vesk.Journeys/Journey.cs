@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Desktop;
+using Vesk.Map;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -143,6 +144,33 @@ public abstract partial class Journey : IDisposable
 
     /// <summary>Whatever was just begun comes to its end and lets the user press again.</summary>
     protected async Task IsFree() => Assert.True(await Visitor.Waits(() => Locks == 0), "The screen stays locked.");
+
+    /// <summary>From whatever lies over it, back to the map.</summary>
+    protected async Task CloseAll()
+    {
+        while (Scenes.First<MapUIController>() is { IsCovered: true })
+        {
+            await PressIcon("close");
+            await Visitor.Rests(0.8);
+            Keep("Closed");
+        }
+    }
+
+    /// <summary>On the page of a street team: takes somebody in and saves it.</summary>
+    protected async Task TakeIntoTeam(string player)
+    {
+        await Press(player);
+        await See("Choose");
+        await Visitor.Rests(1);
+        Keep("His cards");
+        await Press("Choose");
+        await Visitor.Rests(1);
+        Keep("Chosen");
+        await Press("Save team");
+        await See("Team saved. Looks good on paper.");
+        await Press("Close");
+        await Visitor.Rests();
+    }
 
     /// <summary>The errors that the log has told since the last call, and failures that nobody has looked at.</summary>
     protected string[] TakeErrors()

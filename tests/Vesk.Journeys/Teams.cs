@@ -32,17 +32,7 @@ public sealed class Teams : Journey
             Keep("All street teams");
             await PressIcon("close");
             await Visitor.Rests();
-            await Press("Zeca Palmital");
-            await See("Choose");
-            await Visitor.Rests(1);
-            Keep("His cards");
-            await Press("Choose");
-            await Visitor.Rests(1);
-            Keep("Chosen");
-            await Press("Save team");
-            await See("Team saved. Looks good on paper.");
-            await Press("Close");
-            await Visitor.Rests();
+            await TakeIntoTeam("Zeca Palmital");
             await PressIcon("close");
             await See("Street team");
 

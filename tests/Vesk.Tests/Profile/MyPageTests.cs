@@ -39,11 +39,11 @@ public sealed class MyPageTests : TitleTest
         Write("Ada");
         Answer(SystemText.GetText("No"));
         Assert.Equal(old, page.UserInfo.NameText.Text);
-        Write("Mika");
+        Write("Wilma");
         Answer(SystemText.GetText("Yes"));
         Answer(SystemText.GetText("Close"));
         StepUntil(() => !page.Errand.IsBusy);
-        Assert.Equal("Mika", page.UserInfo.NameText.Text);
+        Assert.Equal("Wilma", page.UserInfo.NameText.Text);
         Assert.Equal(0, WorldManager.Instance!.GetItemInventryCount(LocalItemUtility.NAME_TICKET));
         Assert.False(page.NameEditButton.Actor.ActiveSelf);
 
