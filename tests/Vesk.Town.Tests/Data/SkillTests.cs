@@ -59,4 +59,11 @@ public class SkillTests
         while (Skills.Where(skill => skill.Prerequisites.All(learned.Contains)).Count(skill => learned.Add(skill.SkillId)) > 0) { }
         Assert.Empty(Skills.Select(skill => skill.SkillId).Except(learned));
     }
+
+    [Fact]
+    public void WhoeverBeginsFindsASkillForHisPosition()
+    {
+        var first = SkillBases.Where(skill => skill.Ability == 2 && Skills.Any(row => row.SkillId >> 8 == skill.SkillBaseId && row.Prerequisites.Length == 0)).ToArray();
+        Assert.All(Enumerable.Range(1, 15), position => Assert.Contains(first, skill => (skill.PositionFlag & 1 << position) != 0));
+    }
 }
