@@ -18,7 +18,7 @@ sealed class FilmsAttackingSkills() : FilmSheet("Films06AttackingSkills", "DemoS
 
 sealed class FilmsDefendingSkills() : FilmSheet("Films07DefendingSkills", "DemoSkill_Tackle_R", "DemoSkill_Charge_R", "DemoSkill_Block_R", "DemoSkill_Defense_R", "DemoSkill_Keeper_R", "DemoSkill_Tackle_L");
 
-sealed class FilmsGoal() : FilmSheet("Films08Goal", "DemoGoal_1025", "DemoGoalIn_Wall", "DemoMiss_Saved", "DemoMiss_Bar", "DemoMiss_Post", "DemoMiss_Over");
+sealed class FilmsGoal() : FilmSheet("Films08Goal", "DemoGoal_1025", "DemoGoalIn_Wall", "DemoMiss_Saved", "DemoMiss_Bar", "DemoMiss_Post", "DemoMiss_Over", "DemoMiss_Wide");
 
 sealed class FilmsFeelings() : FilmSheet("Films09Feelings", "DemoCelebration_02", "DemoCelebration_03", "DemoCelebration_04", "DemoCelebration_05", "DemoWin", "DemoLose", "DemoPlayerGet");
 
