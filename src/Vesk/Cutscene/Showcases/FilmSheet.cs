@@ -87,11 +87,11 @@ sealed class FilmStrips : Component
         // A view on the two needs the two, and the other way round.
         var isView = script is { Offence.Count: 0, Keeper: null } && key.StartsWith("DemoCamera", StringComparison.Ordinal);
         var (cast, channel) = (Stage.Cast with { IsUserAttacking = key != "DemoCameraDef" }, isView ? DemoManager.CameraDemoChannel : DemoManager.MainDemoChannel);
-        if (isView) demos.Play(DemoManager.MainDemoChannel, cast.Face(new("DemoFace_Keep", 0, 3))).Forget();
-        else if (script.Shots.Count == 0) demos.Play(DemoManager.CameraDemoChannel, cast.View()).Forget();
+        if (!isView && script.Shots.Count == 0) demos.Play(DemoManager.CameraDemoChannel, cast.View()).Forget();
         var playing = demos.Play(channel, isView ? cast.View() : Lend(key, script));
         foreach (var picture in pictures)
         {
+            if (isView && demos.KeyOf(DemoManager.MainDemoChannel) == null) demos.Play(DemoManager.MainDemoChannel, cast.Face(new("DemoFace_Keep", 0, 3))).Forget();
             await Until(() => playing.IsCompleted || demos.TimeOf(channel) >= picture.Moment);
             Stage.Camera.Target = picture.Texture;
             Stage.Camera.Render();
