@@ -62,4 +62,11 @@ public class SkillTests
 
         static int PositionsOf(int skill) => SkillBases.First(row => row.SkillBaseId == skill >> 8).PositionFlag;
     }
+
+    [Fact]
+    public void WhoeverBeginsFindsASkillForHisPosition()
+    {
+        var first = SkillBases.Where(skill => skill.Ability == 2 && Skills.Any(row => row.SkillId >> 8 == skill.SkillBaseId && row.Prerequisites.Length == 0)).ToArray();
+        Assert.All(Enumerable.Range(1, 15), position => Assert.Contains(first, skill => (skill.PositionFlag & 1 << position) != 0));
+    }
 }
