@@ -4,7 +4,6 @@ namespace Vesk.Map;
 sealed partial class ZRMapMain
 {
     const double PatienceForPlace = 3, PatienceForTown = 4;
-    const float CoverTime = 1;
 
     bool isOpening;
 
@@ -70,7 +69,7 @@ sealed partial class ZRMapMain
     {
         if (isUncovered) return;
         isUncovered = true;
-        VuiUIManager.Instance?.OpenFlickeringPrevention(CoverTime, false);
+        VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, false);
     }
 
     bool isUncovered;
