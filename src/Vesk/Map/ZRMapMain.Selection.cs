@@ -12,7 +12,7 @@ sealed partial class ZRMapMain
     /// <summary>The key goes in at the gate where the user stands, unless something else wants it.</summary>
     void TakeEnter()
     {
-        if (!Input.WasPressed(Key.Enter) || KeyFocus.Button != null || !CanChoose || Hud.Chat.IsOpen || HitTest.First(Screen.Size / 2) != Touch.Actor) return;
+        if (!Input.WasPressed(Key.Enter) || KeyFocus.Button != null || !CanChoose || Hud.Chat.IsOpen || !Touch.Rect.IsInReach()) return;
         if (Stadiums.Icons.Where(icon => icon.IsStadiumEnterable).MinBy(icon => DistanceTo(icon.Place)) is { } stadium) Hud.Errand.Begin(() => Enter(stadium));
     }
 
