@@ -23,7 +23,7 @@ public abstract partial class Journey : IDisposable
 
     protected Journey()
     {
-        CultureInfo.CurrentUICulture = new("en");
+        CultureInfo.CurrentUICulture = new(Environment.GetEnvironmentVariable("JOURNEY_LANGUAGE") ?? "en");
         Log.Written += Judge;
         TaskScheduler.UnobservedTaskException += Judge;
     }
@@ -61,7 +61,8 @@ public abstract partial class Journey : IDisposable
         // Most frames need no picture, so the journey is faster than the clock.
         for (var frame = 0; !walk.IsOver; frame++)
         {
-            if (frame % 6 == 0) launch.Window.RunFrame();
+            if (film != null) film.Run(launch);
+            else if (frame % 6 == 0) launch.Window.RunFrame();
             else launch.Host.Step(draws: false);
         }
         if (problem != null) Keep("Problem");

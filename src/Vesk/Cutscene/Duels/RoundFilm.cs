@@ -7,7 +7,7 @@ public static class RoundFilm
 {
     static readonly string[] goals = ["DemoGoal_1025", "DemoGoal_1026"];
     static readonly string[] specialGoals = ["DemoGoalIn_Net", "DemoGoalIn_Wall"];
-    static readonly string[] misses = ["DemoMiss_Saved", "DemoMiss_Saved", "DemoMiss_Post", "DemoMiss_Bar", "DemoMiss_Over"];
+    static readonly string[] misses = ["DemoMiss_Saved", "DemoMiss_Saved", "DemoMiss_Post", "DemoMiss_Bar", "DemoMiss_Over", "DemoMiss_Wide"];
 
     public static IReadOnlyList<BattleDemoSetting> Compose(RoundFacts facts, Random random)
     {
@@ -62,7 +62,7 @@ public static class RoundFilm
     {
         "DemoMiss_Bar" => 1047,
         "DemoMiss_Over" => 1049,
-        "DemoMiss_Post" => 1051,
+        "DemoMiss_Post" or "DemoMiss_Wide" => 1051,
         _ => 1045
     };
 

@@ -55,8 +55,8 @@ public abstract partial class Duel1on1
 
     public async Task End()
     {
-        VuiUIManager.Instance?.OpenFlickeringPrevention(0.1f, true);
-        await Own(DuelSys.Seconds(0.1));
+        VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
+        await Own(DuelSys.Seconds(VuiUIManager.CoverTime));
         Demos.Stop();
         await Own(Questions.CloseAll());
         await Leave();

@@ -34,7 +34,7 @@ sealed class SetUpScene : SceneRecipe
         var page = Ui.Group(title);
         page.SetParent(sheet);
         Ui.Text(TextStyles.Heading.Centered(), GameText.GetText(title)).On(page).Across(140, 90);
-        return (page, Ui.Button(ButtonKind.Primary, ButtonSize.Large, "OK").On(page).Pin(Corner.Top, 0, -480, 828));
+        return (page, Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK")).On(page).Pin(Corner.Top, 0, -480, 828));
     }
 
     static TextField Number(string hint, int digits) => Ui.TextField(GameText.GetText(hint), digits, isNumeric: true);

@@ -27,7 +27,7 @@ sealed class StartGameController : BaseSceneController
         SystemSetting.SetHasFinishedTutorial(true);
         await Own(ChallengerDeck.Arrange(connection));
         await Own(LoadUser(connection, WorldManager.Instance!));
-        VuiUIManager.Instance?.OpenFlickeringPrevention(0, true);
+        VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
         WorldManager.Instance!.RequestLoadScene(SceneNames.Map);
     }
 

@@ -31,7 +31,9 @@ sealed class PlayerDirectoryPage : Component
     {
         players = page.PlayerInfoList ?? [];
         Frame.Title.SetText(info.Name?.ToLString() ?? "");
-        Gauge.Show(info.Progress, info.MaxProgress, info.Progress >= info.MaxProgress && page.ProgressInfo?.Status == PLAYER_DIRECTORY_STATUS.Complete);
+        var isComplete = info.Progress >= info.MaxProgress && page.ProgressInfo?.Status == PLAYER_DIRECTORY_STATUS.Complete;
+        Gauge.Show(info.Progress, info.MaxProgress, isComplete);
+        if (isComplete) Ui.Toast(GameText.GetText("Label_Album_Complete"), Icons.Trophy).On(Frame);
         List.Init(players.Count);
         Window.Open();
     }

@@ -32,7 +32,7 @@ sealed class TopController : Component
         var eleven = squad.Elevens.FirstOrDefault(team => team.ActiveDeck) ?? squad.Elevens.FirstOrDefault();
         var isOpen = squad.User.UserState is { IsEnabledGame11: true };
         Street.Show(MembersOf(squad, street), street == null ? "0" : null);
-        Eleven.Show(MembersOf(squad, eleven), eleven == null ? "–" : null);
+        Eleven.Show(MembersOf(squad, eleven), eleven == null ? TeamLooks.NoCp : null);
         Eleven.Lock(!isOpen ? GameText.GetText("Message_OpenElevenByMission") : squad.Cards.Count < 11 ? GameText.GetText("Message_OpenElevenByFriend") : null);
     }
 

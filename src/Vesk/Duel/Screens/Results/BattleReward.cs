@@ -36,7 +36,8 @@ sealed class BattleReward : ResultScreen
         var next = Ui.Tag("99", Palette.Turf400, Palette.TextOnTurf, 130).On(card).Pin(Corner.TopLeft, 576, -50, 180, 130);
         var gained = Ui.Text(TextStyles.NumberM.Left() with { Size = 76, Wraps = false }, "", Palette.TextOnDarkAccent).On(card).Pin(Corner.TopLeft, 324, -204, 420, 90);
         var gauge = Ui.Gauge(0, 1, GameText.GetText("Label_Common_Exp"), onDark: true).On(card).Across(326, 80, 44);
-        var ui = card.Actor.Add(new RewardExpGauge { Face = face, NowLevel = now.Label, NextLevel = next.Label, Gained = gained, Gauge = gauge });
+        var risen = Ui.Text(TextStyles.ButtonM with { ShrinksFirst = false }, GameText.GetText("Label_Reward_LevelUp"), Palette.TextOnDarkAccent).On(card).Pin(Corner.TopLeft, 768, -60, 216, 110);
+        var ui = card.Actor.Add(new RewardExpGauge { Face = face, NowLevel = now.Label, NextLevel = next.Label, Gained = gained, Gauge = gauge, Risen = risen });
         ui.Setup(WorldManager.Instance?.UserDetail is { } user ? Footballer.Of(user) : Footballer.Of(Duel.MyTeamData.Members[0]), reward.BeforeExp, reward.AfterExp);
         return ui;
     }
