@@ -39,6 +39,7 @@ sealed class DemoXXLoader(DemoManager manager)
         }
         var made = DemoXX.Build(scene);
         made.Actor.SetParent(manager.Actor);
+        foreach (var canvas in scene.Canvases) manager.UI?.Prepare(canvas.Canvas);
         // What is drawn for the first time takes long.
         await manager.Own(Renderer.Prepare(made.Actor));
         return made;
