@@ -12,6 +12,9 @@ public sealed record SceneScript
     public required string Name { get; init; }
     public required double Length { get; init; }
 
+    /// <summary>Whether it is meant for every key of its kind.</summary>
+    public bool IsForAll => Name.EndsWith('*');
+
     /// <summary>The first moment that is shown.</summary>
     public double Start { get; init; }
 

@@ -21,6 +21,7 @@ sealed partial class ZRMapMain
     {
         Hud = hud;
         Touch.Tapped = Tap;
+        Touch.Targets = () => CanChoose ? Scenes.All<MapStreetBattleController>().Concat<Component>(Stadiums.Icons.Where(icon => icon.IsStadiumEnterable)) : [];
         Run(Begin);
     }
 
