@@ -23,7 +23,7 @@ public abstract partial class Journey : IDisposable
 
     protected Journey()
     {
-        CultureInfo.CurrentUICulture = new("en");
+        CultureInfo.CurrentUICulture = new(Environment.GetEnvironmentVariable("JOURNEY_LANGUAGE") ?? "en");
         Log.Written += Judge;
         TaskScheduler.UnobservedTaskException += Judge;
     }

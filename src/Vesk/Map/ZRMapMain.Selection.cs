@@ -12,11 +12,12 @@ sealed partial class ZRMapMain
 
     bool CanChoose => isWalking && !Hud.Errand.IsBusy && !Hud.IsCovered && !MapOrbit.IsFlying;
 
-    /// <summary>The key goes in at the gate where the user stands, unless something else wants it.</summary>
-    void TakeEnter()
+    /// <summary>The stadium at whose gate the user stands.</summary>
+    StadiumIcon? Gate => Stadiums.Icons.Where(icon => icon.IsStadiumEnterable).MinBy(icon => DistanceTo(icon.Place));
+
+    public void EnterGate()
     {
-        if (!Input.WasPressed(Key.Enter) || KeyFocus.Button != null || !CanChoose || Hud.Chat.IsOpen || HitTest.First(Screen.Size / 2) != Touch.Actor) return;
-        if (Stadiums.Icons.Where(icon => icon.IsStadiumEnterable).MinBy(icon => DistanceTo(icon.Place)) is { } stadium) Hud.Errand.Begin(() => Enter(stadium));
+        if (CanChoose && Gate is { } stadium) Hud.Errand.Begin(() => Enter(stadium));
     }
 
     void Tap(Vector2 place)

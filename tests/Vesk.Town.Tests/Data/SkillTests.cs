@@ -53,11 +53,14 @@ public class SkillTests
         Rules.Unique(Skills.Select(skill => skill.SkillId));
         Rules.Hold(Skills, skill => skill.SkillId,
             ("has a base and a colour", skill => SkillBases.Any(row => row.SkillBaseId == skill.SkillId >> 8) && (skill.SkillId & 255) is 1 or 2 or 3),
-            ("requires skills of its colour", skill => skill.Prerequisites.All(needed => (needed & 255) == (skill.SkillId & 255))));
+            ("requires skills of its colour", skill => skill.Prerequisites.All(needed => (needed & 255) == (skill.SkillId & 255))),
+            ("requires only what its positions can learn", skill => skill.Prerequisites.All(needed => (PositionsOf(skill.SkillId) & ~PositionsOf(needed)) == 0)));
 
         var learned = new HashSet<int>();
         while (Skills.Where(skill => skill.Prerequisites.All(learned.Contains)).Count(skill => learned.Add(skill.SkillId)) > 0) { }
         Assert.Empty(Skills.Select(skill => skill.SkillId).Except(learned));
+
+        static int PositionsOf(int skill) => SkillBases.First(row => row.SkillBaseId == skill >> 8).PositionFlag;
     }
 
     [Fact]
