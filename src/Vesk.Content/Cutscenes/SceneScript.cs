@@ -28,6 +28,9 @@ public sealed record SceneScript
     /// <summary>A goalkeeper whom nobody lends.</summary>
     public Role? Keeper { get; init; }
 
+    /// <summary>The way of a crow: to the right, up, forwards, where it turns, and from 0 (it sits) to 1 (it flies).</summary>
+    public Rows? Crow { get; init; }
+
     public BallPath? Ball { get; init; }
     public IReadOnlyList<CameraShot> Shots { get; init; } = [];
 
