@@ -1,4 +1,6 @@
 using Kiln;
+using Vesk.Content.Cutscenes;
+using Vesk.Cutscene;
 
 namespace Vesk.Desktop;
 
@@ -18,6 +20,9 @@ sealed class Shots(Launch launch, string folder)
     {
         Directory.CreateDirectory(folder);
         RunUntil(() => launch.Content.IsCompleted);
+        // A film by its own name is looked at closely.
+        foreach (var key in names.Where(CutsceneBook.Has)) Scenes.Learn(new FilmSheet(key, key) { Lines = 7 });
+        names = [.. names.SelectMany(Named)];
         var missing = names.Where(name => !Scenes.Knows(name)).ToArray();
         foreach (var name in missing) Console.Error.WriteLine($"There is no scene \"{name}\".");
         var chosen = names.Count > 0 ? names.Except(missing).ToArray() : Scenes.Showcases.Select(scene => scene.Name).ToArray();
@@ -30,6 +35,10 @@ sealed class Shots(Launch launch, string folder)
         }
         return missing.Length == 0 && !hasFailed ? 0 : 1;
     }
+
+    /// <summary>"Films*" stands for all that begin so.</summary>
+    static IEnumerable<string> Named(string name) =>
+        name.EndsWith('*') && !Scenes.Knows(name) ? Scenes.Showcases.Select(scene => scene.Name).Where(known => known.StartsWith(name[..^1], StringComparison.Ordinal)) : [name];
 
     void Take(Showcase scene)
     {

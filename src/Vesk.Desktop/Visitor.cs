@@ -99,7 +99,12 @@ public sealed class Visitor(KilnHost host)
         }
     }
 
-    static IEnumerable<Label> Texts(string text) => Scenes.All<Label>().Where(label => label.Text == text && !IsClosed(label.Actor));
+    /// <summary>Asked for in English, found in the language of the game.</summary>
+    static IEnumerable<Label> Texts(string text)
+    {
+        var said = Language.LanguageType == Language.Type.English ? [text] : GameText.Translate(text).Append(text).ToHashSet();
+        return Scenes.All<Label>().Where(label => said.Contains(label.Text) && !IsClosed(label.Actor));
+    }
 
     /// <summary>Closed panels keep their texts, and nobody reads them.</summary>
     static bool IsClosed(Actor? actor)

@@ -224,18 +224,14 @@ public sealed class FirstEvening : TimedJourney
         Assert.True(await Visitor.Waits(() => Scenes.First<SpecialSkillAcquireController>() is { Errand.IsBusy: false, Tabs: not null }), "There is no list.");
         await Visitor.Rests();
         Keep("Skills");
-        // In some runs all skills are out of reach here; why is not known yet. The journey "Trainings" always learns one.
-        var open = Scenes.All<SkillObject>().FirstOrDefault(cell => cell.SkillButton.Interactable && cell.Actor.Scene!.Name == SceneNames.SpecialSkillAcquire);
-        if (open != null)
-        {
-            await Press(open.SkillNameText.Text);
-            await See("Start training");
-            await Press("Start training");
-            await FinishDuel("Exercise", Temper.Calm);
-            Assert.True(await Visitor.Waits(() => Scenes.First<SpecialSkillAcquireController>() is { Errand.IsBusy: false, Tabs: not null }), "There is no way back.");
-            await Visitor.Rests();
-            Keep("Skills");
-        }
+        var open = Scenes.All<SkillObject>().First(cell => cell.SkillButton.Interactable && cell.Actor.Scene!.Name == SceneNames.SpecialSkillAcquire);
+        await Press(open.SkillNameText.Text);
+        await See("Start training");
+        await Press("Start training");
+        await FinishDuel("Exercise", Temper.Calm);
+        Assert.True(await Visitor.Waits(() => Scenes.First<SpecialSkillAcquireController>() is { Errand.IsBusy: false, Tabs: not null }), "There is no way back.");
+        await Visitor.Rests();
+        Keep("Skills");
         await PressIcon("close");
         await ComeBackToStadium();
         await LeaveStadium();

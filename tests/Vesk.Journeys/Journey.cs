@@ -23,7 +23,7 @@ public abstract partial class Journey : IDisposable
 
     protected Journey()
     {
-        CultureInfo.CurrentUICulture = new("en");
+        CultureInfo.CurrentUICulture = new(Environment.GetEnvironmentVariable("JOURNEY_LANGUAGE") ?? "en");
         Log.Written += Judge;
         TaskScheduler.UnobservedTaskException += Judge;
     }
@@ -66,7 +66,8 @@ public abstract partial class Journey : IDisposable
     /// <summary>Most frames need no picture, so the journey is faster than the clock.</summary>
     protected virtual void Step(Launch launch, int frame)
     {
-        if (frame % 6 == 0) launch.Window.RunFrame();
+        if (film != null) film.Run(launch);
+        else if (frame % 6 == 0) launch.Window.RunFrame();
         else launch.Host.Step(draws: false);
     }
 

@@ -83,7 +83,7 @@ sealed class Display
 
     public SKImage? ImageOf(RenderTexture texture) => drawing?.Skia.ImageOf(texture.On(drawing.Device), texture.Width, texture.Height);
 
-    public void Prepare() => Preparations.Step(Device);
+    public void Prepare() => Preparations.Advance(Device);
 
     public void Dispose()
     {

@@ -9,6 +9,9 @@ namespace Kiln;
 /// </summary>
 sealed class Preparations : IDisposable
 {
+    /// <summary>In pixels, each way. Some drivers translate a shader anew when its textures' sizes are no powers of two, as those of windows.</summary>
+    const int Size = 12;
+
     static readonly TimeSpan budget = TimeSpan.FromMilliseconds(6);
 
     /// <summary>Stands in where only the material is known: it has all that a corner can have.</summary>
@@ -25,24 +28,33 @@ sealed class Preparations : IDisposable
     public Task Add(IEnumerable<Material> materials, float fogReach)
     {
         var list = new DrawList();
-        return Add(new(list, materials.Distinct().SelectMany(material => list.Only(sample.Value, material)).GetEnumerator(), fogReach));
+        return Add(list, materials.Distinct().SelectMany(material => list.Only(sample.Value, material)), fogReach);
     }
 
     public Task Add(IEnumerable<Renderer> renderers, float fogReach)
     {
         var list = new DrawList();
-        return Add(new(list, renderers.SelectMany(renderer => renderer.IsDestroyed ? [] : list.Only(renderer)).GetEnumerator(), fogReach));
+        return Add(list, renderers.SelectMany(renderer => renderer.IsDestroyed ? [] : list.Only(renderer)), fogReach);
     }
 
+    public Task Add(CameraEffect effect, Camera camera) => Add([(device, target) =>
+    {
+        if (camera.IsDestroyed) return;
+        using var picture = new CameraPicture(camera, target, device);
+        effect.Draw(picture);
+    }]);
+
     /// <summary>Without a window there is nothing to draw, and all are ready in the next frame.</summary>
-    public void Step(GlDevice? device)
+    public void Advance(GlDevice? device)
     {
         var start = Stopwatch.GetTimestamp();
         while (waiting.TryPeek(out var next) && Stopwatch.GetElapsedTime(start) < budget)
         {
-            if (device != null && next.Items.MoveNext())
+            if (device != null && next.Steps.MoveNext())
             {
-                Draw(device, next);
+                device.Uploads.MustHaveAll = true;
+                next.Steps.Current(device, target ??= new(device, Size, Size));
+                device.Uploads.MustHaveAll = false;
                 continue;
             }
             waiting.Dequeue();
@@ -52,25 +64,25 @@ sealed class Preparations : IDisposable
 
     public void Dispose() => target?.Release();
 
-    Task Add(Preparation preparation)
+    /// <summary>All corners fall on one point.</summary>
+    Task Add(DrawList list, IEnumerable<DrawItem> items, float fogReach) => Add(items.Select(item => (Step)((device, target) =>
     {
+        if (target.Smooth is { } smooth) smooth.Use();
+        else target.Use();
+        device.Begin(new() { ToClip = new() { M44 = 1 }, Screen = Vector4.One });
+        device.Draw(list, [item], fogReach);
+    })));
+
+    Task Add(IEnumerable<Step> steps)
+    {
+        var preparation = new Preparation(steps.GetEnumerator());
         waiting.Enqueue(preparation);
         return preparation.Done.Task;
     }
 
-    void Draw(GlDevice device, Preparation next)
-    {
-        target ??= new(device, 4, 4);
-        if (target.Smooth is { } smooth) smooth.Use();
-        else target.Use();
-        // All corners fall on one point.
-        device.Begin(new() { ToClip = new() { M44 = 1 }, Screen = Vector4.One });
-        device.Uploads.MustHaveAll = true;
-        device.Draw(next.List, [next.Items.Current], next.FogReach);
-        device.Uploads.MustHaveAll = false;
-    }
+    delegate void Step(GlDevice device, GlTarget target);
 
-    sealed record Preparation(DrawList List, IEnumerator<DrawItem> Items, float FogReach)
+    sealed record Preparation(IEnumerator<Step> Steps)
     {
         public TaskCompletionSource Done { get; } = new();
     }

@@ -101,8 +101,16 @@ sealed class UiSystem
     {
         if (e.Key == Key.Tab) Buttons.Step((e.Modifiers & KeyModifiers.Shift) != 0 ? -1 : 1);
         else if (Focus.Press(e.Key, e.Modifiers) || e.IsRepeat) return;
-        if (e.Key == Key.Escape) Tap(KeyRoles.Find(KeyMeaning.Leave));
+        Buttons.Heed(e.Key);
+        if (e.Key == Key.Escape) Leave();
         if (e.Key == Key.Enter) Tap(Buttons.Button ?? KeyRoles.Find(KeyMeaning.Confirm));
+    }
+
+    /// <summary>One step back. Where there is none, the marked button is left.</summary>
+    void Leave()
+    {
+        if (KeyRoles.Find(KeyMeaning.Leave) is { } way) Tap(way);
+        else Buttons.Clear();
     }
 
     /// <summary>Touches a button as a finger would.</summary>

@@ -31,9 +31,10 @@ public static class CutsceneBook
     static readonly JsonElement file = GameData.Installed.Read<JsonElement>("cutscenes/scenes.json");
     static readonly ConcurrentDictionary<string, SceneScript> read = new();
 
+    public static IReadOnlyList<string> Written { get; } = [.. file.GetProperty("scenes").EnumerateObject().Select(scene => scene.Name)];
+
     /// <summary>Those that were written, as they are or mirrored.</summary>
-    public static IEnumerable<string> Keys { get; } =
-        [.. file.GetProperty("scenes").EnumerateObject().Concat(file.GetProperty("mirrored").EnumerateObject()).Select(scene => scene.Name)];
+    public static IReadOnlyList<string> Keys { get; } = [.. Written, .. file.GetProperty("mirrored").EnumerateObject().Select(scene => scene.Name)];
 
     public static bool Has(string key) => Scene(key) != null || Original(key) != null;
 

@@ -94,7 +94,7 @@ public static partial class Draw
     });
 
     /// <summary>The turning ball alone, for waits that don't stop the game.</summary>
-    public static Picture WaitingBall(float seconds) => Make(96, 96, 0, (canvas, area) =>
+    public static Picture WaitingBall(float seconds) => Make(96, 96, 6, (canvas, area) =>
     {
         canvas.Save();
         canvas.Fit(area, 230, 230);

@@ -106,6 +106,34 @@ public static partial class Draw
         PaintStripes(canvas, area, 0.03f);
     });
 
+    /// <summary>A cloth that is drawn over the screen: a mown pitch with the ball on its spot, between two edges that lean like a sash.</summary>
+    /// <param name="edge">How much of each side is left to the edges.</param>
+    public static Picture Curtain(float edge) => Keep(edge, 1080 + 2 * edge, 1920, 0, (canvas, area) =>
+    {
+        const float turf = 56, gap = 20, chalk = 12;
+        var lean = area.Height * Strokes.Lean;
+        var (left, right) = (area.Left + edge - lean / 2, area.Right - edge + lean / 2);
+        canvas.Save();
+        canvas.ClipRect(area);
+        Band(left - turf - gap - chalk, right + turf + gap + chalk, Palette.Chalk0);
+        Band(left - turf - gap, right + turf + gap, Palette.Ink950);
+        Band(left - turf, right + turf, Palette.Turf500);
+        using var cloth = Leaning(left, right);
+        canvas.ClipPath(cloth, antialias: true);
+        MenuFrame().PaintOn(canvas, area);
+        StartUpMovie.PaintEnd(canvas, new(area.Left + edge, area.Top, area.Right - edge, area.Bottom));
+        canvas.Restore();
+
+        void Band(float from, float to, Color colour)
+        {
+            using var band = Leaning(from, to);
+            canvas.Fill(band, colour);
+        }
+
+        SKPath Leaning(float from, float to) => Strokes.Polygon(
+            new(from + lean / 2, area.Top), new(to + lean / 2, area.Top), new(to - lean / 2, area.Bottom), new(from - lean / 2, area.Bottom));
+    });
+
     /// <summary>Lies over the screen below a dialog.</summary>
     public static Picture Dim() => Flat(Palette.Dim);
 

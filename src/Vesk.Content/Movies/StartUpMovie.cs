@@ -21,6 +21,15 @@ public sealed class StartUpMovie : MovieClip
         canvas.Restore();
     });
 
+    /// <summary>The ball on its spot, with all the chalk around it.</summary>
+    internal static void PaintEnd(SKCanvas canvas, SKRect area)
+    {
+        canvas.Save();
+        canvas.Fit(area, StadiumScene.Width, StadiumScene.Height);
+        Paint(canvas, 10);
+        canvas.Restore();
+    }
+
     static void Paint(SKCanvas canvas, float time)
     {
         var drawn = Ease.InOutCubic.At(Share(time, 0.05f, 0.9f));

@@ -22,8 +22,10 @@ sealed partial class GameCall
     IEnumerable<POSITION_ROLE_ID> RolesOf(Stadium stadium) => StandingOf(stadium).Level switch
     {
         < 2 => [],
-        var level => Enumerable.Range(0, level < 10 ? 1 : level < 20 ? 2 : 4)
-            .Select(next => (POSITION_ROLE_ID)(1 + (stadium.Seed / 3 + (ulong)next) % 4)).Order(),
+        // Nobody becomes a goalkeeper by training alone, so no stadium teaches only that.
+        < 20 and var level => Enumerable.Range(0, level < 10 ? 1 : 2)
+            .Select(next => (POSITION_ROLE_ID)(1 + (stadium.Seed / 3 + (ulong)next) % 3)).Order(),
+        _ => [POSITION_ROLE_ID.FW, POSITION_ROLE_ID.MF, POSITION_ROLE_ID.DF, POSITION_ROLE_ID.GK],
     };
 
     static POSITION_ROLE_ID RoleOf(POSITION_ID position) => position switch

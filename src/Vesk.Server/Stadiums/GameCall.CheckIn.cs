@@ -120,6 +120,8 @@ sealed partial class GameCall
         var index = visits.FindIndex(visit => visit.User == User);
         if (index >= 0)
             visits[index] = visits[index] with { Until = Now };
+        if (checkIn.History is [{ } last, ..] && last.Until > Now)
+            checkIn.History[0] = last with { Until = Now };
         checkIn.Stadium = default;
     }
 

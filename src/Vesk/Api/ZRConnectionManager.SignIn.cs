@@ -108,7 +108,7 @@ public sealed partial class ZRConnectionManager
         SetStatus(API_CONNECTION_STATUS.NeedTutorial);
         SetStatus(API_CONNECTION_STATUS._TutorialStart);
 
-        VuiUIManager.Instance?.OpenFlickeringPrevention(0, true);
+        VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
         await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(TutorialScene, isAdditive: false));
         VuiUIManager.Instance?.ConnectionClose(true);
         await Until(() => status != API_CONNECTION_STATUS._TutorialStart);

@@ -61,10 +61,13 @@ public sealed class DemoManager : Component
     {
         DemoCamera = camera;
         camera.Actor.GetOrAdd<CameraBrain>().Cut += view => SoccerStage.LightFrom(camera, view.Target - view.Eye);
-        var (blur, ink, focus) = (camera.Actor.GetOrAdd<RadialBlur>(), camera.Actor.GetOrAdd<ColorInversion>(), camera.Actor.GetOrAdd<DepthOfFieldEffect>());
-        (blur.Enabled, ink.Enabled, focus.Enabled) = (false, false, false);
+        foreach (var pass in (CameraPass[])[camera.Actor.GetOrAdd<RadialBlur>(), camera.Actor.GetOrAdd<ColorInversion>(), camera.Actor.GetOrAdd<DepthOfFieldEffect>()])
+        {
+            pass.Enabled = false;
+            pass.Prepare().Forget();
+        }
         (LinesBehind, LinesBefore) = (SpeedLines.Behind(camera), SpeedLines.Before(camera));
-        Renderer.Prepare([blur.Material, ink.Material, .. DepthOfFieldEffect.Materials, GhostEffect.Cloth]).Forget();
+        Renderer.Prepare([GhostEffect.Cloth]).Forget();
         Renderer.Prepare(camera.Actor).Forget();
     }
 

@@ -32,12 +32,12 @@ public sealed class DuelSystem : Component
     /// <summary>All that is left to chance in this duel.</summary>
     public Random Dice { get; init; } = new();
 
-    /// <summary>The first film begins: the loading overlay goes.</summary>
+    /// <summary>The first film begins: the cover goes.</summary>
     public void Uncover()
     {
         if (!isCovered) return;
         isCovered = false;
-        VuiUIManager.Instance?.LoadingClose(true);
+        VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, false);
     }
 
     /// <summary>Takes away whatever is open, wherever the duel has got to.</summary>
@@ -64,11 +64,9 @@ public sealed class DuelSystem : Component
     async Task Begin()
     {
         await Until(() => SystemBuilder.IsInitialized.CurrentValue && WorldManager.IsReady());
-        var overlays = VuiUIManager.Instance!;
-        overlays.LoadingOpen(true);
+        // Who came here from a screen has raised it already.
+        VuiUIManager.Instance!.OpenFlickeringPrevention(0, true);
         isCovered = true;
-        // Who came here from a screen has raised it.
-        if (overlays.FlickeringGuard.Alpha > 0) overlays.OpenFlickeringPrevention(1, false);
         CameraManager.Instance?.ActivationAll(false);
         var duel = WorldManager.DuelInformation;
         if (duel.Mode == DuelMode.Invalid && await Own(SeededDuel.Prepare(Actor.Scene!.Name)))

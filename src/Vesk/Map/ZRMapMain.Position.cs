@@ -54,6 +54,7 @@ sealed partial class ZRMapMain
         var (walker, candy) = (DeviceLocation.Walker, Candy);
         (walker.TakesKeys, walker.MovesDevice, walker.ViewYaw) = (!Hud.IsCovered && !Hud.Chat.IsOpen, candy == MovingCandyState.None, MapOrbit.CurrentAngle);
         Hud.ShowWalking(candy == MovingCandyState.Validity);
+        Hud.CurrentStadium.Show(Gate);
         if (candy == MovingCandyState.None)
         {
             FollowDevice();

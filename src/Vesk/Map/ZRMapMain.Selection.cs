@@ -7,13 +7,17 @@ sealed partial class ZRMapMain
 {
     const float TapReach = 3000, FocusRange = 1000;
 
+    /// <summary>The cover closes over the flight to a gate.</summary>
+    const float FlightTime = 0.6f;
+
     bool CanChoose => isWalking && !Hud.Errand.IsBusy && !Hud.IsCovered && !MapOrbit.IsFlying;
 
-    /// <summary>The key goes in at the gate where the user stands, unless something else wants it.</summary>
-    void TakeEnter()
+    /// <summary>The stadium at whose gate the user stands.</summary>
+    StadiumIcon? Gate => Stadiums.Icons.Where(icon => icon.IsStadiumEnterable).MinBy(icon => DistanceTo(icon.Place));
+
+    public void EnterGate()
     {
-        if (!Input.WasPressed(Key.Enter) || KeyFocus.Button != null || !CanChoose || Hud.Chat.IsOpen || HitTest.First(Screen.Size / 2) != Touch.Actor) return;
-        if (Stadiums.Icons.Where(icon => icon.IsStadiumEnterable).MinBy(icon => DistanceTo(icon.Place)) is { } stadium) Hud.Errand.Begin(() => Enter(stadium));
+        if (CanChoose && Gate is { } stadium) Hud.Errand.Begin(() => Enter(stadium));
     }
 
     void Tap(Vector2 place)
@@ -23,7 +27,11 @@ sealed partial class ZRMapMain
         else if (StadiumAt(place) is { } stadium)
         {
             if (stadium.IsStadiumEnterable) Hud.Errand.Begin(() => Enter(stadium));
-            else stadium.Nod();
+            else
+            {
+                SoundManager.Instance?.PlaySe("31");
+                stadium.Nod();
+            }
         }
     }
 
@@ -37,9 +45,9 @@ sealed partial class ZRMapMain
         SoundManager.Instance?.PlaySe("39");
         stadium.Infomation.DayNight = DayNight;
         WorldManager.SetCurrentStadiumInfo(stadium.Infomation);
-        // It takes no more input while the cover closes over the flight.
-        VuiUIManager.Instance?.OpenFlickeringPrevention(1, true);
-        await Own(MapOrbit.FocusIn(stadium.Actor));
+        // It takes no more input from now on.
+        VuiUIManager.Instance?.OpenFlickeringPrevention(FlightTime, true);
+        MapOrbit.FocusIn(stadium.Actor).Forget();
         KilnSceneManager.Instance.LoadScene(SceneNames.StadiumMenu, isAdditive: false);
         // The map goes with it; until then nothing else can be begun.
         await Until(() => false);

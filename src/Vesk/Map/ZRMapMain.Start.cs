@@ -4,7 +4,6 @@ namespace Vesk.Map;
 sealed partial class ZRMapMain
 {
     const double PatienceForPlace = 3, PatienceForTown = 4;
-    const float CoverTime = 1;
 
     bool isOpening;
 
@@ -22,6 +21,7 @@ sealed partial class ZRMapMain
     {
         Hud = hud;
         Touch.Tapped = Tap;
+        Touch.Targets = () => CanChoose ? Scenes.All<MapStreetBattleController>().Concat<Component>(Stadiums.Icons.Where(icon => icon.IsStadiumEnterable)) : [];
         Run(Begin);
     }
 
@@ -52,20 +52,25 @@ sealed partial class ZRMapMain
     {
         var end = Time.UnscaledNow + PatienceForPlace;
         await Until(() => HasPlace || Time.UnscaledNow > end);
-        if (!HasPlace)
-        {
-            Uncover();
-            Hud?.OpenLocationNotFound();
-            await Until(() => HasPlace);
-            Hud?.CloseLocationNotFound();
-        }
+        if (HasPlace) return;
+        Uncover();
+        Run(OpenLocationNotFound);
+        await Until(() => HasPlace);
+        Dialogs.Instance?.CloseDialog();
+    }
+
+    /// <summary>Who has read it begins anew, unless the position has come meanwhile.</summary>
+    async Task OpenLocationNotFound()
+    {
+        await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Map_LocationNotFound"), icon: Icons.Compass));
+        if (!HasPlace) SystemBuilder.ForceReboot();
     }
 
     void Uncover()
     {
         if (isUncovered) return;
         isUncovered = true;
-        VuiUIManager.Instance?.OpenFlickeringPrevention(CoverTime, false);
+        VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, false);
     }
 
     bool isUncovered;

@@ -42,11 +42,7 @@ sealed partial class ZRMapMain : Component
     protected override void Update()
     {
         if (!isOpening || !FindsPlace()) return;
-        if (isWalking)
-        {
-            Walk();
-            TakeEnter();
-        }
+        if (isWalking) Walk();
         ShowTown();
         if (Hud != null || Overlay != null) ShowStadiums();
     }

@@ -6,9 +6,9 @@ public static class NameDialog
     /// <param name="old">Stands there at first.</param>
     /// <param name="check">Tells why a name can't be had, or null if it can.</param>
     /// <returns>The name that was checked; null if he leaves it.</returns>
-    public static Task<string?> AskName(this DialogStage stage, string icon, string title, string text, string old, string accept, Func<string, Task<string?>> check) => stage.Ask<string?>(null, answer =>
+    public static Task<string?> AskName(this DialogStage stage, string icon, string title, string text, string old, string accept, Func<string, Task<string?>> check, string hint = "") => stage.Ask<string?>(null, answer =>
     {
-        var field = Ui.TextField();
+        var field = Ui.TextField(hint);
         field.Text = old;
         var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, accept);
         // The reason for a no stands below the field.

@@ -6,8 +6,6 @@ public sealed partial class StadiumMenuController
     /// <summary>The picture is shown when so much time has passed, however much of it is there.</summary>
     const double PatienceForPicture = 0.4;
 
-    const float CoverTime = 0.2f;
-
     bool isUncovered;
 
     async Task Begin()
@@ -74,7 +72,7 @@ public sealed partial class StadiumMenuController
     {
         if (isUncovered) return;
         isUncovered = true;
-        if (VuiUIManager.Instance is { FlickeringGuard.Alpha: > 0 } overlays) overlays.OpenFlickeringPrevention(CoverTime, false);
+        if (VuiUIManager.Instance is { FlickeringGuard.Alpha: > 0 } overlays) overlays.OpenFlickeringPrevention(VuiUIManager.CoverTime, false);
     }
 
     /// <summary>Null if the user isn't let in: he has been told, and is on his way back.</summary>
@@ -156,7 +154,7 @@ public sealed partial class StadiumMenuController
     /// <summary>Leaves the stadium. The map opens whatever the server says: the next check-in ends this one.</summary>
     async Task OpenMap()
     {
-        VuiUIManager.Instance?.OpenFlickeringPrevention(CoverTime, true);
+        VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
         try
         {
             await Own(Server.LeaveStadium(new() { StadiumKey = Stadium.StadiumKey, CheckoutMode = STADIUM_CHECKIN_MODE.Real, Reason = STADIUM_LEAVE_REASON.UserLeave }));

@@ -7,7 +7,7 @@ namespace Vesk.Tutorial;
 sealed partial class TutorialController : BaseSceneController
 {
     const double PatienceForPlace = 3;
-    const float CoverTime = 0.5f, WorstAccuracy = 100;
+    const float CoverTime = VuiUIManager.CoverTime, WorstAccuracy = 100;
 
     /// <summary>The steps in their order, and the level that each brings.</summary>
     static readonly (TUTORIAL_STATE Step, int Level)[] levels =

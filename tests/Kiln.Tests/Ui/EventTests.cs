@@ -217,6 +217,40 @@ public sealed class EventTests : UiTest
     }
 
     [Fact]
+    public void The_mark_begins_past_the_way_out_waits_under_a_dialog_and_goes_on_beside_what_has_gone()
+    {
+        PutButton("close", 300, 600).Actor.Add(new KeyRole(KeyMeaning.Leave));
+        var (first, second) = (PutButton("first", 0, 200), PutButton("second"));
+        PutButton("third", 0, -200);
+        Assert.Same(first, Press(Key.Tab));
+        Assert.Same(second, Press(Key.Tab));
+
+        var dialog = AddCanvas(1);
+        Put(new Image(), 4000, 4000, parent: dialog.Actor);
+        var yes = PutButton("yes", parent: dialog.Actor);
+        Step();
+        Assert.Null(KeyFocus.Button);
+        Assert.Same(yes, Press(Key.Tab));
+        dialog.Actor.Destroy();
+        Step();
+        Assert.Same(second, KeyFocus.Button);
+
+        // A list that is filled anew.
+        second.Actor.Destroy();
+        var newcomer = PutButton("newcomer", 0, 10);
+        Step();
+        Assert.Same(newcomer, Press(Key.Tab));
+        Assert.Null(Press(Key.Left));
+
+        Component? Press(Key key)
+        {
+            Host.Input.KeyDown(key);
+            Step();
+            return KeyFocus.Button;
+        }
+    }
+
+    [Fact]
     public void What_a_mask_hides_can_not_be_touched()
     {
         var mask = Put(new Mask(), 200, 200);

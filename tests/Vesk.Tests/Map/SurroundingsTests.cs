@@ -76,7 +76,9 @@ public sealed class SurroundingsTests : UserTest
         Assert.False(Scenes.First<MapUIController>()!.Errand.IsBusy);
         var gate = map.Stadiums.Icons.First();
         DeviceLocation.Walker.MoveTo(gate.Place.Latitude, gate.Place.Longitude);
-        StepUntil(() => gate.IsStadiumEnterable && Locks == 0);
+        var name = Scenes.First<SetWorldCurrentStadiumName>()!;
+        StepUntil(() => name.Window.IsOpen() && Locks == 0);
+        Assert.Equal(gate.Infomation.Name, name.Button.Face().Text);
         Press();
         StepUntil(() => Scenes.IsLoaded(SceneNames.StadiumMenu));
         Assert.Equal(gate.Infomation.StadiumKey, WorldManager.GetCurrentStadiumInfo().StadiumKey);

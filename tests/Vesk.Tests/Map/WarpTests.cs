@@ -17,11 +17,11 @@ public sealed class WarpTests : UserTest
         var device = Here;
         // A developer follows one of those who talk in the chat.
         var friend = Await(Connection.GetFollowList())!.UserList!.Single();
-        Assert.False(Hud.WarpButton.Actor.Active);
+        Assert.True(Hud.WarpButtonEffect.Tweenable.IsClose());
         Await(Connection.TestSetUserItem(Connection.GetUserKey(), Candy, 1));
         Assert.True(Await(Connection.UseItemOnMap(new() { ItemId = Candy, Number = 1 })) is { Ok: true });
         WorldManager.Instance!.SetMovingCandyTime(Time.UtcNow.AddMinutes(30));
-        StepUntil(() => Hud.WarpButton.Actor.Active);
+        StepUntil(() => Hud.WarpButtonEffect.Tweenable.IsOpen());
 
         Click(Hud.WarpButton);
         StepUntil(() => Scenes.IsLoaded(SceneNames.WarpToStadium));

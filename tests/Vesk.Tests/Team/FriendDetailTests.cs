@@ -75,5 +75,23 @@ public sealed class FriendDetailTests : TeammateTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void Arrows_lead_to_his_other_cards_and_no_further()
+    {
+        Assert.False(Page.OtherCards.Actor.ActiveSelf);
+        Win(MasterDataManager.Instance!.PlayerMasterList.First(other => other.BaseId == card.BaseMasterId && other.MasterId != card.MasterId));
+        Press(Page.Favorite);
+        StepUntil(() => IsIdle && Page.OtherCards.Actor.ActiveSelf);
+
+        Press(Key.Right);
+        Assert.NotEqual(card.FriendKey, Page.Card!.FriendKey);
+        Assert.Equal("2 / 2", Page.OtherCards.Number.Text);
+        Press(Key.Right);
+        Assert.NotEqual(card.FriendKey, Page.Card.FriendKey);
+        Press(Page.OtherCards.Back);
+        StepUntil(() => Page.Card.FriendKey == card.FriendKey);
+        Assert.Empty(Errors);
+    }
+
     void SetHearts(int hearts) => Await(Connection.TestSetFriendHeart(Connection.GetUserKey(), card.FriendKey, hearts));
 }

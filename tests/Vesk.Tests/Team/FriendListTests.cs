@@ -57,14 +57,6 @@ public sealed class FriendListTests : TeammateTest
         Assert.Equal(striker.BaseMasterId, screen.Cards.Player!.BasePlayer.BaseId);
     }
 
-    void Press(Key key)
-    {
-        Step(30);
-        KilnHost.Current.Input.KeyDown(key);
-        KilnHost.Current.Input.KeyUp(key);
-        Step(30);
-    }
-
     static FriendCell? CellOf(FriendPlayerDetail card) =>
         Scenes.All<FriendCell>().FirstOrDefault(cell => cell.DetailData!.PlayerDetailList.Any(other => other.FriendKey == card.FriendKey));
 }

@@ -19,6 +19,14 @@ public abstract class TeammateTest : UserTest
         return Await(Connection.GetFriendList())!.FriendList!.First(friend => friend.MasterId == player.MasterId);
     }
 
+    protected void Press(Key key)
+    {
+        Step(30);
+        KilnHost.Current.Input.KeyDown(key);
+        KilnHost.Current.Input.KeyUp(key);
+        Step(30);
+    }
+
     protected void Press(Component button)
     {
         Step(30);

@@ -94,10 +94,10 @@ public sealed class OverlayTests : UiTest
         overlays.ConnectionOpenForMap(false);
         overlays.ConnectionClose(true);
         StepSeconds(0.2);
-        Assert.Equal((true, true, 1), (overlays.ConnectingUI.Cover.ActiveSelf, overlays.ConnectingUI.Ball.ActiveSelf, locks.GetLockCount()));
+        Assert.Equal((true, true, 1), (overlays.ConnectingUI.Cover.IsOpen, overlays.ConnectingUI.Ball.IsOpen, locks.GetLockCount()));
         overlays.ConnectionClose(true);
         StepSeconds(0.2);
-        Assert.Equal((false, true, 0), (overlays.ConnectingUI.Cover.ActiveSelf, overlays.ConnectingUI.Ball.ActiveSelf, locks.GetLockCount()));
+        Assert.Equal((false, true, 0), (overlays.ConnectingUI.Cover.IsOpen, overlays.ConnectingUI.Ball.IsOpen, locks.GetLockCount()));
         overlays.ConnectionClose(false);
         StepSeconds(0.2);
         Assert.False(overlays.ConnectingUI.IsOpen);

@@ -126,4 +126,14 @@ public sealed class TabTests : UiTest
         TabController.TabDefaultValue(1);
         Assert.Empty(Errors);
     }
+
+    [Fact]
+    public void A_long_name_takes_room_from_the_tabs_beside_it()
+    {
+        var bar = Ui.TabBar([.. "Duelo Entrenamiento Extras Estadio".Split(' ').Select(name => Ui.Tab(name, Icons.Ball))]).On(Canvas.Actor);
+        Step();
+        var labels = bar.Tabs.Select(tab => tab.Get<TabFace>()!.Label).ToArray();
+        Assert.All(labels, label => Assert.True(label.Rect.Width > label.PreferredWidth - 0.5f, $"\"{label.Text}\" had to shrink."));
+        Assert.Equal(bar.Rect.Width, bar.Tabs.Sum(tab => tab.Rect.Width) + 3 * 14, 1f);
+    }
 }

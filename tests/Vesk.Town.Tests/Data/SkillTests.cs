@@ -53,10 +53,20 @@ public class SkillTests
         Rules.Unique(Skills.Select(skill => skill.SkillId));
         Rules.Hold(Skills, skill => skill.SkillId,
             ("has a base and a colour", skill => SkillBases.Any(row => row.SkillBaseId == skill.SkillId >> 8) && (skill.SkillId & 255) is 1 or 2 or 3),
-            ("requires skills of its colour", skill => skill.Prerequisites.All(needed => (needed & 255) == (skill.SkillId & 255))));
+            ("requires skills of its colour", skill => skill.Prerequisites.All(needed => (needed & 255) == (skill.SkillId & 255))),
+            ("requires only what its positions can learn", skill => skill.Prerequisites.All(needed => (PositionsOf(skill.SkillId) & ~PositionsOf(needed)) == 0)));
 
         var learned = new HashSet<int>();
         while (Skills.Where(skill => skill.Prerequisites.All(learned.Contains)).Count(skill => learned.Add(skill.SkillId)) > 0) { }
         Assert.Empty(Skills.Select(skill => skill.SkillId).Except(learned));
+
+        static int PositionsOf(int skill) => SkillBases.First(row => row.SkillBaseId == skill >> 8).PositionFlag;
+    }
+
+    [Fact]
+    public void WhoeverBeginsFindsASkillForHisPosition()
+    {
+        var first = SkillBases.Where(skill => skill.Ability == 2 && Skills.Any(row => row.SkillId >> 8 == skill.SkillBaseId && row.Prerequisites.Length == 0)).ToArray();
+        Assert.All(Enumerable.Range(1, 15), position => Assert.Contains(first, skill => (skill.PositionFlag & 1 << position) != 0));
     }
 }

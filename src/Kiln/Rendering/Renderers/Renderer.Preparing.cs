@@ -11,6 +11,9 @@ public abstract partial class Renderer
     public static Task Prepare(IEnumerable<Material> materials, Lighting? light = null) =>
         KilnHost.Current.Display.Preparations.Add(materials, (light ?? Lighting.Everywhere).FogReach);
 
+    /// <summary>The same for what changes a camera's picture: draws it once, on a tiny one.</summary>
+    public static Task Prepare(CameraEffect effect, Camera camera) => KilnHost.Current.Display.Preparations.Add(effect, camera);
+
     /// <summary>The same for everything on an actor and below, meshes included, active or not: it then appears at once and as a whole.</summary>
     public static async Task Prepare(Actor tree, Lighting? light = null)
     {

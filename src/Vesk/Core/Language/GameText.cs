@@ -18,6 +18,10 @@ public static class GameText
     /// or to a label that reads tags.
     /// </summary>
     public static string GetText(string id, params ReadOnlySpan<object?> values) => TextTags.Format(GetText(id), values);
+
+    /// <summary>What an English text, without places to fill, may be called in the present language.</summary>
+    public static IEnumerable<string> Translate(string english) =>
+        table.Value.ParamList.Where(text => text.English == english).Select(text => text.In(Language.LanguageType));
 }
 
 /// <summary>The few words that all screens share, such as "Yes" and "No".</summary>

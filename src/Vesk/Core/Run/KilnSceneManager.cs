@@ -49,7 +49,12 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
 
     async Task Load(SceneLayer layer, Action? onStart, Action? onSceneStart, bool isAdditive, bool withOverlay)
     {
-        if (!isAdditive) await UnloadAllScene();
+        if (!isAdditive)
+        {
+            // Nobody sees the old scenes go.
+            await GameRun.Waits.Until(() => VuiUIManager.Instance is not { IsCovering: true });
+            await UnloadAllScene();
+        }
         if (isOver) throw new OperationCanceledException();
         onStart?.Invoke();
         if (IsOpen(layer.SceneName))

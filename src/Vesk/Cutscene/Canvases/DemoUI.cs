@@ -14,17 +14,20 @@ sealed class DemoUI : Component
         return canvas.Actor.Add(new DemoUI { Canvas = canvas });
     }
 
+    /// <summary>Makes what a scene will open, so that it comes at once.</summary>
+    public void Prepare(string name)
+    {
+        if (panels.ContainsKey(name) || Make(name) is not { } panel) return;
+        panels[name] = panel;
+        panel.Actor.SetParent(Canvas.Actor);
+    }
+
     /// <param name="name">As scripts name it.</param>
     /// <param name="parameter">What the scene was given for its canvases. One that lacks what it would show stays closed.</param>
     public void Open(string name, object? parameter)
     {
-        if (!panels.TryGetValue(name, out var panel))
-        {
-            if (Make(name) is not { } made) return;
-            panels[name] = panel = made;
-            panel.Actor.SetParent(Canvas.Actor);
-        }
-        panel.Open(parameter);
+        Prepare(name);
+        panels.GetValueOrDefault(name).Live()?.Open(parameter);
     }
 
     /// <summary>Whether it still unfolds, so that nobody could read it yet.</summary>

@@ -1,8 +1,11 @@
+using Vesk.Content.Cutscenes;
+
 namespace Vesk.Cutscene;
 
 /// <summary>
 /// Plays the scenes of a film one after another, without a picture between them.
 /// <code>
+/// await Own(demos.Load(DuelFilm.Keys));                       // behind a curtain
 /// var film = new DuelFilm(demos, cast, RoundFilm.Compose(facts, Random.Shared)) { Kept = isLastRound ? 2 : 1 };
 /// await Own(film.Load());
 /// await Own(film.Play());        // meanwhile a tap calls film.Skip()
@@ -10,9 +13,14 @@ namespace Vesk.Cutscene;
 /// </summary>
 public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<BattleDemoSetting> steps)
 {
+    static readonly string[] kinds = ["DemoTussle", "DemoSkill", "DemoShoot", "DemoGoal", "DemoMiss", "DemoCelebration", "DemoRetry"];
+
     readonly Actor[] people = [cast.User.Actor, cast.Opponent.Actor];
     int next;
     bool isPlaying;
+
+    /// <summary>All that a round may show. Made ready while the cards are played, they would take the time of that picture.</summary>
+    public static IEnumerable<string> Keys { get; } = [.. CutsceneBook.Keys.Where(key => kinds.Any(kind => key.StartsWith(kind, StringComparison.Ordinal)))];
 
     public IReadOnlyList<BattleDemoSetting> Steps => steps;
 

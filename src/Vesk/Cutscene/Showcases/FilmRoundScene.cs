@@ -32,7 +32,7 @@ sealed class FilmRounds : Component
     async Task Play()
     {
         var (demos, cast) = (Stage.Demos, Stage.Cast);
-        await Own(Stage.Prepare(["DemoEntry", "DemoBackKickOff_OF", "DemoBackKickOff_DF", "DemoCameraOff", "DemoCameraDef", .. FaceMove.Keys]));
+        await Own(Stage.Prepare(["DemoEntry", "DemoBackKickOff_OF", "DemoBackKickOff_DF", "DemoCameraOff", "DemoCameraDef", .. FaceMove.Keys, .. DuelFilm.Keys]));
         for (HasBegun = true; ; cast = cast with { IsUserAttacking = !cast.IsUserAttacking })
         {
             await Main(cast.Alone("DemoEntry", isUser: false) with { pivotPosition = new(0, 0, 3.5f), pivotRotation = Angles.ToRotation(new(0, 180, 0)), addParameter = new PlayerStatusParameter("Idris Okavu", 3840, 3, 3, 4) { isOpponent = true } });

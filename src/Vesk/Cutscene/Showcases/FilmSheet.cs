@@ -1,10 +1,11 @@
+using System.Globalization;
 using Vesk.Content.Cutscenes;
 using Vesk.Content.People;
 
 namespace Vesk.Cutscene;
 
 /// <summary>Cut-scenes as strips of eight pictures, to be read without a word.</summary>
-public abstract class FilmSheet(string name, params string[] keys) : Showcase
+public class FilmSheet(string name, params string[] keys) : Showcase
 {
     const int Pictures = 8, Width = 132, Height = 235, Line = 30;
 
@@ -12,9 +13,14 @@ public abstract class FilmSheet(string name, params string[] keys) : Showcase
 
     public sealed override string Name => name;
 
+    public IReadOnlyList<string> Keys => keys;
+
     public sealed override double Seconds => 0.1;
 
     public sealed override bool IsReady => strips is { IsOver: true };
+
+    /// <summary>How many strips each scene gets, so that one can look closer.</summary>
+    public int Lines { get; init; } = 1;
 
     public sealed override void Build(Scene scene)
     {
@@ -23,27 +29,46 @@ public abstract class FilmSheet(string name, params string[] keys) : Showcase
         var page = Ui.Canvas("Strips", CanvasOrder.FrontUi, fillsScreen: true);
         Ui.Picture(Draw.Flat(Palette.Ink950)).On(page.Actor).Fill();
         scene.Add(page.Actor);
-        strips = stage.Actor.Add(new FilmStrips { Stage = stage, Strips = [.. keys.Select((key, row) => (key, Strip(page.Actor, key, row * (Height + Line))))] });
+        strips = stage.Actor.Add(new FilmStrips { Stage = stage, Strips = [.. keys.Select((key, row) => (key, Strip(page.Actor, key, row * Lines)))] });
     }
 
-    static RenderTexture[] Strip(Actor page, string key, float y)
+    FilmPicture[] Strip(Actor page, string key, int row)
     {
-        Ui.Text(TextStyles.Caption, key, Palette.TextOnDark).On(page).At(6, y, 900, Line);
-        var textures = new RenderTexture[Pictures];
-        for (var i = 0; i < Pictures; i++)
+        Ui.Text(TextStyles.Caption, key, Palette.TextOnDark).On(page).At(6, row * (Height + Line), 900, Line);
+        return [.. Moments(CutsceneBook.Find(key)!, Pictures * Lines).Select((moment, i) => Picture(page, moment, i % Pictures * (Width + 3) + 2, (row + i / Pictures) * (Height + Line) + Line))];
+    }
+
+    /// <summary>At equal distances on the screen: slow motion shows more.</summary>
+    static IEnumerable<double> Moments(SceneScript script, int count)
+    {
+        const double step = 0.005;
+        var times = new List<double>();
+        for (var time = script.Start; time < script.Length; time += step)
         {
-            textures[i] = new(Width * 2, Height * 2);
-            Actor.WithRect("Picture").Add(new RawImage { Texture = textures[i] }).On(page).At(i * (Width + 3) + 2, y + Line, Width, Height);
+            var speed = script.Speeds.FirstOrDefault(slow => slow.From <= time && time < slow.To) is { Value: > 0 } slow ? slow.Value : 1;
+            for (var i = 0; i < Math.Round(2 / speed); i++) times.Add(time);
         }
-        return textures;
+        return Enumerable.Range(0, count).Select(i => times[(int)(times.Count * (i + 0.25) / count)]);
+    }
+
+    static FilmPicture Picture(Actor page, double moment, float x, float y)
+    {
+        var texture = new RenderTexture(Width * 2, Height * 2);
+        Actor.WithRect("Picture").Add(new RawImage { Texture = texture }).On(page).At(x, y, Width, Height);
+        Ui.Picture(Draw.Flat(Palette.Ink950)).On(page).At(x, y, 42, 20);
+        Ui.Text(TextStyles.Caption with { Size = 20 }, moment.ToString("0.00", CultureInfo.InvariantCulture), Palette.TextOnDark).On(page).At(x + 2, y, 42, 20);
+        return new(moment, texture);
     }
 }
 
-/// <summary>Plays one scene after another and takes pictures at equal distances of time.</summary>
+/// <param name="Moment">In the scene's own seconds.</param>
+sealed record FilmPicture(double Moment, RenderTexture Texture);
+
+/// <summary>Plays one scene after another and takes their pictures.</summary>
 sealed class FilmStrips : Component
 {
     public required FilmStage Stage { get; init; }
-    public required (string Key, RenderTexture[] Pictures)[] Strips { get; init; }
+    public required (string Key, FilmPicture[] Pictures)[] Strips { get; init; }
 
     public bool IsOver { get; private set; }
 
@@ -51,21 +76,24 @@ sealed class FilmStrips : Component
 
     async Task Play()
     {
-        await Own(Stage.Prepare([.. Strips.Select(strip => strip.Key), "DemoCameraOff"]));
+        await Own(Stage.Prepare([.. Strips.Select(strip => strip.Key), "DemoCameraOff", "DemoCameraDef", "DemoFace_Keep"]));
         foreach (var (key, pictures) in Strips) await Take(key, pictures);
         IsOver = true;
     }
 
-    async Task Take(string key, RenderTexture[] pictures)
+    async Task Take(string key, FilmPicture[] pictures)
     {
         var (demos, script) = (Stage.Demos, CutsceneBook.Find(key)!);
-        if (script.Shots.Count == 0) demos.Play(DemoManager.CameraDemoChannel, Stage.Cast.View()).Forget();
-        var playing = demos.Play(DemoManager.MainDemoChannel, Lend(key, script));
-        for (var i = 0; i < pictures.Length; i++)
+        // A view on the two needs the two, and the other way round.
+        var isView = script is { Offence.Count: 0, Keeper: null } && key.StartsWith("DemoCamera", StringComparison.Ordinal);
+        var (cast, channel) = (Stage.Cast with { IsUserAttacking = key != "DemoCameraDef" }, isView ? DemoManager.CameraDemoChannel : DemoManager.MainDemoChannel);
+        if (!isView && script.Shots.Count == 0) demos.Play(DemoManager.CameraDemoChannel, cast.View()).Forget();
+        var playing = demos.Play(channel, isView ? cast.View() : Lend(key, script));
+        foreach (var picture in pictures)
         {
-            var at = script.Start + (script.Length - script.Start) * (i + 0.25) / pictures.Length;
-            await Until(() => playing.IsCompleted || demos.TimeOf(DemoManager.MainDemoChannel) >= at);
-            Stage.Camera.Target = pictures[i];
+            if (isView && demos.KeyOf(DemoManager.MainDemoChannel) == null) demos.Play(DemoManager.MainDemoChannel, cast.Face(new("DemoFace_Keep", 0, 3))).Forget();
+            await Until(() => playing.IsCompleted || demos.TimeOf(channel) >= picture.Moment);
+            Stage.Camera.Target = picture.Texture;
             Stage.Camera.Render();
         }
         demos.Stop();
@@ -76,6 +104,7 @@ sealed class FilmStrips : Component
         SoccerPlayer[] people = Stage.People;
         var info = Stage.Cast.Together(key) with { offGoal = Stage.Goals[0], defGoal = Stage.Goals[1] };
         if (script.Offence.Count > 1) info = info with { offenseMember = [people[0], people[2], people[3]] };
+        if (key.StartsWith("DemoSkill_Keeper", StringComparison.Ordinal)) return Stage.Cast.Step(new(key, DemoPlace.OwnGoal, 1));
         // Shots and joy happen somewhere before the goal.
         var isBeforeGoal = script is { Defence.Count: 0, Offence.Count: 1, Ball: not null } || key.StartsWith("DemoCelebration", StringComparison.Ordinal);
         return isBeforeGoal ? info with { pivotPosition = new(0, 0, 10) } : info;

@@ -12,10 +12,10 @@ public abstract partial class Duel1on1
     int lane = 3;
     Running? faceOff;
 
-    /// <summary>All that a match needs before its rounds are composed.</summary>
+    /// <summary>All that a match may show.</summary>
     protected static IEnumerable<string> MatchFilms { get; } =
     [
-        "DemoBackKickOff_Pre", "DemoBackKickOff_OF", "DemoBackKickOff_DF", "DemoCameraOff", "DemoCameraDef", "DemoWin", "DemoLose", .. FaceMove.Keys
+        "DemoBackKickOff_Pre", "DemoBackKickOff_OF", "DemoBackKickOff_DF", "DemoCameraOff", "DemoCameraDef", "DemoWin", "DemoLose", .. FaceMove.Keys, .. DuelFilm.Keys
     ];
 
     /// <summary>One of the two comes onto the pitch.</summary>
@@ -124,5 +124,5 @@ public abstract partial class Duel1on1
         return await Own(Questions.Ask(DuelScreenNames.Retry));
     }
 
-    static RoundSide SideOf(EnergyBattleResultData side) => new(side.Battle.Player, side.Battle.Throw.Type, side.Battle.Throw.Level, side.SpecialBonus);
+    static RoundSide SideOf(EnergyBattleResultData side) => new(side.Battle.Player, side.Battle.Throw.Type, side.Battle.Throw.Level, side.IsSpecial, side.SpecialBonus);
 }

@@ -55,8 +55,8 @@ public abstract partial class Duel1on1
 
     public async Task End()
     {
-        VuiUIManager.Instance?.OpenFlickeringPrevention(0.1f, true);
-        await Own(DuelSys.Seconds(0.1));
+        VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
+        await Own(DuelSys.Seconds(VuiUIManager.CoverTime));
         Demos.Stop();
         await Own(Questions.CloseAll());
         await Leave();
@@ -94,6 +94,7 @@ public abstract partial class Duel1on1
             await Own(told);
         }
         while (!Judged.IsWon && DuelInfo.Round.CanNextRound && await Continue());
+        SoundManager.Instance?.PlaySe("Battle_Whistle_End");
         await Own(Referee.GameMatchEnd());
     }
 

@@ -27,7 +27,7 @@ abstract class PreparationController : MenuController
 
     protected static void BeginDuel()
     {
-        VuiUIManager.Instance?.OpenFlickeringPrevention(0.2f, true);
+        VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
         SoundManager.Instance?.StopBgm(FadeType.Fade);
         WorldManager.Instance!.RequestLoadScene(SceneNames.Duel);
     }

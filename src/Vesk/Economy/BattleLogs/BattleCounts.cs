@@ -30,7 +30,7 @@ sealed class BattleCounts : Component
     {
         var share = won == 0 ? 0 : won / (float)(won + lost);
         (GameCountNum.Text, WinCountNum.Text, LoseCountNum.Text) = ((won + lost).Show(), won.Show(), lost.Show());
-        RatioTextNum.Text = $"{share * 100:f1}%";
+        RatioTextNum.Text = GameText.GetText("Percent", $"{share * 100:f1}");
         Ring.Share = share;
     }
 }

@@ -7,6 +7,9 @@ public abstract class CameraPass : Component
 
     protected Camera? Camera => Get<Camera>();
 
+    /// <summary>So that it doesn't hold the picture up when it comes on for the first time.</summary>
+    public Task Prepare() => Camera is { } camera ? Renderer.Prepare(new Step(this), camera) : Task.CompletedTask;
+
     protected abstract void Draw(CameraPicture picture);
 
     protected override void OnEnable() => Camera?.Effects.Add(step = new(this));

@@ -12,11 +12,6 @@ public sealed class DepthOfFieldEffect : CameraPass
         float blurAt(vec2 at) { return clamp((metresOf(texture(_Depths, at).r) - _FocusDistance) / _FocusRange, 0.0, 1.0); }
         """;
 
-    /// <summary>Everything is sharp: for when the shaders are made ready, before there is a picture.</summary>
-    static readonly MaterialValues sharp = new MaterialValues()
-        .Set("_MainTex", Texture.White).Set("_DoFTex", Texture.White).Set("_Depths", Texture.White)
-        .Set("_FocusDistance", 3).Set("_FocusRange", 6).Set("_BokehRadius", 0);
-
     // Sharp things leave no colour in what is blurred beside them: a pixel counts as far as it is blurred itself.
     static readonly Material choose = new(new("Depth of field, choice", Focus + """
 
@@ -24,7 +19,7 @@ public sealed class DepthOfFieldEffect : CameraPass
             float blur = blurAt(texCoord);
             return vec4(texture(_MainTex, texCoord).rgb * blur, blur);
         }
-        """) { Defaults = sharp });
+        """));
 
     static readonly Material spread = new(new("Depth of field, spread", Focus + """
 
@@ -36,7 +31,7 @@ public sealed class DepthOfFieldEffect : CameraPass
             }
             return sum / 13.0;
         }
-        """) { Defaults = sharp });
+        """));
 
     static readonly Material combine = new(new("Depth of field", Focus + """
 
@@ -44,9 +39,7 @@ public sealed class DepthOfFieldEffect : CameraPass
             vec4 far = texture(_DoFTex, texCoord);
             return vec4(far.rgb / max(far.a, 0.01), blurAt(texCoord) * step(0.01, far.a));
         }
-        """) { Blend = Blend.Alpha, Defaults = sharp });
-
-    public static IEnumerable<Material> Materials => [choose, spread, combine];
+        """) { Blend = Blend.Alpha });
 
     /// <summary>Whoever stays sharp; without him <see cref="FocusDistance"/> counts.</summary>
     public Transform? FocusTarget { get; set; }
@@ -64,7 +57,7 @@ public sealed class DepthOfFieldEffect : CameraPass
         var eye = picture.Camera.Transform;
         var distance = FocusTarget is { } target && target.Actor.IsAlive() ? System.Numerics.Vector3.Dot(target.Position - eye.Position, eye.Forward) : FocusDistance;
         var depths = picture.Depths();
-        foreach (var material in Materials)
+        foreach (var material in (ReadOnlySpan<Material>)[choose, spread, combine])
         {
             material.Set("_Depths", depths);
             // An arm's length behind him is still sharp.

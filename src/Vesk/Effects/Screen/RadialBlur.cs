@@ -12,7 +12,7 @@ public sealed class RadialBlur : CameraPass
             for (float i = 0.0; i < _SampleCount; i++) sum += texture(_MainTex, 0.5 + way * (1.0 - 0.12 * _Strength * i / _SampleCount));
             return sum / _SampleCount;
         }
-        """) { Defaults = new MaterialValues().Set("_MainTex", Texture.White).Set("_SampleCount", 6).Set("_Strength", 0) };
+        """);
 
     public Material Material { get; init; } = new(usual);
 

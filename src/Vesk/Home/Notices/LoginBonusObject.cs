@@ -23,10 +23,10 @@ sealed class LoginBonusObject : Component
         icon.Actor.ActiveSelf = icon.Picture != null;
         if (columns > 1)
         {
-            day.Fill(32, 50, 200, 170);
-            icon.Pin(Corner.Right, -32, 0, 150, 150);
+            day.Fill(30, 50, 180, 170);
+            icon.Pin(Corner.Right, -26, 0, 144, 144);
             var name = NameOf(gift);
-            Ui.Text(TextStyles.ButtonM.Left() with { ShrinksFirst = false, MaxLines = 3 }, gift.Number > 1 || name.Length == 0 ? $"{name} ×{gift.Number.Show()}" : name).On(card).Fill(32, 104, 196, 24);
+            Ui.Text(TextStyles.ButtonM.Left() with { MaxLines = 3 }, gift.Number > 1 || name.Length == 0 ? $"{name} ×{gift.Number.Show()}" : name).On(card).Fill(30, 104, 178, 24);
         }
         else
         {
@@ -53,6 +53,7 @@ sealed class LoginBonusObject : Component
 
     void ShowStamp()
     {
+        UiSound.Play("Present");
         Stamp.FadeTo(1, 0.2);
         Stamp.Transform.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
     }

@@ -20,7 +20,7 @@ sealed class MapUiAwardController : Component, INotice
         var news = GetNewAward(emblems, WorldManager.LoadNewAwardDateTime());
         if (news.Length == 0) return;
         // Whole seconds are stored: without one more, the same award would be new again.
-        WorldManager.SaveNewAwardDateTime(news[0].Time.AddSeconds(1));
+        WorldManager.SaveNewAwardDateTime(news.Max(emblem => emblem.Time).AddSeconds(1));
         var wantsPage = false;
         foreach (var emblem in news)
         {

@@ -23,8 +23,8 @@ sealed class PopupEventNotice : Component, INotice
     static bool IsTimeToAsk()
     {
         var now = new DateTimeOffset(Time.UtcNow).ToOffset(zone);
-        if (DateTimeOffset.TryParse(LocalSaveDataManager.LoadString(CheckKey), CultureInfo.CurrentCulture, DateTimeStyles.None, out var last) && (now - last).Days < 1) return false;
-        LocalSaveDataManager.SaveValue(CheckKey, now.ToString(CultureInfo.CurrentCulture));
+        if (DateTimeOffset.TryParse(LocalSaveDataManager.LoadString(CheckKey), CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) && (now - last).Days < 1) return false;
+        LocalSaveDataManager.SaveValue(CheckKey, now.ToString(CultureInfo.InvariantCulture));
         return true;
     }
 

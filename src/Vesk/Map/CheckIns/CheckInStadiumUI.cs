@@ -2,42 +2,52 @@ using System.Globalization;
 
 namespace Vesk.Map;
 
-/// <summary>A stadium that the user knows: how it looks, how far away it is and when he was there.</summary>
+/// <summary>A stadium that the user knows: how it looks, how far away it is, how many come there this week and when he was there.</summary>
 sealed class CheckInStadiumUI : Component
 {
+    DateTime until;
+    Running? counting;
+
     public required SimplePressButtonPane StadiumButton { get; init; }
+    public required SimplePressButtonPane TimeButton { get; init; }
     public required Image StadiumImage { get; init; }
     public required AutoScrollText StadiumName { get; init; }
     public required Chip LevelText { get; init; }
     public required Image Country { get; init; }
     public required Label PlaceName { get; init; }
-    public required Label CheckInDateText { get; init; }
+    public required Label UpdateText { get; init; }
+
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    static LatLng Here => WorldManager.Instance!.CurrentUserLocation;
 
     public static CheckInStadiumUI Build()
     {
-        var card = Ui.Card(1008, 196);
+        var card = Ui.Card(1008, 212);
         card.Actor.Add(new CardFace { Card = card });
         var picture = Ui.Picture(null).On(card).Pin(Corner.Left, 24, 0, 190, 148);
         picture.KeepsAspect = true;
         var level = Ui.Tag(" ", Palette.Ink600, Palette.TextOnDark, 60).On(card).At(238, 28, 130, 60);
         var name = Ui.Marquee(TextStyles.Row with { Size = 46 }, " ").On(card).At(388, 26, 520, 64);
-        var country = Ui.Picture(null).On(card).At(240, 116, 60, 40);
-        var place = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(318, 110, 200, 52);
-        var date = Ui.Text(TextStyles.Caption.InOneLine().Right(), " ", Palette.TextOnLightSecond).On(card).At(520, 114, 388, 44);
+        var country = Ui.Picture(null).On(card).At(240, 130, 60, 40);
+        var place = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(314, 124, 156, 52);
+        Ui.Icon(Icons.People, 44, Palette.TextOnLightSecond).On(card).At(482, 128);
+        var visits = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(536, 124, 106, 52);
         Ui.Icon(Icons.Next, 48).On(card).Pin(Corner.Right, -24);
         return card.Actor.Add(new CheckInStadiumUI
         {
             StadiumButton = card.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
+            TimeButton = Ui.Button(ButtonKind.Row, ButtonSize.Small, "00:00", Icons.Timer).On(card).At(650, 110, 270),
             StadiumImage = picture,
             StadiumName = name,
             LevelText = level,
             Country = country,
             PlaceName = place,
-            CheckInDateText = date
+            UpdateText = visits
         });
     }
 
-    public void SetUp(CheckinStadiumInfo stadium, Action tapped)
+    public void SetUp(CheckinStadiumInfo stadium, Action tapped, Action timeTapped)
     {
         StadiumImage.ShowLater(Assets.LoadAsync<Picture>("StadiumInformation/Stadium_Lv" + stadium.Grade));
         StadiumName.Label.SetText(stadium.Name ?? "");
@@ -47,9 +57,23 @@ sealed class CheckInStadiumUI : Component
         LevelText.Icon.Picture = Draw.Plate(Palette.Stadium(stadium.PowerFlag), 15, 4, shadow: false);
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(stadium.Country);
         PlaceName.Text = stadium.Locations is [{ } place, ..] ? LocationUtility.GetDistanceStringMeter(ZRMapMain.ToPlace(Here).DistanceTo(new(place.Latitude, place.Longitude))) : "";
-        CheckInDateText.Text = stadium.CheckinLimit.ToLocalTime().ToString("g", CultureInfo.CurrentCulture);
+        until = stadium.CheckinLimit;
+        Tick();
+        counting?.Stop();
+        UpdateText.Text = "";
+        counting = this.RunUntilAnswered(async () => UpdateText.Text = (await Own(Server.GetStadiumCheckinInfo(stadium.StadiumKey, isLock: false)))?.WeeklyCount.Show() ?? "");
         StadiumButton.OnReactionComplete = _ => tapped();
+        TimeButton.OnReactionComplete = _ => timeTapped();
     }
 
-    static LatLng Here => WorldManager.Instance!.CurrentUserLocation;
+    protected override void Update() => Tick();
+
+    /// <summary>The time that is left there, or when it was over.</summary>
+    void Tick()
+    {
+        var text = until > Time.UtcNow ? TimeLeft.Until(until) : Written(until.ToLocalTime());
+        if (text != TimeButton.Face().Text) TimeButton.Face().Text = text;
+    }
+
+    static string Written(DateTime time) => time.ToString(time.Date == Time.UtcNow.ToLocalTime().Date ? "t" : "d", CultureInfo.CurrentCulture);
 }

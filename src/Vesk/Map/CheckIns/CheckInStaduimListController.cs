@@ -27,6 +27,17 @@ sealed class CheckInStaduimListController : MenuController
     void ShowStadium(int index, CheckInStadiumUI cell)
     {
         var stadium = stadiums[index];
-        cell.SetUp(stadium, () => Errand.Begin(() => Own(Dialogs.OpenStadiumDetailDialog(stadium.StadiumKey))));
+        cell.SetUp(stadium, () => Errand.Begin(() => Own(Dialogs.OpenStadiumDetailDialog(stadium.StadiumKey))), () => Errand.Begin(OnTimeButton));
+    }
+
+    /// <summary>Tells what lets a user in once more.</summary>
+    async Task OnTimeButton()
+    {
+        await Own(WorldManager.Instance!.FetchPurse());
+        if (MasterDataManager.Instance!.GetItemMaster(LocalItemUtility.CHECKIN_PASS) is not { } pass) return;
+        var item = new DialogItem(LoadAssetUtility.LoadItemIcon(pass.ItemId), pass.Names.ToLString(), pass.Descriptions.ToLString(), WorldManager.Instance.GetItemInventryCount(pass.ItemId));
+        var (dialogs, closed) = (Vesk.Dialogs.Instance!, new TaskCompletionSource());
+        dialogs.OpenItemOneButtonMessageDialog(item, new(SystemText.GetText("Close"), () => dialogs.CloseDialog()), bgCloseEnable: true, closed.SetResult);
+        await Own(closed.Task);
     }
 }

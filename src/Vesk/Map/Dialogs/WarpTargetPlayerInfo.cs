@@ -3,6 +3,8 @@ namespace Vesk.Map;
 /// <summary>A followed user in the list, above the stadium where he is at home.</summary>
 sealed class WarpTargetPlayerInfo : Component
 {
+    const float Width = 1008, TextsAt = 166, WidestButton = 340;
+
     public required Portrait PlayerIcon { get; init; }
     public required SimplePressButtonPane PlayerIconButton { get; init; }
     public required Label PlayerName { get; init; }
@@ -12,11 +14,13 @@ sealed class WarpTargetPlayerInfo : Component
 
     public static WarpTargetPlayerInfo Build()
     {
-        var card = Ui.Card(1008, 294);
+        var card = Ui.Card(Width, 294);
         var face = Ui.Portrait(108).On(card).At(30, 24);
-        var name = Ui.Text(TextStyles.Row.InOneLine() with { Size = 46 }, " ").On(card).At(166, 40, 580, 60);
-        var award = AwardLine.Build(582).On(card).At(166, 98);
-        var warp = Ui.Button(ButtonKind.Primary, ButtonSize.Medium, GameText.GetText("Word_Warp"), Icons.Warp).On(card).Pin(Corner.TopRight, -26, -38, 230, 104);
+        var warp = Ui.Button(ButtonKind.Primary, ButtonSize.Medium, GameText.GetText("Word_Warp"), Icons.Warp).On(card);
+        warp.Pin(Corner.TopRight, -26, -38, MathF.Min(warp.Rect.Width, WidestButton), 104);
+        var room = Width - TextsAt - warp.Rect.Width - 46;
+        var name = Ui.Text(TextStyles.Row.InOneLine() with { Size = 46 }, " ").On(card).At(TextsAt, 40, room, 60);
+        var award = AwardLine.Build(room).On(card).At(TextsAt, 98);
         return card.Actor.Add(new WarpTargetPlayerInfo
         {
             PlayerIcon = face,

@@ -16,9 +16,9 @@ sealed class WarpToStadiumScene : SceneRecipe
         var listPlace = Ui.Group("Followers").On(menu.Frame.Sheet).Fill(0, HeadHeight, 0, FootHeight);
         var nobody = Ui.Empty(GameText.GetText("Label_Items_EmptyTitle"), GameText.GetText("Label_Warp_Empty")).On(listPlace).Pin(Corner.Middle);
         nobody.Actor.ActiveSelf = false;
-        var sort = Ui.SortRow().On(menu.Frame.Sheet).At(36, 32, 776);
+        var sort = Ui.SortRow().On(menu.Frame.Sheet).At(36, 32, 608);
         sort.Sort.Face().Text = GameText.GetText("Label_Sort_Sort");
-        var pageSize = Ui.Dropdown([.. WarpToStudiumController.PageSizes.Select(size => size.ToString())]).On(menu.Frame.Sheet).Pin(Corner.TopRight, -36, -32, 216, 98);
+        var pageSize = Ui.Dropdown([.. WarpToStudiumController.PageSizes.Select(size => GameText.GetText("Word_Subject", size))]).On(menu.Frame.Sheet).Pin(Corner.TopRight, -36, -32, 384, 98);
         var pager = Ui.Pager();
         Ui.FootBar(pager).On(menu.Frame.Sheet);
         var dialogs = DialogStage.Build("WarpDialogs");

@@ -3,7 +3,7 @@ namespace Vesk.Map;
 /// <summary>What lies over the map while the user looks for his home stadium.</summary>
 sealed class MapTutorialController : Component
 {
-    bool isAccepted;
+    bool isAccepted, isFoundAgain;
 
     public required TweenableUI TweenableUI { get; init; }
     public required SimplePressButtonPane CloseButton { get; init; }
@@ -18,7 +18,7 @@ sealed class MapTutorialController : Component
 
     protected override void Awake()
     {
-        CloseButton.OnReactionComplete = _ => Run(OpenGpsReloadView);
+        CloseButton.OnReactionComplete = _ => Run(isFoundAgain ? OpenGpsFoundView : OpenGpsReloadView);
         CreateStudiumButton.OnReactionComplete = _ => isAccepted = true;
     }
 
@@ -51,6 +51,15 @@ sealed class MapTutorialController : Component
 
     async Task OpenGpsReloadView()
     {
-        if (await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Home_FindAgain")))) Reload?.Invoke();
+        if (!await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Home_FindAgain"), icon: Icons.Compass))) return;
+        isFoundAgain = true;
+        Reload?.Invoke();
+    }
+
+    /// <summary>Who wants to leave although his position is found can go back to the title.</summary>
+    async Task OpenGpsFoundView()
+    {
+        isFoundAgain = false;
+        if (await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Home_LeaveQuestion"), icon: Icons.Home))) SystemBuilder.ForceReboot();
     }
 }

@@ -81,6 +81,7 @@ sealed partial class ZRMapMain
     async Task<StadiumIcon> TappedStadium()
     {
         StadiumIcon? tapped = null;
+        Touch.Targets = () => Touch.Tapped == null ? [] : Stadiums.Icons.Where(icon => icon.Infomation.Type == STADIUM_TYPE.UserStadium).OrderBy(icon => DistanceTo(icon.Place));
         Touch.Tapped = place =>
         {
             if (StadiumAt(place) is not { } stadium) return;

@@ -1,6 +1,6 @@
 namespace Vesk.Map;
 
-/// <summary>A strip under the upper edge that tells when the device doesn't know well where it is.</summary>
+/// <summary>A strip below the user's corner that tells when the device doesn't know well where it is.</summary>
 sealed class GPSBanner : Component
 {
     const float GoodAccuracy = 100;
@@ -12,7 +12,7 @@ sealed class GPSBanner : Component
 
     public static GPSBanner Build()
     {
-        var chip = Ui.Chip(Icons.Compass, " ", 72).Pin(Corner.Top, 0, -232, 520);
+        var chip = Ui.Chip(Icons.Compass, " ", 72).At(44, 336);
         var banner = Ui.Panel("GPSBanner", PanelMotion.FromTop, chip.Actor);
         return banner.Actor.Add(new GPSBanner { Banner = banner, BannerText = chip.Label });
     }

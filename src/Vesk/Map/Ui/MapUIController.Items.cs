@@ -40,7 +40,6 @@ sealed partial class MapUIController
     {
         var world = WorldManager.Instance!;
         var state = world.CheckMovingCandyEnable();
-        WarpButton.Actor.ActiveSelf = state == MovingCandyState.Validity;
         if (state != MovingCandyState.Validity || MovingCandy is not { } candy) MapUiMovingCandy.Hide();
         else
         {

@@ -5,10 +5,12 @@ namespace Vesk.Map;
 /// <content>What the map asks of the head-up display.</content>
 sealed partial class MapUIController
 {
-    bool hasPosition;
-
     public required MapMovingController MapMovingController { get; init; }
+    public required MovingCandyEffect MovingControllerEffect { get; init; }
+    public required MovingCandyEffect WarpButtonEffect { get; init; }
     public required GPSBanner GPSBanner { get; init; }
+    public required Toast SpeedWarning { get; init; }
+    public required SetWorldCurrentStadiumName CurrentStadium { get; init; }
     public required SimplePressButtonPane KompasButton { get; init; }
     public required SimplePressButtonPane BuildingButton { get; init; }
 
@@ -18,20 +20,6 @@ sealed partial class MapUIController
     /// <summary>Where the joystick points, seen on the screen: x right, y up, at most 1 long; zero while nobody holds it.</summary>
     public Vector2 StickDirection => MapMovingController.InputDirection;
 
-    /// <summary>The device doesn't know where it is. Who has read it begins anew, unless the position has come meanwhile.</summary>
-    public void OpenLocationNotFound() => Run(async () =>
-    {
-        hasPosition = false;
-        await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Map_LocationNotFound"), icon: Icons.Compass));
-        if (!hasPosition) SystemBuilder.ForceReboot();
-    });
-
-    public void CloseLocationNotFound()
-    {
-        hasPosition = true;
-        Dialogs.Instance?.CloseDialog();
-    }
-
     /// <summary>Houses come and go with the battery saver.</summary>
     static void SwitchBuildings()
     {
@@ -40,8 +28,8 @@ sealed partial class MapUIController
         WorldManager.Instance.SaveUserInfomationSettings();
     }
 
-    /// <summary>The user moves faster than anybody walks.</summary>
-    public void OpenSpeedWarning() => Ui.Toast(GameText.GetText("Label_Map_SpeedWarning"), Icons.Eye).On(MainCanvas);
+    /// <summary>The user moves faster than anybody walks. Told once on each map.</summary>
+    public void OpenSpeedWarning() => SpeedWarning.Live()?.Enabled = true;
 
     /// <summary>A stadium is too far away to be shown. Ends when that has been read.</summary>
     public Task OpenStadiumFocusDialog() => Dialogs.Instance!.Tell(GameText.GetText("StadiumOutOfRange"));
@@ -59,8 +47,10 @@ sealed partial class MapUIController
     /// <param name="isSteered">The user walks by joystick.</param>
     public void ShowWalking(bool isSteered)
     {
-        MapMovingController.Actor.ActiveSelf = isSteered;
         GPSBanner.Show(DeviceLocation.Status, DeviceLocation.Last.HorizontalAccuracy);
-        if (!isSteered && !IsCovered && WorldManager.Instance!.CheckMovingCandyEnable() == MovingCandyState.Invalid) Errand.Begin(NoticeMovingDisable);
+        if (IsCovered) return;
+        MovingControllerEffect.Show(isSteered);
+        WarpButtonEffect.Show(isSteered);
+        if (!isSteered && WorldManager.Instance!.CheckMovingCandyEnable() == MovingCandyState.Invalid) Errand.Begin(NoticeMovingDisable);
     }
 }

@@ -29,6 +29,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
         Bind(WarpButton, SceneNames.WarpToStadium);
         Bind(CheckInButton, SceneNames.CheckInStadiumList);
         BuildingButton.OnReactionComplete = _ => SwitchBuildings();
+        CurrentStadium.Button.OnReactionComplete = _ => ZRMapMain.Instance?.EnterGate();
         KompasButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
         if (WorldManager.Instance!.UserDetail is { } user) Show(user);
         this.RunUntilAnswered(UpdateNotificationIcons);

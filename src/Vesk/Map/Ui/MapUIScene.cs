@@ -29,16 +29,21 @@ sealed class MapUIScene : SceneRecipe
         compass.Actor.Add(new ZRMapKompas { Needle = compass.RoundFace().IconImage.Transform });
         var skyline = Ui.RoundButton(Icons.Skyline).On(canvas).Pin(Corner.TopRight, -40, -372);
         var checkIns = Ui.RoundButton(Icons.Stadium).On(canvas).Pin(Corner.TopRight, -40, -500);
-        var stick = MapMovingController.Build().On(canvas).Pin(Corner.BottomLeft, 60, Above + 234);
-        stick.Actor.ActiveSelf = false;
+        var stick = MapMovingController.Build();
+        var stickEffect = MovingCandyEffect.Build(stick).On(canvas).Pin(Corner.BottomLeft, 60, Above + 234);
 
         MissionAppeal.Build(112).On(canvas).Pin(Corner.BottomLeft, 60, Above);
         var missions = Button(Icons.Mission, "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 60, Above);
         var events = Button(Icons.Event, "Label_Map_Event").On(canvas).Pin(Corner.BottomLeft, 256, Above);
         var presents = Button(Icons.Present, "Label_Map_Presents").On(canvas).Pin(Corner.BottomLeft, 452, Above);
         var menu = Ui.HudButton(Icons.Menu, GameText.GetText("Label_Map_Menu"), kind: RoundButtonKind.Turf, size: 168).On(canvas).Pin(Corner.BottomRight, -36, Above - 12);
-        var warp = Button(Icons.Warp, "Label_Map_Warp").On(canvas).Pin(Corner.BottomRight, -64, Above + 234);
-        warp.Actor.ActiveSelf = false;
+        var warp = Button(Icons.Warp, "Label_Map_Warp");
+        var warpEffect = MovingCandyEffect.Build(warp).On(canvas).Pin(Corner.BottomRight, -64, Above + 234);
+        var gate = SetWorldCurrentStadiumName.Build().On(canvas).Pin(Corner.Bottom, 0, Above + 140);
+        var warning = Ui.Toast(GameText.GetText("Label_Map_SpeedWarning"), Icons.Eye).On(canvas);
+        warning.Enabled = false;
+        // Nobody sees it yet, but its letters and pictures are made before somebody runs.
+        warning.Get<CanvasGroup>()!.Alpha = 0.002f;
         var chat = ChatController.Build().On(canvas);
         // Lines as long as a wide window can't be read.
         (chat.Rect.AnchorMin, chat.Rect.AnchorMax, chat.Rect.SizeDelta) = (new(0.5f, 0), new(0.5f, 1), new(1080, 0));
@@ -51,10 +56,14 @@ sealed class MapUIScene : SceneRecipe
             MainCanvas = canvas,
             UserPanel = user,
             GPSBanner = banner,
+            SpeedWarning = warning,
+            CurrentStadium = gate,
             KompasButton = compass,
             BuildingButton = skyline,
             CheckInButton = checkIns,
             MapMovingController = stick,
+            MovingControllerEffect = stickEffect,
+            WarpButtonEffect = warpEffect,
             CoinButton = purse,
             PaidCoins = paid.Label,
             FreeCoins = free.Label,

@@ -5,6 +5,9 @@ namespace Vesk.Map;
 /// <summary>What fingers and mouse do to the map itself. Whatever lies over it keeps its own touches.</summary>
 sealed class MapTouch : Component, IScrollWheel
 {
+    /// <summary>So many things can be reached by keys at a time.</summary>
+    const int MostTargets = 8;
+
     readonly TapGesture tap = new();
     readonly TransformGesture drag = new();
 
@@ -12,6 +15,9 @@ sealed class MapTouch : Component, IScrollWheel
 
     /// <summary>A place of the screen was tapped.</summary>
     public Action<Vector2>? Tapped { get; set; }
+
+    /// <summary>What stands where a tap leads on.</summary>
+    public Func<IEnumerable<Component>> Targets { get; set; } = static () => [];
 
     /// <summary>Takes drags away from the view: from one place to the next.</summary>
     public Action<Vector2, Vector2>? Dragged { get; set; }
@@ -22,6 +28,7 @@ sealed class MapTouch : Component, IScrollWheel
         var touch = canvas.Actor.Add(new MapTouch { Orbit = orbit });
         canvas.Actor.Add(touch.tap);
         canvas.Actor.Add(touch.drag);
+        for (var i = 0; i < MostTargets; i++) MapTarget.Build(touch, i);
         return canvas;
     }
 

@@ -50,10 +50,11 @@ public static class PlayerDialogs
     /// <summary>Two who would change places, the stronger one marked.</summary>
     public static Dialog Compare(Footballer? one, POSITION_ID onePosition, Footballer? other, POSITION_ID otherPosition, Action<bool> answer)
     {
-        var row = Actor.WithRect("Compared", rect => rect.SizeDelta = new(DialogParts.Width, 520));
-        Side(one, onePosition, other).On(row).Pin(Corner.Left, 0, 0, 396, 520);
-        Side(other, otherPosition, one).On(row).Pin(Corner.Right, 0, 0, 396, 520);
-        Ui.Picture(Draw.Disc("swap", Palette.Ink800, Palette.TextOnDark)).On(row).Pin(Corner.Middle, 0, 0, 96, 96);
+        const float width = 396, height = 690;
+        var row = Actor.WithRect("Compared", rect => rect.SizeDelta = new(DialogParts.Width, height));
+        Side(one, onePosition, other).On(row).Pin(Corner.Left, 0, 0, width, height);
+        Side(other, otherPosition, one).On(row).Pin(Corner.Right, 0, 0, width, height);
+        Ui.Picture(Draw.Disc("swap", Palette.Ink800, Palette.TextOnDark)).On(row).Pin(Corner.Top, 0, -120, 96, 96);
         var change = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Team_ChangePosition"), () => answer(true));
         if (one == null && other == null) change.SetEnable(false);
         return Ui.Dialog(Icons.Swap, GameText.GetText("Label_Team_Compare"), "", row,
@@ -66,10 +67,14 @@ public static class PlayerDialogs
         var portrait = Ui.Picture(null).On(card).Pin(Corner.Top, 0, -20, 260, 260);
         portrait.ShowLater(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy());
         Ui.Picture(LocalPositionUtility.GetPositionMark(player?.Position ?? position)).On(card).Pin(Corner.TopLeft, 18, -18);
-        Ui.Text(TextStyles.Row.Centered().InOneLine() with { Size = 40 }, "").On(card).Pin(Corner.Bottom, 0, 164, 360, 56).SetText(player?.Name);
-        Ui.Text(TextStyles.NumberM with { Size = 64 }, player?.Cp.Show() ?? "–").On(card).Pin(Corner.Bottom, 0, 84, 300, 76);
-        Ui.Picture(Draw.Compared((player?.Cp ?? 0).CompareTo(against?.Cp ?? 0))).On(card).Pin(Corner.BottomRight, -28, 106, 40, 40);
-        Ui.Text(TextStyles.Caption, player == null ? "" : FootName(player.Foot), Palette.TextOnLightSecond).On(card).Pin(Corner.Bottom, 0, 30, 340, 44);
+        if (player is { CountryId: not 0 }) Ui.Picture(LoadAssetUtility.LoadCountryIconNew(player.CountryId)).On(card).Pin(Corner.TopRight, -18, -18, 78, 52);
+        Ui.Text(TextStyles.Row.Centered().InOneLine() with { Size = 40 }, "").On(card).Pin(Corner.Top, 0, -292, 360, 56).SetText(player?.Name);
+        Ui.Text(TextStyles.Caption.Centered(), player == null ? "" : FootName(player.Foot), Palette.TextOnLightSecond).On(card).Pin(Corner.Top, 0, -348, 340, 44);
+        Ui.Text(TextStyles.NumberM with { Size = 64 }, player?.Cp.Show() ?? "–").On(card).Pin(Corner.Top, 0, -402, 300, 76);
+        Ui.Picture(Draw.Compared((player?.Cp ?? 0).CompareTo(against?.Cp ?? 0))).On(card).Pin(Corner.TopRight, -28, -420, 40, 40);
+        var rings = Ui.CircleParameter(isWide: true).On(card).Pin(Corner.Bottom, 0, 28);
+        if (player == null) rings.SetupEmpty();
+        else rings.Setup(player.Rates.RateRed, player.Rates.RateYellow, player.Rates.RateBlue);
         return card;
     }
 
@@ -77,7 +82,7 @@ public static class PlayerDialogs
     {
         var facts = Actor.WithRect("Facts", rect => rect.SizeDelta = new(DialogParts.Width, 300));
         var rings = Ui.CircleParameter().On(facts).Pin(Corner.Right, -10);
-        rings.Setup((int)player.Rates.RateRed, (int)player.Rates.RateYellow, (int)player.Rates.RateBlue);
+        rings.Setup(player.Rates.RateRed, player.Rates.RateYellow, player.Rates.RateBlue);
         var country = MasterDataManager.Instance?.GetCountryMaster(player.CountryId)?.Names.ToLString() ?? "";
         (string TextID, string Value)[] lines =
         [

@@ -11,7 +11,8 @@ public sealed partial class StadiumDetailsController
 
     async Task Rename()
     {
-        var name = await Own(Stage.AskName(Icons.Stadium, GameText.GetText("Label_Info_NameTitle"), GameText.GetText("Label_Info_RenameRight"), "", GameText.GetText("OK"), CheckName));
+        var name = await Own(Stage.AskName(Icons.Stadium, GameText.GetText("Label_Info_NameTitle"), GameText.GetText("Label_Info_RenameRight"), "", GameText.GetText("OK"), CheckName,
+            GameText.GetText("Label_Info_NameHint")));
         if (name != null && await Own(IsSure(name))) await ChangeStadiumName(name);
         await Own(Stage.Close());
     }

@@ -17,7 +17,7 @@ public sealed partial class StadiumItemDialogs
             if (choice.Rank is not { } rank) continue;
             var hasNone = rank.CountList.All(count => count == 0);
             if (choice.Buys || hasNone && await Own(Stage.Ask(false, answer => NotEnoughDialog(rank, answer)))) await Own(Purchases.OpenCheckInBoosterBuyDialog(RankOf(rank)));
-            else if (!hasNone && await Own(Stage.Ask(0, (Action<int> answer) => SizeDialog(rank, answer))) is var item and not 0) await Place(item, "Word_ThisFlagUseMessage");
+            else if (!hasNone && await Own(Stage.Ask(0, (Action<int> answer) => SizeDialog(rank, answer))) is var item and not 0) await Place(item, "Word_ThisBonusPackItemUseMessage");
         }
         await Own(Stage.Close());
     }
@@ -71,7 +71,7 @@ public sealed partial class StadiumItemDialogs
     internal static Dialog NotEnoughDialog(CheckinBoosterInfoByRank rank, Action<bool> answer)
     {
         var name = Tables.GetShopItemMaster(rank.ItemIDBySize[0])?.Names.ToLString() ?? "";
-        return Ui.ItemDialog(LoadAssetUtility.LoadShopItemIcon(rank.ParentID), "×0", name, GameText.GetText("Word_NoInventoryStadiumItem", name), null,
+        return Ui.ItemDialog(LoadAssetUtility.LoadShopItemIcon(rank.ParentID), "×0", name, GameText.GetText("Word_NoInventoryGlobalItem", name), null,
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
             DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true)));
     }

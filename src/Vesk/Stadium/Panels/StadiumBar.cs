@@ -26,6 +26,9 @@ public sealed partial class StadiumBar : Component
     /// <summary>How much more often rare players come next, as long as anybody sings for them.</summary>
     public required Chip EliteRate { get; init; }
 
+    /// <summary>Says who is at work, as long as somebody is.</summary>
+    public required Actor EliteSong { get; init; }
+
     /// <summary>Keeps the old rate until the new one is to be seen.</summary>
     public bool IsRateHeld { get; set; }
 
@@ -62,7 +65,7 @@ public sealed partial class StadiumBar : Component
         shownTime = time;
         Settle(window is { State: EliteItemState.UseDisable, Count: > 0 });
         if (IsRateHeld || window.Rate == shownRate) return;
-        EliteRate.Actor.ActiveSelf = window.Count > 0;
+        EliteRate.Actor.ActiveSelf = EliteSong.ActiveSelf = window.Count > 0;
         EliteRate.Label.Text = EliteWindow.Times(window.Rate);
         if (shownRate > 0 && window.Rate > shownRate) ButtonMotion.Pop(EliteRate, new(1.5f), PopSeconds).Forget();
         shownRate = window.Rate;

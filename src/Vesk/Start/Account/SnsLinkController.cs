@@ -9,6 +9,10 @@ sealed class SnsLinkController : Component
     /// <summary>One for each way.</summary>
     public required IReadOnlyList<SimplePressButtonPane> Buttons { get; init; }
 
+    static TitleController? Title => Scenes.First<TitleController>();
+
+    protected override void OnDestroy() => Title?.ShowWaiting(true);
+
     protected override void Start()
     {
         SystemSetting.ClearWebViewCookie();
@@ -17,12 +21,22 @@ sealed class SnsLinkController : Component
             var way = Ways[i];
             Buttons[i].OnReactionComplete = _ => SignIn(way);
         }
+        if (Title != null) Dialog.Background.Picture = null;
+        Title?.Darken();
+        Title?.ShowWaiting(false);
         Dialog.Open();
+    }
+
+    async Task PlayHere(string url)
+    {
+        await Own(Dialog.Close());
+        Title?.ShowWaiting(true);
+        await ZRConnectionManager.Instance!.DummySnsAuth(url);
     }
 
     void SignIn(LoginUrlInfo way)
     {
-        if (way.LoginType == LOGIN_TYPE.Email) Run(() => ZRConnectionManager.Instance!.DummySnsAuth(way.Url!));
+        if (way.LoginType == LOGIN_TYPE.Email) Run(() => PlayHere(way.Url!));
         else LoginPage.Open(this, way);
     }
 }

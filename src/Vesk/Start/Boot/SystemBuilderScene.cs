@@ -8,7 +8,7 @@ public sealed class SystemBuilderScene : SceneRecipe
     public override void Build(Scene scene)
     {
         GameRun.Reset();
-        var background = Ui.Canvas(nameof(SystemBuilderBG), CanvasOrder.FlickerGuard - 1, fillsScreen: true);
+        var background = Ui.Canvas(nameof(SystemBuilderBG), CanvasOrder.Waiting - 1, fillsScreen: true);
         Ui.Picture(Draw.MenuFrame()).On(background).Fill();
         background.Actor.Add(new SystemBuilderBG());
         scene.Add(background.Actor);

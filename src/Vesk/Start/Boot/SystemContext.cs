@@ -5,8 +5,6 @@ namespace Vesk.Start;
 /// <summary>The second boot stage: waits until the managers can work, then opens the title.</summary>
 public sealed class SystemContext : SystemContextBase
 {
-    const float CoverTime = 0.2f;
-
     protected override async Task InitRoutine()
     {
         Log.Info("1. System初期化開始");
@@ -41,12 +39,12 @@ public sealed class SystemContext : SystemContextBase
 
     void OpenFirstScene()
     {
-        VuiUIManager.Instance?.OpenFlickeringPrevention(CoverTime, true);
+        VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
         KilnSceneManager.Instance.LoadScene(SceneNames.Title, onSceneStart: () =>
         {
             ToInitialized();
             Log.Info("Game Start");
-            VuiUIManager.Instance?.OpenFlickeringPrevention(CoverTime, false);
+            VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, false);
         });
     }
 }

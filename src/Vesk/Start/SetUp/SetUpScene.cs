@@ -9,7 +9,7 @@ sealed class SetUpScene : SceneRecipe
     {
         var canvas = Ui.Canvas("SetUp", CanvasOrder.Menu, fillsScreen: true);
         Ui.Picture(Draw.MenuFrame(), takesTouches: true).On(canvas).Fill();
-        var frame = Ui.MenuFrame(GameText.GetText("Label_SetUp_Title")).On(canvas).Pin(Corner.Middle, 0, 0, 1080, 1920);
+        var frame = Ui.MenuFrame(GameText.GetText("Label_SetUp_Title")).On(canvas).Upright();
 
         var (namePage, nameOk) = Page("Label_Tutorial_NameTitle", frame.Sheet);
         var name = namePage.Add(new SetUpName
@@ -34,7 +34,7 @@ sealed class SetUpScene : SceneRecipe
         var page = Ui.Group(title);
         page.SetParent(sheet);
         Ui.Text(TextStyles.Heading.Centered(), GameText.GetText(title)).On(page).Across(140, 90);
-        return (page, Ui.Button(ButtonKind.Primary, ButtonSize.Large, "OK").On(page).Pin(Corner.Top, 0, -480, 828));
+        return (page, Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK")).On(page).Pin(Corner.Top, 0, -480, 828));
     }
 
     static TextField Number(string hint, int digits) => Ui.TextField(GameText.GetText(hint), digits, isNumeric: true);

@@ -34,6 +34,8 @@ sealed class TermsOfUseUI : Component
         // Below the name of the game.
         window.Card.Pin(Corner.Middle, 0, -258);
         notice.Card.Pin(Corner.Middle, 0, -258);
+        // The title has one for all of them.
+        window.Background.Picture = notice.Background.Picture = null;
         (back.SEName, accept.SEName, ok.SEName) = ("05", "04", "04");
         return Ui.Group("Terms", window.Actor, notice.Actor).Add(new TermsOfUseUI
         {
@@ -56,7 +58,7 @@ sealed class TermsOfUseUI : Component
         await Own(MainWindow.GiveWayTo(LocationNotice));
         await PressOf(LocationOk);
         LocalSaveDataManager.SaveValue(AcceptedKey, 1);
-        await LocationNotice.Close();
+        await Own(LocationNotice.Close());
     }
 
     protected override void Start()

@@ -10,8 +10,14 @@ sealed class TitleController : Component
     /// <summary>Asks for the tap.</summary>
     public required Label Message { get; init; }
 
-    /// <summary>Rolls in its place from the tap on.</summary>
-    public required MovingPicture Ball { get; init; }
+    /// <summary>A ball rolls in its place from the tap on.</summary>
+    public required Actor Waiting { get; init; }
+
+    /// <summary>Says why, if it takes long.</summary>
+    public required LateCover Connecting { get; init; }
+
+    /// <summary>Lies below all that is told and asked from the terms to the sign-in, so that nothing flickers between them.</summary>
+    public required Image Dim { get; init; }
 
     public required SimplePressButtonPane SettingButton { get; init; }
     public required SimplePressButtonPane LocalDataInitButton { get; init; }
@@ -21,7 +27,7 @@ sealed class TitleController : Component
     protected override void Start()
     {
         // The boot has put up two covers: it lifts one itself, the title the other. After the tutorial there are none.
-        if (!SystemBuilder.IsInitialized.CurrentValue) VuiUIManager.Instance?.OpenFlickeringPrevention(0, false);
+        if (!SystemBuilder.IsInitialized.CurrentValue) VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, false);
         StartButton.OnReactionComplete = _ => Run(StartGame);
         SettingButton.OnReactionComplete = _ => KilnSceneManager.Instance.LoadScene(SceneNames.Option);
         LocalDataInitButton.OnReactionComplete = _ => Run(AskToWipe);
@@ -29,14 +35,37 @@ sealed class TitleController : Component
         Run(PlayMovies);
     }
 
+    /// <summary>Until another screen follows.</summary>
+    public void Darken()
+    {
+        if (Dim.Actor.ActiveSelf) return;
+        Dim.Actor.ActiveSelf = true;
+        Dim.Alpha = 0;
+        Dim.FadeTo(1, 0.2);
+    }
+
+    public void ShowWaiting(bool waits)
+    {
+        Waiting.ActiveSelf = waits;
+        if (waits) Connecting.Open();
+        else Connecting.Close();
+    }
+
+    protected override void OnDestroy() => VuiUIManager.Instance?.ConnectingUI.IsQuiet = false;
+
     async Task StartGame()
     {
         // After the tutorial the first start of the game is still on its way, and leads to the map by itself.
         if (Scenes.Find(StartGameScene.SceneName) != null) return;
-        if (!TermsOfUseUI.AreAccepted) await Terms.OpenMainWindow();
+        if (!TermsOfUseUI.AreAccepted)
+        {
+            Darken();
+            await Terms.OpenMainWindow();
+        }
         StartButton.Interactable = false;
         Message.Actor.ActiveSelf = false;
-        Ball.Actor.ActiveSelf = true;
+        VuiUIManager.Instance?.ConnectingUI.IsQuiet = true;
+        ShowWaiting(true);
         KilnSceneManager.Instance.LoadScene(StartGameScene.SceneName);
     }
 

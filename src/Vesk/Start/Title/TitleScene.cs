@@ -18,23 +18,35 @@ sealed class TitleScene : SceneRecipe
         var canvas = Ui.Canvas("Controls", CanvasOrder.FrontUi + 1);
         var message = Ui.Text(TextStyles.Heading, GameText.GetText("Label_Title_Touch"), Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 160, 960, 110);
         message.Actor.Add(new CanvasGroup());
-        var ball = Ui.WaitingBall().On(canvas).Pin(Corner.Bottom, 0, 167);
-        ball.Actor.ActiveSelf = false;
         Ui.Text(TextStyles.Caption.Centered(), GameText.GetText("Label_Title_Version", Config.ClientVersion), Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 64, 960, 50);
         var settings = Ui.RoundButton(Icons.Settings, RoundButtonKind.Dark).On(canvas).Pin(Corner.TopRight, -172, -44);
         var wipe = Ui.RoundButton(Icons.Trash, RoundButtonKind.Dark).On(canvas).Pin(Corner.TopRight, -40, -44);
+
+        var shade = Ui.Canvas("Dim", CanvasOrder.FrontUi + 2, fillsScreen: true);
+        var dim = Ui.Picture(Draw.Dim(), takesTouches: true).On(shade).Fill();
+        dim.Actor.ActiveSelf = false;
+        var ground = Ui.Canvas("Waiting", CanvasOrder.FrontUi + 3);
+        var waiting = Ui.Group("Waiting").On(ground);
+        Ui.WaitingBall().On(waiting).Pin(Corner.Bottom, 0, 187);
+        var connecting = Ui.LateCover("Connecting").On(waiting);
+        Ui.Text(TextStyles.Caption.Centered(), GameText.GetText("Label_Overlay_Connecting"), Palette.TextOnDark).On(connecting).Pin(Corner.Bottom, 0, 122, 960, 50);
+        waiting.ActiveSelf = false;
 
         var dialogs = Ui.Canvas("Dialogs", CanvasOrder.Dialog, fillsScreen: true);
         var pages = Ui.Canvas("Pages", CanvasOrder.Dialog + 1);
         scene.Add(screen.Actor);
         scene.Add(canvas.Actor);
+        scene.Add(shade.Actor);
+        scene.Add(ground.Actor);
         scene.Add(dialogs.Actor);
         scene.Add(pages.Actor);
         scene.Add(new Actor(nameof(TitleController))).Add(new TitleController
         {
             StartButton = start,
             Message = message,
-            Ball = ball,
+            Waiting = waiting,
+            Connecting = connecting,
+            Dim = dim,
             SettingButton = settings,
             LocalDataInitButton = wipe,
             TitleMovie = movie.Actor.Add(new MoviePlayer { Screen = movie }),

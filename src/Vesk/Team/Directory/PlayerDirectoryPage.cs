@@ -16,7 +16,7 @@ sealed class PlayerDirectoryPage : Component
 
     public static PlayerDirectoryPage Build()
     {
-        var frame = Ui.MenuFrame("").Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var frame = Ui.MenuFrame("").Upright();
         frame.Sheet.Fill(0, SheetTop);
         var gauge = AlbumGauge.Build(onDark: true).On(frame).Across(208, 60, 56);
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
@@ -31,7 +31,9 @@ sealed class PlayerDirectoryPage : Component
     {
         players = page.PlayerInfoList ?? [];
         Frame.Title.SetText(info.Name?.ToLString() ?? "");
-        Gauge.Show(info.Progress, info.MaxProgress, info.Progress >= info.MaxProgress && page.ProgressInfo?.Status == PLAYER_DIRECTORY_STATUS.Complete);
+        var isComplete = info.Progress >= info.MaxProgress && page.ProgressInfo?.Status == PLAYER_DIRECTORY_STATUS.Complete;
+        Gauge.Show(info.Progress, info.MaxProgress, isComplete);
+        if (isComplete) Ui.Toast(GameText.GetText("Label_Album_Complete"), Icons.Trophy).On(Frame);
         List.Init(players.Count);
         Window.Open();
     }

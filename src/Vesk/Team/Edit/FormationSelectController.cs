@@ -30,9 +30,10 @@ sealed class FormationSelectController : TeamPage
         room.SetParent(page.Frame.Actor);
         // With room for what lies over the pitch's edges.
         room.Fill(0, PitchTop - 50, 0, 1920 - PitchTop - DeckFrame.PitchHeight - 50);
-        var left = Ui.RoundButton(Icons.Back, RoundButtonKind.Dark).On(page.Frame).Pin(Corner.TopLeft, 12, -870);
-        var right = Ui.RoundButton(Icons.Next, RoundButtonKind.Dark).On(page.Frame).Pin(Corner.TopRight, -12, -870);
-        var name = Ui.Text(TextStyles.NumberL.InOneLine() with { Size = 84, MinSize = 50 }, "", Palette.TextOnDark).On(page.Frame).Pin(Corner.Bottom, 0, 240, 984, 110);
+        var name = Ui.Text(TextStyles.NumberL.InOneLine() with { Size = 84, MinSize = 50 }, "", Palette.TextOnDark).On(page.Frame).Pin(Corner.Bottom, 0, 240, 700, 110);
+        // Some formations have somebody everywhere along the pitch's edges.
+        var left = Ui.RoundButton(Icons.Back, RoundButtonKind.Dark).On(page.Frame).Pin(Corner.BottomLeft, 48, 238);
+        var right = Ui.RoundButton(Icons.Next, RoundButtonKind.Dark).On(page.Frame).Pin(Corner.BottomRight, -48, 238);
         var choose = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Team_Choose"), Icons.Check).On(page.Frame).Pin(Corner.Bottom, 0, 76, 984, 124);
         choose.SEName = "04";
         return page.Window.Actor.Add(new FormationSelectController

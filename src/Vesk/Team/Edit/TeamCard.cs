@@ -34,13 +34,14 @@ sealed class TeamCard : Component
         foot.TakesTouches = false;
         Ui.Text(TextStyles.Heading.Left().InOneLine() with { Size = 62 }, name).On(card).Pin(Corner.BottomLeft, 42, 44, 520, 80);
         var cp = Ui.Text(TextStyles.NumberL with { Size = 84, Wraps = false }, "", Palette.TextOnLightAccent);
-        var line = Ui.InLine(18, Ui.Text(TextStyles.Row with { Size = 36 }, GameText.GetText("Label_Common_Cp"), Palette.TextOnLightSecond), cp);
-        line.SetParent(card.Actor);
-        line.Rect.Place(Corner.BottomRight, new(-42, 36), new(100, 92));
+        var sum = Ui.InLine(18, Ui.Text(TextStyles.Row with { Size = 36 }, GameText.GetText("Label_Common_Cp"), Palette.TextOnLightSecond), cp);
+        sum.SetParent(card.Actor);
+        sum.Rect.Place(Corner.BottomRight, new(-42, 36), new(100, 92));
 
         var plate = Ui.Picture(Draw.Plate(Palette.Ink800)).On(card).Pin(Corner.Top, 0, -PictureHeight / 2 + 60, 800, 112);
-        Ui.Icon(Icons.Lock, 60, Palette.TextOnDark, Palette.Gold400).On(plate).Pin(Corner.Left, 36);
-        var reason = Ui.Text(TextStyles.Row.InOneLine() with { Size = 38, MaxLines = 2 }, "", Palette.TextOnDark).On(plate).Fill(118, 8, 36, 8);
+        var line = Ui.Group("Line").On(plate.Actor).Fill(36, 0, 36);
+        var reason = Ui.Text(TextStyles.Row with { Size = 38 }, "", Palette.TextOnDark).On(line);
+        line.Add(new IconText { Label = reason, Icon = Ui.Icon(Icons.Lock, 60, Palette.TextOnDark, Palette.Gold400).On(line), Gap = 22 });
         plate.Actor.ActiveSelf = false;
         return card.Actor.Add(new TeamCard { Button = button, Group = scene.Add(new CanvasGroup()), Members = members, Cp = cp, LockPlate = plate, LockReason = reason });
     }

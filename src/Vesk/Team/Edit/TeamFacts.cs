@@ -24,6 +24,6 @@ sealed class TeamFacts : Component
     public void Show(TeamDraft team)
     {
         Formation.Text = team.Formation?.Name.ToLString() ?? "";
-        Cp.Text = team.TotalCp is > 0 and var cp ? cp.Show() : "–";
+        Cp.Text = team.TotalCp is > 0 and var cp ? cp.Show() : TeamLooks.NoCp;
     }
 }

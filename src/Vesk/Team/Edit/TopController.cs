@@ -21,7 +21,8 @@ sealed class TopController : Component
         street.On(page).Pin(Corner.Top, 0, -36);
         eleven.On(page).Pin(Corner.Top, 0, -36 - TeamCard.Height - 30);
         log.On(page).Pin(Corner.Top, 0, -36 - 2 * (TeamCard.Height + 30), 984, 124);
-        page.Add(new ButtonKeys { Buttons = [street.Button, eleven.Button, log], Mark = Ui.Picture(Draw.KeyMark()).On(page) });
+        street.Button.Actor.Add(new KeyRole(KeyMeaning.Confirm));
+        page.Add(new ArrowKeys { First = street.Button });
         return page.Add(new TopController { Street = street, Eleven = eleven, LogButton = log });
     }
 
@@ -31,7 +32,7 @@ sealed class TopController : Component
         var eleven = squad.Elevens.FirstOrDefault(team => team.ActiveDeck) ?? squad.Elevens.FirstOrDefault();
         var isOpen = squad.User.UserState is { IsEnabledGame11: true };
         Street.Show(MembersOf(squad, street), street == null ? "0" : null);
-        Eleven.Show(MembersOf(squad, eleven), eleven == null ? "–" : null);
+        Eleven.Show(MembersOf(squad, eleven), eleven == null ? TeamLooks.NoCp : null);
         Eleven.Lock(!isOpen ? GameText.GetText("Message_OpenElevenByMission") : squad.Cards.Count < 11 ? GameText.GetText("Message_OpenElevenByFriend") : null);
     }
 

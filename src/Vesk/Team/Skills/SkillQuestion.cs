@@ -3,7 +3,7 @@ namespace Vesk.Team;
 /// <summary>Asks whether the user wants to play with a skill, beside the one that it replaces.</summary>
 static class SkillQuestion
 {
-    const float Width = 360, Height = 410, Gap = 54;
+    const float Width = 360, Height = 428, Gap = 54;
 
     public static Task<bool> AskForSkill(this DialogStage stage, SkillData? before, SkillData after) => stage.Ask(false, answer =>
     {
@@ -28,8 +28,8 @@ static class SkillQuestion
         card.Rect.SizeDelta = new(Width, Height);
         var master = skill.BaseMaster;
         Ui.Picture(Draw.Skill(master.SkillType, skill.PowerType, master.Ability, skill.Share)).On(card).Pin(Corner.Top, 0, -30, 240, 240);
-        Ui.Text(TextStyles.Row.Centered().InOneLine(), master.Names.ToLString()).On(card).Pin(Corner.Bottom, 0, 76, Width - 32, 56);
-        Ui.Picture(Draw.Rank(master.Ability)).On(card).Pin(Corner.Bottom, 0, 18);
+        Ui.Text(TextStyles.Row.Centered().InOneLine(), master.Names.ToLString()).On(card).Pin(Corner.Bottom, 0, 90, Width - 32, 56);
+        Ui.Picture(Draw.Rank(master.Ability)).On(card).Pin(Corner.Bottom, 0, 22);
         return card;
     }
 }

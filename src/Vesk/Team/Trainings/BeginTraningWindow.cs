@@ -33,7 +33,7 @@ static class BeginTraningWindow
     {
         var positions = Ui.PrerequisitePositions(skill.BaseMaster.PositionFlag);
         var ticket = SpecialSkillTrainingItem.Build(GameText.GetText("Label_Training_Ticket"), skill.Training.TicketId, skill.Training.TicketNumber, TicketWidth, buy);
-        var height = MathF.Max(ticket.Rect.Height, 80 + MathF.Ceiling(positions.Children.Count / 4f) * 64);
+        var height = MathF.Max(ticket.Rect.Height, 94 + MathF.Ceiling(positions.Children.Count / 4f) * 64);
         var row = Actor.WithRect("Needs", rect => rect.SizeDelta = new(DialogParts.Width, height));
         ticket.On(row).Pin(Corner.Left, 0, 0, TicketWidth, height);
         var card = Ui.Picture(Draw.Strip()).On(row).Pin(Corner.Right, 0, 0, PositionWidth, height);

@@ -15,7 +15,7 @@ static class StadiumNameDialog
         input.Submitted += _ => answer.TrySetResult(true);
         var dialog = Ui.Dialog(Icons.Stadium, GameText.GetText("Label_Home_NameTitle"), "", room,
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Cancel"), () => answer.TrySetResult(false)),
-            DialogStage.Button(ButtonKind.Primary, "OK", () => answer.TrySetResult(true)));
+            DialogStage.Button(ButtonKind.Primary, GameText.GetText("OK"), () => answer.TrySetResult(true)));
         dialog.On(canvas).Open();
         input.Focus();
         try

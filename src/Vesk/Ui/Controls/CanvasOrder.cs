@@ -7,8 +7,8 @@ public static class CanvasOrder
     public const int FrontUi = 1000;
     public const int Menu = 2000;
     public const int Dialog = 10000;
-    public const int FlickerGuard = 40000;
-    public const int Waiting = 41000;
+    public const int Waiting = 40000;
+    public const int FlickerGuard = 41000;
     public const int InputLock = 42000;
 
     /// <summary>The app update and what must be answered although input is locked.</summary>

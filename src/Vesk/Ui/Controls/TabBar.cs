@@ -1,9 +1,10 @@
 namespace Vesk;
 
-/// <summary>Lets the user choose one of several pages.</summary>
+/// <summary>Lets the user choose one of several pages. The tabs are equally wide unless one has a longer name than fits.</summary>
 public sealed class TabBar : Component
 {
     int chosen;
+    float arranged;
 
     public required IReadOnlyList<SimplePressButtonPane> Tabs { get; init; }
 
@@ -30,6 +31,40 @@ public sealed class TabBar : Component
             Tabs[i].Clicked += () => Chosen = index;
         }
         Show();
+        Arrange();
+    }
+
+    protected override void LateUpdate()
+    {
+        if (arranged != Rect.Width) Arrange();
+    }
+
+    void Arrange()
+    {
+        arranged = Rect.Width;
+        var needs = Tabs.Select(tab => tab.Get<TabFace>()!.Need).ToArray();
+        var least = LeastWidth(needs, Rect.Width + Ui.TabGap);
+        var widths = needs.Select(need => MathF.Max(need, least)).ToArray();
+        var (from, all) = (0f, widths.Sum());
+        for (var i = 0; i < Tabs.Count; i++)
+        {
+            var to = from + widths[i] / all;
+            Ui.SpreadOut(Tabs[i].Rect, from, to, Ui.TabGap);
+            from = to;
+        }
+    }
+
+    /// <summary>What is left for each when those that need more than the others have taken it.</summary>
+    static float LeastWidth(float[] needs, float room)
+    {
+        var others = needs.Length;
+        foreach (var need in needs.OrderDescending())
+        {
+            if (need * others <= room) return room / others;
+            room -= need;
+            others--;
+        }
+        return 0;
     }
 
     void Show()

@@ -3,6 +3,8 @@ namespace Vesk;
 /// <summary>The plate of a tab, chosen or idle.</summary>
 public sealed class TabFace : Component
 {
+    public const float Margin = 20, IconGap = 12;
+
     bool chosen;
 
     public required Image Plate { get; init; }
@@ -20,6 +22,9 @@ public sealed class TabFace : Component
             Show();
         }
     }
+
+    /// <summary>The width at which the name stands there at its full size.</summary>
+    public float Need => Label.PreferredWidth + (Icon == null ? 0 : IconImage.Rect.Width + IconGap) + 2 * Margin + Ui.TabGap;
 
     public void Show()
     {

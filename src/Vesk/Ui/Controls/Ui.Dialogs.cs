@@ -115,8 +115,8 @@ public static partial class Ui
     {
         var actor = Actor.WithRect("Toast");
         actor.Add(new Image { Picture = Draw.Toast(), TakesTouches = false });
-        var label = Text(TextStyles.Row with { Size = 42 }, text, Palette.TextOnDark, readsTags);
-        var width = MathF.Min(900, label.PreferredWidth + 160);
+        var label = Text(TextStyles.Row.InOneLine() with { Size = 42 }, text, Palette.TextOnDark, readsTags);
+        var width = MathF.Min(1000, label.PreferredWidth + 160);
         label.On(actor).Fill(104, 0, 36);
         Icon(icon, 56, Palette.Turf400, Palette.Turf400).On(actor).Pin(Corner.Left, 32);
         actor.Add(new CanvasGroup { Alpha = 0, BlocksTouches = false });

@@ -135,6 +135,7 @@ public static partial class Ui
         actor.Add(new HorizontalLayout { Spacing = 14, Alignment = Corner.Middle });
         var dots = new Image[count];
         for (var i = 0; i < count; i++) dots[i] = Picture(Draw.Flat(Palette.Chalk0, 8)).On(actor);
+        actor.ActiveSelf = count > 1;
         return actor.Add(new PageDots { Dots = dots, Current = current });
     }
 

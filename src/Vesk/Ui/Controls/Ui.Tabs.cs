@@ -2,7 +2,7 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    const float TabGap = 14;
+    internal const float TabGap = 14;
 
     /// <summary>Plates side by side, one of them chosen.</summary>
     public static TabBar TabBar(params ReadOnlySpan<string> tabs)
@@ -25,12 +25,12 @@ public static partial class Ui
     {
         var actor = Actor.WithRect("Tab " + text, rect => rect.SizeDelta = new(300, 104));
         var plate = actor.Add(new Image());
-        var content = Group("Content").On(actor, 20);
+        var content = Group("Content").On(actor, TabFace.Margin);
         var label = Text(TextStyles.Tab, text).On(content);
         var image = Icon(icon ?? Icons.Check, 48).On(content);
-        content.Add(new IconText { Label = label, Icon = image, Gap = 12 });
+        content.Add(new IconText { Label = label, Icon = image, Gap = TabFace.IconGap });
         actor.Add(new TabFace { Plate = plate, Label = label, IconImage = image, Icon = icon, OnDark = onDark }).Show();
-        return actor.Add(new SimplePressButtonPane { SEName = "01" });
+        return actor.Add(new SimplePressButtonPane { SEName = "06" });
     }
 
     /// <summary>Gives all the same width, with gaps between them.</summary>
@@ -39,12 +39,17 @@ public static partial class Ui
         for (var i = 0; i < parts.Count; i++)
         {
             var rect = parts[i].On(row).Rect;
-            var (from, to) = (i / (float)parts.Count, (i + 1) / (float)parts.Count);
             rect.Pivot = Corner.Middle;
-            rect.AnchorMin = new(from, 0);
-            rect.AnchorMax = new(to, 1);
-            rect.OffsetMin = new(from * gap, 0);
-            rect.OffsetMax = new((to - 1) * gap, 0);
+            SpreadOut(rect, i / (float)parts.Count, (i + 1) / (float)parts.Count, gap);
         }
+    }
+
+    /// <param name="from">Where the part begins and ends in its row: 0 to 1.</param>
+    internal static void SpreadOut(RectTransform part, float from, float to, float gap)
+    {
+        part.AnchorMin = new(from, 0);
+        part.AnchorMax = new(to, 1);
+        part.OffsetMin = new(from * gap, 0);
+        part.OffsetMax = new((to - 1) * gap, 0);
     }
 }

@@ -4,24 +4,27 @@ namespace Vesk;
 public sealed class ConnectingUI : Component
 {
     /// <summary>Everything of the dimmed style.</summary>
-    public required Actor Cover { get; init; }
+    public required LateCover Cover { get; init; }
 
     public required Label CommentText { get; init; }
 
     /// <summary>The ball of the map style.</summary>
-    public required Actor Ball { get; init; }
+    public required LateCover Ball { get; init; }
 
-    public bool IsOpen => Cover.ActiveSelf || Ball.ActiveSelf;
+    /// <summary>The screen below tells itself that it waits.</summary>
+    public bool IsQuiet { get; set; }
+
+    public bool IsOpen => Cover.IsOpen || Ball.IsOpen;
 
     public void Open()
     {
         CommentText.Text = GameText.GetText("Label_Overlay_Connecting");
-        Cover.ActiveSelf = true;
+        if (!IsQuiet) Cover.Open();
     }
 
-    public void OpenForMap() => Ball.ActiveSelf = true;
+    public void OpenForMap() => Ball.Open();
 
-    public void CloseCover() => Cover.ActiveSelf = false;
+    public void CloseCover() => Cover.Close();
 
-    public void CloseBall() => Ball.ActiveSelf = false;
+    public void CloseBall() => Ball.Close();
 }

@@ -1,18 +1,39 @@
 namespace Vesk;
 
 /// <summary>Fades in only when the wait gets long enough to be noticed: an answer that comes at once shows no flash.</summary>
-sealed class LateCover : Component
+public sealed class LateCover : Component
 {
     const double Patience = 0.3, FadeTime = 0.2;
 
-    Tween? fade;
+    public bool IsOpen { get; private set; }
 
-    protected override void OnEnable()
+    CanvasGroup Group => Get<CanvasGroup>()!;
+
+    public void Open()
     {
-        var group = Get<CanvasGroup>()!;
-        group.Alpha = 0;
-        fade = group.FadeTo(1, FadeTime).Delay(Patience).Unscaled();
+        if (IsOpen) return;
+        IsOpen = true;
+        // One that is still to be seen comes back at once.
+        Fade(1, Group.Alpha > 0 ? 0 : Patience);
+        Actor.ActiveSelf = true;
     }
 
-    protected override void OnDisable() => fade?.Kill();
+    public void Close()
+    {
+        if (!IsOpen) return;
+        IsOpen = false;
+        if (Group.Alpha > 0)
+        {
+            Fade(0, 0).OnComplete(() => Actor.ActiveSelf = false);
+            return;
+        }
+        Tweens.Kill(Group);
+        Actor.ActiveSelf = false;
+    }
+
+    Tween Fade(float alpha, double delay)
+    {
+        Tweens.Kill(Group);
+        return Group.FadeTo(alpha, FadeTime).Delay(delay).Unscaled();
+    }
 }

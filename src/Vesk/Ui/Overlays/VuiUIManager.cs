@@ -3,14 +3,19 @@ namespace Vesk;
 /// <summary>The overlays that tell the user to wait, and the cover that hides the switch between scenes.</summary>
 public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
 {
+    /// <summary>Seconds in which the cover comes, and in which it goes.</summary>
+    public const float CoverTime = 0.35f;
+
     Tween? guardFade;
-    bool isGuardLocked;
+    bool isGuardLocked, isGuardWanted;
 
     public required ConnectingUI ConnectingUI { get; init; }
-    public required LoadingUI LoadingUI { get; init; }
-    public required CanvasGroup FlickeringGuard { get; init; }
+    public required Curtain FlickeringGuard { get; init; }
     public required MoviePlayer LoadingVideo { get; init; }
     public AppUpdateDialog? AppUpdateDialog { get; init; }
+
+    /// <summary>The cover is on its way, and what lies behind it can still be seen.</summary>
+    public bool IsCovering => isGuardWanted && !FlickeringGuard.IsClosed;
 
     public override void Initialize() => Run(async () =>
     {
@@ -20,26 +25,17 @@ public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
         IsInitialized = true;
     });
 
-    public void LoadingOpen(bool isLock)
-    {
-        LoadingUI.Open();
-        if (isLock) UILockManager.Instance?.Lock();
-    }
-
-    public void LoadingClose(bool isUnlock)
-    {
-        LoadingUI.Close();
-        if (isUnlock) UILockManager.Instance?.Unlock();
-    }
-
     /// <summary>
-    /// Fades the cover in or out. It holds one lock from the moment it comes until it has faded, and touches nobody else's. The
+    /// Closes or opens the cover. It holds one lock from the moment it comes until it has gone, and touches nobody else's. The
     /// last call counts.
     /// </summary>
     public void OpenFlickeringPrevention(float duration, bool open)
     {
         guardFade?.Kill();
-        var fade = guardFade = FlickeringGuard.FadeTo(open ? 1 : 0, duration).Unscaled();
+        isGuardWanted = open;
+        if (duration == 0) FlickeringGuard.Alpha = open ? 1 : 0;
+        else if (open && !FlickeringGuard.IsClosed) UiSound.Play("Battle_Swish");
+        var fade = guardFade = Tweens.Value(FlickeringGuard, () => FlickeringGuard.Alpha, alpha => FlickeringGuard.Alpha = alpha, open ? 1 : 0, duration).Ease(Ease.InOutSine).Unscaled();
         if (open) LockGuard(true);
         else Run(async () =>
         {

@@ -13,12 +13,16 @@ sealed class RewardExpGauge : Component
     public required Label Gained { get; init; }
     public required Gauge Gauge { get; init; }
 
+    /// <summary>Says that there is a new level.</summary>
+    public Label? Risen { get; init; }
+
     public void Setup(Footballer player, LevelStatusValue? from, LevelStatusValue? to)
     {
         (before, after) = (from ?? new(), to ?? from ?? new());
         Face.Setup(player);
         Gained.Text = "+" + (after.Point - before.Point).Show();
         Gained.Alpha = 0;
+        if (Risen != null) Risen.Alpha = 0;
         ShowLevel(before.Level, before);
         Show(before, before.Point);
     }
@@ -35,6 +39,7 @@ sealed class RewardExpGauge : Component
             {
                 UiSound.Play("Battle_LvUp");
                 ShowLevel(level, after);
+                if (Risen != null) Risen.Alpha = 1;
                 await haste.Play(NextLevel.Actor.Parent!.Transform.ScaleTo(1.2f, 0.1));
                 await haste.Play(NextLevel.Actor.Parent!.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack));
             }

@@ -20,6 +20,6 @@ sealed class GameCounts : Component
     public void Show(long won, long lost)
     {
         (Count.Text, Win.Text, Lose.Text) = ((won + lost).Show(), won.Show(), lost.Show());
-        Percent.Text = $"{(won + lost == 0 ? 0 : 100f * won / (won + lost)):f1}%";
+        Percent.Text = GameText.GetText("Percent", $"{(won + lost == 0 ? 0 : 100f * won / (won + lost)):f1}");
     }
 }

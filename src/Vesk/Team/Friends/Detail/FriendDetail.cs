@@ -18,6 +18,7 @@ sealed class FriendDetail : Component
     public required Label Position { get; init; }
     public required Label Cp { get; init; }
     public required Label MaxCp { get; init; }
+    public required OtherCards OtherCards { get; init; }
     public required Heart Level { get; init; }
     public required Gauge Exp { get; init; }
     public required SkillRows Skills { get; init; }

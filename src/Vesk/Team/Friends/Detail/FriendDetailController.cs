@@ -30,6 +30,7 @@ sealed class FriendDetailController : BaseSceneController
         Flick.OnDownComplete = _ => Errand.Begin(Finish);
         Flick.OnRightComplete = _ => Turn(-1);
         Flick.OnLeftComplete = _ => Turn(1);
+        Detail.OtherCards.Turned = Turn;
         Detail.Favorite.OnReactionComplete = _ => Do(ChangeFavorite);
         Detail.Delete.OnReactionComplete = _ => Do(LetGo);
         Detail.FriendShipUp.OnReactionComplete = _ => Do(FriendDetail.IsAtLimit(Card) ? BreakThrough : FriendShipUp);
@@ -64,9 +65,7 @@ sealed class FriendDetailController : BaseSceneController
         if (friends is not { Ok: true }) return player != null;
         player = FriendDetailData.Group(friends).FirstOrDefault(player => player.PlayerDetailList.Any(IsMeant));
         if (player == null) return false;
-        var card = player.PlayerDetailList.First(IsMeant);
-        key = card.FriendKey;
-        Detail.Show(card, Hearts);
+        Show(player.PlayerDetailList.Index().First(entry => IsMeant(entry.Item)).Index);
         return true;
     }
 
@@ -92,9 +91,16 @@ sealed class FriendDetailController : BaseSceneController
     {
         if (newcomer != null || Errand.IsBusy || player == null) return;
         var place = player.PlayerDetailList.Index().First(entry => entry.Item.FriendKey == key).Index + step;
-        if (player.PlayerDetailList.ElementAtOrDefault(place) is not { } card) return;
-        key = card.FriendKey;
-        Detail.Show(card, Hearts);
+        if (place >= 0 && place < player.PlayerDetailList.Count) Show(place);
+    }
+
+    /// <param name="place">Of the card among those of the footballer. Who has only just come is shown alone.</param>
+    void Show(int place)
+    {
+        var cards = player!.PlayerDetailList;
+        key = cards[place].FriendKey;
+        Detail.Show(cards[place], Hearts);
+        Detail.OtherCards.Show(place, newcomer == null ? cards.Count : 1);
     }
 
     /// <param name="deed">Says whether anything may have changed.</param>

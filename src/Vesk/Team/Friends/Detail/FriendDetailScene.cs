@@ -24,7 +24,7 @@ sealed class FriendDetailScene : SceneRecipe
 
     static FriendDetail BuildPage()
     {
-        var page = Ui.PersonPage(908).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var page = Ui.PersonPage(908).Upright();
         var figure = UserFigure.Build(0.5f, 2).On(page.Stage).Fill();
         var favorite = Ui.RoundButton(Icons.Star, RoundButtonKind.Dark).On(page).Pin(Corner.TopRight, -44, -44);
         var (rank, country) = (Ui.Picture(null), Ui.Picture(null));
@@ -34,6 +34,7 @@ sealed class FriendDetailScene : SceneRecipe
         var position = Ui.Text(TextStyles.Body.Left().InOneLine(), "", Palette.TextOnDarkSecond).On(page.Column);
         var power = Ui.Figure(GameText.GetText("Label_Common_Cp"), "0", onDark: true, size: 124).On(page.Column);
         var most = Ui.Text(TextStyles.Chip.Left() with { Size = 42 }, "", Palette.TextOnDarkSecond).On(page.Column);
+        var others = OtherCards.Build().On(page.Column);
         name.Actor.Add(new ContentFitter());
         (name.Rect.SizeDelta, position.Rect.SizeDelta, most.Rect.SizeDelta) = (new(440, 180), new(440, 50), new(440, 50));
         power.Rect.Width = 430;
@@ -71,6 +72,7 @@ sealed class FriendDetailScene : SceneRecipe
             Position = position,
             Cp = power.Value,
             MaxCp = most,
+            OtherCards = others,
             Level = level,
             Exp = exp,
             Skills = skills,

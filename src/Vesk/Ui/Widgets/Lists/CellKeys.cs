@@ -2,22 +2,26 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>Chooses among the entries of a list by arrow and page keys; space presses the marked one. Up from the first line leaves the list.</summary>
-public sealed class CellKeys : Component
+/// <summary>
+/// Chooses among the entries of a list by arrow and page keys; enter or space press the marked one. Up from the first line leaves the
+/// list. The mark is the Tab key's, but it stays with its entry when cells change theirs.
+/// </summary>
+public sealed class CellKeys : Component, IArrowArea
 {
     const float ScrollSeconds = 0.12f;
 
     int marked = -1;
+    Component? shown;
     Tween? way;
 
     public required InfiniteScroll List { get; init; }
-    public required Image Mark { get; init; }
 
     /// <summary>An entry is marked, so the arrow keys are the list's.</summary>
     public bool IsActive => marked >= 0 && marked < List.Max;
 
     protected override void Update()
     {
+        Follow();
         if (List.Max == 0 || !List.View.Rect.IsInReach()) return;
         if (IsActive && Input.WasPressed(Key.Space)) Press();
         else if (Step is var step and not 0) Go(step);
@@ -28,13 +32,8 @@ public sealed class CellKeys : Component
     /// <summary>After the list has given its cells their entries.</summary>
     protected override void LateUpdate()
     {
-        var cell = IsActive ? List.ItemList.ElementAtOrDefault(marked - List.CurrentItemNo) : null;
-        if (Mark.Actor.ActiveSelf != (cell != null)) Mark.Actor.ActiveSelf = cell != null;
-        if (cell == null || Mark.Rect.AnchoredPosition == cell.Rect.AnchoredPosition && Mark.Actor.SiblingIndex == List.View.Content.Actor.Children.Count - 1) return;
-        Mark.Rect.Anchor = cell.Rect.AnchorMin;
-        (Mark.Rect.SizeDelta, Mark.Rect.AnchoredPosition) = (cell.Rect.Size, cell.Rect.AnchoredPosition);
-        // Cells that were made later would lie over it.
-        Mark.Actor.SiblingIndex = List.View.Content.Actor.Children.Count - 1;
+        if (!IsActive || !List.View.Rect.IsInReach() || ButtonOf(marked) is var button && button == shown) return;
+        KeyFocus.Set(shown = button);
     }
 
     /// <summary>In entries. Only up and down lead into the list.</summary>
@@ -42,12 +41,21 @@ public sealed class CellKeys : Component
     {
         get
         {
-            var lines = Pressed(Key.Down) - Pressed(Key.Up) + (Pressed(Key.PageDown) - Pressed(Key.PageUp)) * Math.Max(1, (int)(List.View.Rect.Height / List.ItemScale));
-            return lines * List.Columns + (IsActive ? Pressed(Key.Right) - Pressed(Key.Left) : 0);
+            var pages = (Input.WasPressed(Key.PageDown) ? 1 : 0) - (Input.WasPressed(Key.PageUp) ? 1 : 0);
+            var (aside, lines) = ((int)ArrowKeys.Way.X, pages * Math.Max(1, (int)(List.View.Rect.Height / List.ItemScale)) - (int)ArrowKeys.Way.Y);
+            return lines * List.Columns + (IsActive ? aside : 0);
         }
     }
 
-    static int Pressed(Key key) => Input.WasPressed(key) ? 1 : 0;
+    /// <summary>The Tab key or a touch may have gone elsewhere, or into the list.</summary>
+    void Follow()
+    {
+        if (KeyFocus.Last == shown) return;
+        shown = KeyFocus.Last;
+        marked = shown == null ? -1 : Enumerable.Range(List.CurrentItemNo, List.ItemList.Count()).FirstOrDefault(entry => ButtonOf(entry) == shown, -1);
+    }
+
+    SimpleButtonBase? ButtonOf(int entry) => entry < List.CurrentItemNo ? null : List.ItemList.ElementAtOrDefault(entry - List.CurrentItemNo)?.Get<SimpleButtonBase>();
 
     void Go(int step)
     {
@@ -55,6 +63,7 @@ public sealed class CellKeys : Component
         else if (step == -List.Columns && marked < List.Columns) marked = -1;
         else marked = Math.Clamp(marked + step, 0, List.Max - 1);
         if (marked >= 0) BringInSight();
+        else KeyFocus.Set(shown = null);
     }
 
     void BringInSight()
@@ -71,6 +80,6 @@ public sealed class CellKeys : Component
 
     void Press()
     {
-        if (List.ItemList.ElementAtOrDefault(marked - List.CurrentItemNo)?.Get<SimpleButtonBase>() is { Interactable: true } button) button.Run(button.ActionAsync);
+        if (ButtonOf(marked) is { Interactable: true } button) button.Run(button.ActionAsync);
     }
 }

@@ -2,8 +2,11 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>Moves the list on its object by the arrow and page keys while a touch would reach it.</summary>
-public sealed class ScrollKeys : Component
+/// <summary>
+/// Moves the list on its object by the arrow and page keys while a touch would reach it. From a marked button in it, arrow keys lead on
+/// to the next ones.
+/// </summary>
+public sealed class ScrollKeys : Component, IArrowArea
 {
     const float StepsPerSecond = 9;
 
@@ -15,6 +18,7 @@ public sealed class ScrollKeys : Component
     {
         // Pages are turned by others.
         if (view.WheelStep <= 0) return;
+        if (ArrowKeys.Way is var way && way != Vector2.Zero && KeyFocus.Go(way, Actor)) return;
         if (Input.WasPressed(Key.Home)) RollTo(start: true);
         else if (Input.WasPressed(Key.End)) RollTo(start: false);
         else if (Steps is var steps and not 0 && Rect.IsInReach()) view.OnScrollWheel(new() { Pointer = InputQueue.Mouse, Place = default, Wheel = new(0, -steps) });

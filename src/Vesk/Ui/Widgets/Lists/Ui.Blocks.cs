@@ -11,8 +11,8 @@ public static partial class Ui
 
         var head = Actor.WithRect("Head", rect => rect.SizeDelta = new(1008, 92));
         head.SetParent(actor);
-        var badge = Picture(Draw.Rank(rank)).On(head).Pin(Corner.Left, 12);
-        var word = Text(TextStyles.Section.InOneLine() with { Size = 46 }, GameText.GetText("Label_Common_Rank")).On(head).Fill(badge.Rect.Width + 32);
+        var word = Text(TextStyles.Section.InOneLine() with { Size = 46 }, GameText.GetText("Label_Common_Rank")).On(head).Fill(12);
+        var badge = Picture(Draw.Rank(rank)).On(head).Pin(Corner.Left, word.PreferredWidth + 32);
 
         var cells = Grid(cellWidth, cellHeight, 24, 3);
         cells.SetParent(actor);

@@ -27,9 +27,7 @@ public static partial class Ui
     public static CellKeys CellKeys(InfiniteScroll list)
     {
         list.View.Get<ScrollKeys>()!.Enabled = false;
-        var mark = Picture(Draw.KeyMark()).On(list.View.Content.Actor);
-        mark.Actor.ActiveSelf = false;
-        return list.Actor.Add(new CellKeys { List = list, Mark = mark });
+        return list.Actor.Add(new CellKeys { List = list });
     }
 
     /// <summary>Pages side by side, each as large as the view. Swipes turn them, also when they hold lists.</summary>
