@@ -61,6 +61,7 @@ sealed class DemoXXLoader(DemoManager manager)
         try
         {
             if (CutsceneBook.Find(key) is not { } scene) return null;
+            if (scene.Name != key && !scene.IsForAll) Log.Warn($"Nobody wrote the cut-scene \"{key}\": {scene.Name} stands for it.");
             foreach (var role in scene.Offence.Concat(scene.Defence))
                 foreach (var size in sizes) BodyTake.Get(role, scene.Length, size);
             return scene;
