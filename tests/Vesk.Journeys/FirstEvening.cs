@@ -16,6 +16,7 @@ namespace Vesk.Journeys;
 public sealed class FirstEvening : TimedJourney
 {
     protected override bool SkipsTutorial => false;
+    protected override bool UsesFinger => true;
 
     /// <summary>Who has been won first.</summary>
     string won = "";
