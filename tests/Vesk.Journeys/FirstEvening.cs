@@ -16,7 +16,6 @@ namespace Vesk.Journeys;
 public sealed class FirstEvening : TimedJourney
 {
     protected override bool SkipsTutorial => false;
-    protected override bool UsesFinger => true;
 
     /// <summary>Who has been won first.</summary>
     string won = "";

@@ -52,13 +52,14 @@ sealed class Typist(Visitor visitor)
 
     public async Task<bool> Finds(string button, List<string> way)
     {
+        var seen = new Dictionary<Component, int>();
         for (var i = 0; i < Patience; i++)
         {
             await Press(Key.Tab);
             var marked = Scenes.All<TextField>().FirstOrDefault(field => field.IsFocused) ?? KeyFocus.Button;
             if (marked != null && (marked.Actor.Name == "Button " + button || marked.Actor.Name == button || marked.Actor.AllInChildren<Label>().Any(label => label.Text == button))) return true;
-            // Once round.
-            if (marked != null && way.Count(name => name == NameOf(marked)) > 3) return false;
+            // More than once round; long lists show others in the same cells.
+            if (marked != null && (seen[marked] = seen.GetValueOrDefault(marked) + 1) > 3) return false;
             way.Add(marked == null ? "nothing" : NameOf(marked));
         }
         return false;

@@ -63,9 +63,9 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
     {
         var things = InOrder(Things().Where(thing => thing.Actor.IsWithin(area)));
         var from = Button;
-        if (from != null && !from.Actor.IsWithin(area)) return false;
-        var next = from == null ? things.FirstOrDefault() : things.Select(thing => (Thing: thing, Distance: Distance(thing.Rect.ScreenCenter() - from.Rect.ScreenCenter())))
-            .Where(entry => entry.Distance != null).MinBy(entry => entry.Distance).Thing;
+        if (things.Count == 0 || from != null && !from.Actor.IsWithin(area)) return false;
+        var next = from == null ? Beginning(things, 1) : things.Select(thing => (Thing: thing, Distance: Distance(thing.Rect.ScreenCenter() - from.Rect.ScreenCenter())))
+            .Where(entry => entry.Distance != null).OrderBy(entry => entry.Distance).FirstOrDefault().Thing;
         if (next != null) Come(next);
         return next != null;
 
