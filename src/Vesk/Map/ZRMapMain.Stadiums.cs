@@ -45,7 +45,7 @@ sealed partial class ZRMapMain
     /// <summary>Those that this run knows stand there before the server has answered, but for challengers whom the user has fought.</summary>
     async Task ShowKnownStadiums()
     {
-        if (await Own(Server.GameSessionHistory2(GAME_TYPE.Challenger)) is { } played) WorldManager.Instance!.ChallengerHistories = played.Histories;
+        if (await Own(Server.GameSessionHistory2(GAME_TYPE.Challenger, isLock: false)) is { } played) WorldManager.Instance!.ChallengerHistories = played.Histories;
         Stadiums.CacheStadiumQueue(DistanceTo);
     }
 

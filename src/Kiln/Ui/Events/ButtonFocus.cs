@@ -66,7 +66,7 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
         var things = Things().Where(thing => thing.Actor.IsWithin(area));
         if (Button is not { } from || !from.Actor.IsWithin(area)) return false;
         var start = from.Rect.ScreenCenter();
-        var next = things.Select(thing => (Thing: thing, Distance: Distance(thing.Rect.ScreenCenter() - start))).Where(entry => entry.Distance != null).MinBy(entry => entry.Distance).Thing;
+        var next = things.Where(thing => Distance(thing.Rect.ScreenCenter() - start) != null).MinBy(thing => Distance(thing.Rect.ScreenCenter() - start));
         if (next != null) Come(next);
         return next != null;
 

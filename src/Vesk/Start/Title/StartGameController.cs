@@ -25,15 +25,15 @@ sealed class StartGameController : BaseSceneController
             await Until(() => connection.IsInitialized);
         }
         SystemSetting.SetHasFinishedTutorial(true);
-        await Own(ChallengerDeck.Arrange(connection));
-        await Own(LoadUser(connection, WorldManager.Instance!));
+        await Own(Task.WhenAll(ChallengerDeck.Arrange(connection), LoadUser(connection, WorldManager.Instance!)));
         VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
         WorldManager.Instance!.RequestLoadScene(SceneNames.Map);
     }
 
     static async Task LoadUser(ZRConnectionManager connection, WorldManager world)
     {
+        var missions = connection.GetMissionProgressList(MISSION_TYPE.Tutorial);
         world.UserDetail = await connection.GetUserDetail();
-        world.TutorialMissionProgress = await ZRConnectionManager.Instance!.GetMissionProgressList(MISSION_TYPE.Tutorial);
+        world.TutorialMissionProgress = await missions;
     }
 }

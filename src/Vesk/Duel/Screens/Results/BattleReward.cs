@@ -82,6 +82,7 @@ sealed class BattleReward : ResultScreen
             icon.ChangeIcon((int)items[i].Id);
             icon.ChangeItemCnt(items[i].Number);
             icon.Transform.LocalScale = new(0);
+            if (!Haste.IsHurried || i == 0) UiSound.Play("Coin");
             _ = icon.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack);
             await Haste.Pause(0.2);
         }
