@@ -13,7 +13,7 @@ public abstract partial class Journey
             await way();
             return;
         }
-        var folder = Directory.CreateDirectory(Path.Combine(pictures, GetType().Name)).FullName;
+        var folder = Directory.CreateDirectory(Path.Combine(Pictures, GetType().Name)).FullName;
         film = new(Path.Combine(folder, name), interval);
         try
         {

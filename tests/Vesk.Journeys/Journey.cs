@@ -15,7 +15,7 @@ namespace Vesk.Journeys;
 /// </summary>
 public abstract partial class Journey : IDisposable
 {
-    static readonly string pictures = Path.Combine(FolderOf(), "../../artifacts/journeys");
+    protected static readonly string Pictures = Path.Combine(FolderOf(), "../../artifacts/journeys");
 
     static readonly string[] answers = ["Continue", "Close"];
 
@@ -59,15 +59,17 @@ public abstract partial class Journey : IDisposable
                 problem = e;
             }
         });
-        // Most frames need no picture, so the journey is faster than the clock.
-        for (var frame = 0; !walk.IsOver; frame++)
-        {
-            if (film != null) film.Run(launch);
-            else if (frame % 6 == 0) launch.Window.RunFrame();
-            else launch.Host.Step(draws: false);
-        }
+        for (var frame = 0; !walk.IsOver; frame++) Step(launch, frame);
         if (problem != null) Keep("Problem");
         Assert.True(problem == null, $"{problem}\n{string.Join('\n', errors.Select(line => line.Text + "\n" + line.Stack))}");
+    }
+
+    /// <summary>Most frames need no picture, so the journey is faster than the clock.</summary>
+    protected virtual void Step(Launch launch, int frame)
+    {
+        if (film != null) film.Run(launch);
+        else if (frame % 6 == 0) launch.Window.RunFrame();
+        else launch.Host.Step(draws: false);
     }
 
     protected async Task See(string text)
@@ -197,7 +199,7 @@ public abstract partial class Journey : IDisposable
 
     protected void Keep(string name)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(pictures, GetType().Name)).FullName;
+        var folder = Directory.CreateDirectory(Path.Combine(Pictures, GetType().Name)).FullName;
         Visitor.SaveScreen(Path.Combine(folder, $"{++steps:00} {string.Concat(name.Split(Path.GetInvalidFileNameChars()))}.png"));
     }
 

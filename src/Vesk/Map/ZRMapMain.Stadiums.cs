@@ -51,7 +51,7 @@ sealed partial class ZRMapMain
 
     void ShowStadiums()
     {
-        Stadiums.PlaceNext(plane.ToWorld, IsPossibleStadiumJudgment);
+        if (Stadiums.PlaceNext(plane.ToWorld, IsPossibleStadiumJudgment) is { } built) Town.KeepFree(ToPlace(built.Place), built.Radius);
         var (avatar, ranges) = (AvaterController.Position, Ranges);
         foreach (var icon in Stadiums.Icons) icon.Show(Vector3.Distance(icon.Transform.Position, avatar), ranges, MapOrbit);
         Radar.PointTo(Stadiums.Icons.Where(icon => icon.IsOnRadar).Select(icon => icon.Transform.Position));

@@ -7,7 +7,8 @@ sealed partial class StadiumIcon
 {
     const float PlateHeight = 12;
 
-    Actor? elite, boost;
+    Actor? aura, elite, boost;
+    POWER_TYPE_FLAG auraOf;
     EliteTier tier;
     ITEM_RANK_COLOR boosted;
 
@@ -25,6 +26,7 @@ sealed partial class StadiumIcon
         var (stadium, best, signs) = (Infomation, BestRank, isNear ? [.. Signs()] : (Picture[])[]);
         plate.Show(() => isNear ? PlateArt.Stadium(stadium.Level, stadium.PowerFlag, stadium.Name, best, signs) : PlateArt.Stadium(stadium.Level, stadium.PowerFlag));
         rarePlayerIcon.VisiblePlayerIcon(isNear ? stadium.GetNowAppearancePlayer() : []);
+        ShowAura(isNear);
         ShowElite(isNear ? EliteSigns.TierOf(Infomation.GetActiveEliteItemCount(false)) : EliteTier.None);
         ShowBoost();
     }
@@ -55,6 +57,23 @@ sealed partial class StadiumIcon
         var items = Infomation.StadiumItemInfo!;
         if (type == FlagType.Position) return LocalPositionUtility.GetPositionMark(items.PositionFlagType);
         return MasterDataManager.Instance?.GetCountryMaster((int)items.CountryFlagType) is { } country ? Assets.Load<Picture>("CountryIcon/" + country.Code) : null;
+    }
+
+    /// <summary>Rises around it in the colours of its powers.</summary>
+    void ShowAura(bool isVisible)
+    {
+        if (isVisible && aura != null && auraOf == Infomation.PowerFlag) return;
+        aura?.Destroy();
+        aura = null;
+        if (!isVisible || IsReal) return;
+        auraOf = Infomation.PowerFlag;
+        var color = StadiumModels.TintOf(auraOf);
+        var isRainbow = color.A == 0;
+        aura = Assets.Load<Mold>(isRainbow ? "Effects/Eff_HexagonZone_Rainbow" : "Effects/Eff_HexagonZone")!.Instantiate(Actor);
+        aura.Transform.LocalScale = new(Radius);
+        if (isRainbow) return;
+        aura.Get<MeshRenderer>()!.Tint = color;
+        foreach (var glints in aura.AllInChildren<ParticleSystem>()) glints.Tint = color;
     }
 
     void ShowElite(EliteTier next)

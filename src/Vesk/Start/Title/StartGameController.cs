@@ -1,3 +1,5 @@
+using Vesk.Content.Scenery;
+
 namespace Vesk.Start;
 
 /// <summary>The way from the tap on the title to the map: connection, sign-in or tutorial, the server's tables, the user.</summary>
@@ -10,6 +12,8 @@ sealed class StartGameController : BaseSceneController
     async Task InitRoutine()
     {
         var connection = ZRConnectionManager.Instance!;
+        // The way leads to the map, and there is time for it now.
+        SceneryMaterials.Prepare().Forget();
         using (CallOverlay.Open())
         {
             connection.StartSignalRConnection();
