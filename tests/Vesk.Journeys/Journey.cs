@@ -11,6 +11,7 @@ namespace Vesk.Journeys;
 /// <summary>
 /// The whole program without a screen, played as a user does: he finds things by what they say and presses them. A picture of
 /// each step is kept in "artifacts/journeys". An error line in the log fails the journey unless it says that it expects one.
+/// <c>JOURNEY_LANGUAGE=fr dotnet test …</c> plays it in French: texts are asked for in English all the same.
 /// </summary>
 public abstract partial class Journey : IDisposable
 {

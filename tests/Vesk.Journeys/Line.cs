@@ -76,7 +76,8 @@ sealed class Line : IDisposable
     {
         try
         {
-            await Task.Run(work);
+            // The game's thread may have ended before it.
+            await Task.Run(work).ConfigureAwait(false);
         }
         catch (Exception e) when (e is IOException or SocketException or ObjectDisposedException)
         {

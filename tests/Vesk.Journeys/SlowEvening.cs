@@ -84,7 +84,8 @@ public sealed class SlowEvening : Journey
                 await Visitor.Rests(1);
             }, 20);
         });
-        Assert.Empty(TakeErrors());
+        var errors = TakeErrors();
+        Assert.True(errors.Length == 0, string.Join('\n', errors));
     }
 
     async Task Twice(string text)
