@@ -11,12 +11,9 @@ namespace Vesk.Journeys;
 /// What a player sees and hears while one thing leads to the next: the game at its true pace, a small picture every so often on
 /// sheets, and below each the time, the sounds that began and whether the input was locked.
 /// </summary>
-sealed class Film(string file)
+sealed class Film(string file, int interval)
 {
     const int Width = 180, Height = 320, Caption = 44, Columns = 10, Rows = 4;
-
-    /// <summary>Frames between two pictures.</summary>
-    const int Interval = 5;
 
     static readonly SKFont font = new(SKTypeface.Default, 12);
 
@@ -29,7 +26,7 @@ sealed class Film(string file)
 
     public void Run(Launch launch)
     {
-        var isPicture = frames++ % Interval == 0;
+        var isPicture = frames++ % interval == 0;
         if (isPicture) launch.Window.RunFrame();
         else launch.Host.Step(draws: false);
         Listen();
@@ -71,7 +68,8 @@ sealed class Film(string file)
     {
         if (Screen.Capture() is not { } picture) return;
         var locks = UILockManager.Instance?.GetLockCount() ?? 0;
-        pictures.Add((picture.ToPixels(Width, Height), $"{frames * Time.FrameLength:0.00} L{locks} {string.Join(' ', Scenes.Open.Select(scene => scene.Name).TakeLast(1))}\n{string.Join(' ', sounds)}"));
+        var busy = Scenes.All<BaseSceneController>().Where(screen => screen.Errand.IsBusy).Select(screen => "E").LastOrDefault();
+        pictures.Add((picture.ToPixels(Width, Height), $"{frames * Time.FrameLength:0.00} L{locks}{busy} {string.Join(' ', Scenes.Open.Select(scene => scene.Name).TakeLast(1))}\n{string.Join(' ', sounds)}"));
         sounds.Clear();
     }
 

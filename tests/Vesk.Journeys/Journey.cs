@@ -11,10 +11,11 @@ namespace Vesk.Journeys;
 /// <summary>
 /// The whole program without a screen, played as a user does: he finds things by what they say and presses them. A picture of
 /// each step is kept in "artifacts/journeys". An error line in the log fails the journey unless it says that it expects one.
+/// <c>JOURNEY_LANGUAGE=fr dotnet test …</c> plays it in French: texts are asked for in English all the same.
 /// </summary>
 public abstract partial class Journey : IDisposable
 {
-    static readonly string pictures = Path.Combine(FolderOf(), "../../artifacts/journeys");
+    protected static readonly string Pictures = Path.Combine(FolderOf(), "../../artifacts/journeys");
 
     static readonly string[] answers = ["Continue", "Close"];
 
@@ -61,15 +62,17 @@ public abstract partial class Journey : IDisposable
                 problem = e;
             }
         });
-        // Most frames need no picture, so the journey is faster than the clock.
-        for (var frame = 0; !walk.IsOver; frame++)
-        {
-            if (film != null) film.Run(launch);
-            else if (frame % 6 == 0) launch.Window.RunFrame();
-            else launch.Host.Step(draws: false);
-        }
+        for (var frame = 0; !walk.IsOver; frame++) Step(launch, frame);
         if (problem != null) Keep("Problem");
         Assert.True(problem == null, $"{problem}\n{string.Join('\n', errors.Select(line => line.Text + "\n" + line.Stack))}");
+    }
+
+    /// <summary>Most frames need no picture, so the journey is faster than the clock.</summary>
+    protected virtual void Step(Launch launch, int frame)
+    {
+        if (film != null) film.Run(launch);
+        else if (frame % 6 == 0) launch.Window.RunFrame();
+        else launch.Host.Step(draws: false);
     }
 
     protected async Task See(string text)
@@ -199,7 +202,7 @@ public abstract partial class Journey : IDisposable
 
     protected void Keep(string name)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(pictures, GetType().Name)).FullName;
+        var folder = Directory.CreateDirectory(Path.Combine(Pictures, GetType().Name)).FullName;
         Visitor.SaveScreen(Path.Combine(folder, $"{++steps:00} {string.Concat(name.Split(Path.GetInvalidFileNameChars()))}.png"));
     }
 

@@ -83,9 +83,10 @@ public sealed class LongWays : TimedJourney
         var stadium = Next()!;
         var way = stadium.Transform.Position - Map.AvaterController.Position;
         var angle = MathF.Atan2(way.X, way.Z) - Map.MapOrbit.CurrentAngle * MathF.PI / 180;
-        var stick = Scenes.First<MapMovingController>()!.Rect;
+        var hud = Scenes.First<MapUIController>()!;
+        await Becomes(hud.MovingControllerEffect.Tweenable.IsOpen, "There is no joystick.");
         var (sin, cos) = MathF.SinCos(angle);
-        var middle = stick.ScreenCenter();
+        var middle = hud.MapMovingController.Rect.ScreenCenter();
         Assert.True(await Visitor.Holds(middle + new Vector2(sin, cos) * 60, () => stadium.IsStadiumEnterable), "The joystick doesn't lead there.");
 
         static StadiumIcon? Next() => Map.Stadiums.Icons.Where(icon => Distance(icon) > 150).MinBy(Distance);

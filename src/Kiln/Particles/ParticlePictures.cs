@@ -18,12 +18,17 @@ static class ParticlePictures
         canvas.DrawRect(area, paint);
     }).ToImage(Size, Size));
 
+    /// <summary>As the plain ones, but each is translated once only: particles are small against any fog.</summary>
+    static readonly Shader soft = Like(Shaders.Transparent), glowing = Like(Shaders.Glowing);
+
     public static Material MaterialOf(ParticleEffect effect) => materials.GetValue(effect, static effect =>
-        new(effect.Glows ? Shaders.Glowing : Shaders.Transparent, "Particles") { Texture = Texture.From(effect.Picture ?? SoftDisc) });
+        new(effect.Glows ? glowing : soft, "Particles") { Texture = Texture.From(effect.Picture ?? SoftDisc) });
 
     public static SKImage ImageOf(ParticleEffect effect) => images.GetValue(effect, static effect =>
     {
         var picture = effect.Picture ?? SoftDisc;
         return picture.ToImage((int)MathF.Ceiling(picture.Width), (int)MathF.Ceiling(picture.Height));
     });
+
+    static Shader Like(Shader shader) => new(shader.Name + " particles", shader.Code) { Blend = shader.Blend, Cull = shader.Cull, Defaults = shader.Defaults, HasFogAtCorners = true };
 }

@@ -17,4 +17,7 @@ public sealed record MixTrack(string Name, Func<Vector4> Between, Action<Take, o
         }
         Set(take, bound, rest > 0 ? sum + Between() * rest : sum);
     }
+
+    /// <summary>Also when the play is stopped within a clip, nothing of it stays.</summary>
+    protected internal override void Close(Take take, object? bound) => Set(take, bound, Between());
 }

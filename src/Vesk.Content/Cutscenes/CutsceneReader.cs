@@ -19,6 +19,7 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
             Offence = [.. List(scene, "off").Select(ReadRole)],
             Defence = [.. List(scene, "def").Select(ReadRole)],
             Keeper = List(scene, "own").Select(ReadRole).FirstOrDefault(),
+            Crow = scene.TryGetProperty("crow", out var crow) ? Numbers(crow, 1, 4) : null,
             Ball = List(scene, "ball") is { Length: > 0 } touches ? new([.. touches.Select(ReadTouch)]) : null,
             Shots = [.. List(scene, "cam").Select(ReadShot)],
             Speeds = Stretches("speed"),

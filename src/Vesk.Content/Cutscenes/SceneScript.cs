@@ -12,6 +12,9 @@ public sealed record SceneScript
     public required string Name { get; init; }
     public required double Length { get; init; }
 
+    /// <summary>Whether it is meant for every key of its kind.</summary>
+    public bool IsForAll => Name.EndsWith('*');
+
     /// <summary>The first moment that is shown.</summary>
     public double Start { get; init; }
 
@@ -24,6 +27,9 @@ public sealed record SceneScript
 
     /// <summary>A goalkeeper whom nobody lends.</summary>
     public Role? Keeper { get; init; }
+
+    /// <summary>The way of a crow: to the right, up, forwards, where it turns, and from 0 (it sits) to 1 (it flies).</summary>
+    public Rows? Crow { get; init; }
 
     public BallPath? Ball { get; init; }
     public IReadOnlyList<CameraShot> Shots { get; init; } = [];

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Kiln;
 using Vesk.Content.People;
+using Vesk.Content.Scenery;
 
 namespace Vesk.Content.Effects;
 
@@ -38,9 +39,13 @@ static class MapEffects
         new("EliteStone_Rainbow", Stone(prism))
     ];
 
-    static Mold Zone(Color[] colors) => Layer.InWorld(
-        Mix.Swelling(Sprites.Hexagon, Color.White, 1, 1.6f).Endless(0.8f) with { Colors = colors },
-        Mix.Rising(Sprites.Glint, 6, new(0.8f, 0.1f, 0.8f), 0.8f, 0.1f, colors, 1.2f).Endless());
+    /// <summary>The edge of a forecourt glows, and glints rise over it.</summary>
+    static Mold Zone(Color[] colors) => new(() =>
+    {
+        var zone = new Actor("HexagonZone");
+        zone.Add(HexagonZone.Build()).Tint = colors.Length > 1 ? Color.White.WithAlpha(0) : colors[0];
+        return zone.With(new Layer(Mix.Rising(Sprites.Glint, 5, new(2, 0.1f, 2), 0.6f, 0.12f, colors, 1.2f).Endless()).Put(new("Glints")));
+    });
 
     static Mold Boost(params Color[] colors) => Layer.InWorld(Triangles(6, colors));
 

@@ -15,11 +15,15 @@ public static partial class Draw
         var reach = 0f;
         foreach (var corner in (ReadOnlySpan<SKPoint>)[new(area.Left, area.Top), new(area.Right, area.Top), new(area.Left, area.Bottom), new(area.Right, area.Bottom)])
             reach = MathF.Max(reach, SKPoint.Distance(middle, corner));
-        canvas.Save();
-        canvas.ClipRect(area);
-        canvas.RotateDegrees(seconds * Tokens.Number("motion.rays.degreesPerSecond") % 360, middle.X, middle.Y);
-        canvas.DrawImage(rays.Value, Strokes.Around(middle, reach), new SKSamplingOptions(SKFilterMode.Linear));
-        canvas.Restore();
+        var half = rays.Value.Width / 2f;
+        var place = SKMatrix.CreateTranslation(middle.X, middle.Y)
+            .PreConcat(SKMatrix.CreateRotationDegrees(seconds * Tokens.Number("motion.rays.degreesPerSecond") % 360))
+            .PreConcat(SKMatrix.CreateScale(reach / half, reach / half))
+            .PreConcat(SKMatrix.CreateTranslation(-half, -half));
+        // A turned image that is clipped shows some rays twice on graphics cards; a turned shader doesn't.
+        using var shader = rays.Value.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), place);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawRect(area, paint);
     });
 
     /// <summary>Turning pixels is quicker than painting rays in every frame.</summary>

@@ -5,10 +5,13 @@ namespace Vesk.Content.Scenery;
 /// <summary>One material of each kind that the map draws, to be prepared behind its curtain.</summary>
 public static class SceneryMaterials
 {
+    /// <summary>Ends when nothing of the map is drawn for the first time any more. It costs next to nothing when that has been done already.</summary>
+    public static async Task Prepare() => await Renderer.Prepare(await Task.Run(All.ToArray), TownLight.NewLighting());
+
     /// <remarks>Call it on a worker.</remarks>
-    public static IEnumerable<Material> All =>
+    static IEnumerable<Material> All =>
     [
-        .. DrawnTile.Materials, .. new[] { GroundRings.Radar(Color.White), GroundRings.Disc(Color.White), GroundRings.Zone(), Forecourt.Build(30), EliteSigns.Beam(EliteTier.Normal), Horizon.Build() }
+        .. DrawnTile.Materials, .. new[] { GroundRings.Radar(Color.White), GroundRings.Disc(Color.White), GroundRings.Zone(), Forecourt.Build(30), HexagonZone.Build(), EliteSigns.Beam(EliteTier.Normal), Horizon.Build() }
             .Select(renderer => renderer.Material!),
         .. StadiumModels.MakeAll(), new(SceneryShaders.Plate) { Texture = Texture.White }
     ];

@@ -6,34 +6,36 @@ namespace Vesk.Content.Scenery;
 /// <summary>How the surfaces of the drawn world are painted. The colours that they share stand in <see cref="TownLight"/>.</summary>
 static partial class SceneryShaders
 {
-    public static Shader Ground { get; } = new("Town ground", Code("ground")) { Queue = 2400 };
+    public static Shader Ground { get; } = new("Town ground", Code("ground")) { Queue = 2400, HasFogAtCorners = true };
 
     public static Shader Houses { get; } = new("Houses", Code("houses")) { Queue = 2000, HasFogAtCorners = true };
 
     /// <summary>Soft edges without sorting: they cover what is behind them, after the ground.</summary>
-    public static Shader Trees { get; } = new("Trees", Code("trees")) { Queue = 2410, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = true };
+    public static Shader Trees { get; } = new("Trees", Code("trees")) { Queue = 2410, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = true, HasFogAtCorners = true };
 
-    public static Shader Marks { get; } = new("Marks", Code("marks")) { Queue = 2405, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
+    public static Shader Marks { get; } = new("Marks", Code("marks")) { Queue = 2405, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false, HasFogAtCorners = true };
 
-    public static Shader Yards { get; } = new("Yards", Code("yards")) { Queue = 2404, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
+    public static Shader Yards { get; } = new("Yards", Code("yards")) { Queue = 2404, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false, HasFogAtCorners = true };
 
-    public static Shader Traffic { get; } = new("Traffic", Code("traffic"));
+    public static Shader Traffic { get; } = new("Traffic", Code("traffic")) { HasFogAtCorners = true };
 
     /// <summary>Behind everything, without fog of its own.</summary>
     public static Shader Horizon { get; } = new("Horizon", Code("horizon")) { Queue = 2495, Cull = Cull.Nothing, WritesDepth = false, HasFog = false };
 
-    public static Shader Lamps { get; } = new("Lamps", Code("lamps")) { Queue = 2406, Blend = Blend.Add, Cull = Cull.Nothing, WritesDepth = false };
+    public static Shader Lamps { get; } = new("Lamps", Code("lamps")) { Queue = 2406, Blend = Blend.Add, Cull = Cull.Nothing, WritesDepth = false, HasFogAtCorners = true };
 
     /// <summary>Rings and discs lie over sunken roofs, but behind stadiums and below figures.</summary>
-    public static Shader Radar { get; } = new("Radar", Code("radar")) { Queue = 2484, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
+    public static Shader Radar { get; } = new("Radar", Code("radar")) { Queue = 2484, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false, HasFogAtCorners = true };
 
-    public static Shader Disc { get; } = new("Disc", Code("disc")) { Queue = 2485, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
+    public static Shader Disc { get; } = new("Disc", Code("disc")) { Queue = 2485, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false, HasFogAtCorners = true };
 
-    public static Shader Stadium { get; } = new("Stadium", Code("stadium"));
+    public static Shader Stadium { get; } = new("Stadium", Code("stadium")) { HasFogAtCorners = true };
 
-    public static Shader Forecourt { get; } = new("Forecourt", Code("forecourt")) { Queue = 2407, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
+    public static Shader Forecourt { get; } = new("Forecourt", Code("forecourt")) { Queue = 2407, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false, HasFogAtCorners = true };
 
-    public static Shader Beam { get; } = new("Beam", Code("beam")) { Blend = Blend.Alpha, Cull = Cull.Nothing };
+    public static Shader Aura { get; } = new("Aura", Code("aura")) { Queue = 2408, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false, HasFogAtCorners = true };
+
+    public static Shader Beam { get; } = new("Beam", Code("beam")) { Blend = Blend.Alpha, Cull = Cull.Nothing, HasFogAtCorners = true };
 
     public static Shader Zone { get; } = new("Zone", Code("zone"))
     {

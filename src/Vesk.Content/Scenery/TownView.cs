@@ -24,6 +24,7 @@ public sealed class TownView : Component
     static readonly TownPlan plan = new();
 
     readonly Dictionary<TileId, TileSlot> tiles = [];
+    readonly Dictionary<Place, float> sites = [];
     int working;
 
     /// <summary>Where places lie in the world. After a change call <see cref="Settle"/>.</summary>
@@ -82,6 +83,15 @@ public sealed class TownView : Component
         foreach (var (id, slot) in tiles) Settle(id, slot);
     }
 
+    /// <summary>Somebody has built there: houses and trees make room, as soon as the tile has been made anew.</summary>
+    /// <param name="radius">In metres.</param>
+    public void KeepFree(Place place, float radius)
+    {
+        if (!sites.TryAdd(place, radius)) return;
+        foreach (var (id, slot) in tiles)
+            if (slot.Drawn is { } drawn && !IsFree(id, drawn)) slot.IsAsked = false;
+    }
+
     /// <summary>Whether a point of the world lies in a river or a lake.</summary>
     public bool IsWater(Vector3 point)
     {
@@ -99,18 +109,39 @@ public sealed class TownView : Component
         working++;
         try
         {
-            var drawn = await Own(Task.Run(() => DrawnTile.Make(plan, id)));
-            if (!tiles.TryGetValue(id, out var wanted) || wanted != slot) return;
+            var own = SitesOn(id);
+            var drawn = await Own(Task.Run(() => DrawnTile.Make(plan, id, own)));
             var actor = drawn.Build();
+            // Where one stands already, the next takes its place as a whole.
+            if (slot.Actor != null) await Own(Renderer.Prepare(actor));
+            if (!tiles.TryGetValue(id, out var wanted) || wanted != slot) return;
             actor.Find("Houses")!.ActiveSelf = HasHouses;
             actor.Find("Lamps")!.ActiveSelf = HasLamps;
-            (slot.Actor, slot.Drawn) = (actor, drawn);
+            slot.Clear();
+            (slot.Actor, slot.Drawn, slot.IsAsked) = (actor, drawn, IsFree(id, drawn));
             Settle(id, slot);
             actor.SetParent(Actor);
         }
         finally
         {
             working--;
+        }
+    }
+
+    bool IsFree(TileId id, DrawnTile drawn) => SitesOn(id).All(drawn.IsFree);
+
+    /// <summary>Those that reach into a tile, in its own metres.</summary>
+    Site[] SitesOn(TileId id)
+    {
+        var corner = ToWorld(id.PlaceAt(0, 0));
+        var size = (float)id.Size;
+        var scale = size / (ToWorld(id.PlaceAt(0, 1)).Z - corner.Z);
+        return [.. sites.Select(site => OnTile(site.Key, site.Value)).Where(site => Vector2.Distance(site.Middle, Vector2.Clamp(site.Middle, default, new(size))) < site.Radius)];
+
+        Site OnTile(Place place, float radius)
+        {
+            var point = (ToWorld(place) - corner) * scale;
+            return new(new(point.X, point.Z), radius);
         }
     }
 
@@ -147,10 +178,7 @@ public sealed class TownView : Component
         {
             if (Time.UnscaledNow - slot.SeenAt < KeptSeconds) continue;
             tiles.Remove(id);
-            if (slot.Actor == null) continue;
-            slot.Actor.ActiveSelf = false;
-            slot.Actor.Destroy();
-            slot.Drawn!.Dispose();
+            slot.Clear();
         }
     }
 
@@ -160,5 +188,13 @@ public sealed class TownView : Component
         public double SeenAt;
         public Actor? Actor;
         public DrawnTile? Drawn;
+
+        public void Clear()
+        {
+            if (Actor == null) return;
+            Actor.ActiveSelf = false;
+            Actor.Destroy();
+            Drawn!.Dispose();
+        }
     }
 }

@@ -73,19 +73,17 @@ sealed partial class GameCall
         return [.. Enumerable.Range(1, (int)POSITION_ID.MAX).Select(position => DescribePosition((POSITION_ID)position, roles))];
     }
 
-    PositionTrainingStatusValue DescribePosition(POSITION_ID position, POSITION_ROLE_ID[] offered)
+    PositionTrainingStatusValue DescribePosition(POSITION_ID position, POSITION_ROLE_ID[] offered) => new()
     {
-        const ERROR_CODE learned = ERROR_CODE.UserAlreadyHasPosition;
-        return new()
-        {
-            Position = position,
-            PositionRole = RoleOf(position),
-            PointRate = 1,
-            TrainingPoint = Read<Abilities>().PositionPoints.GetValueOrDefault(position),
-            NeedTrainingPoint = World.Rules.Training.PositionPoints,
-            TicketId = NoteFor(position),
-            TicketNumber = World.Rules.Training.PositionNotes,
-            Status = StatusFor(offered.Contains(RoleOf(position)), HasLearned(position) ? learned : null, learned),
-        };
-    }
+        Position = position,
+        PositionRole = RoleOf(position),
+        PointRate = 1,
+        TrainingPoint = Read<Abilities>().PositionPoints.GetValueOrDefault(position),
+        NeedTrainingPoint = World.Rules.Training.PositionPoints,
+        TicketId = NoteFor(position),
+        TicketNumber = World.Rules.Training.PositionNotes,
+        // Whoever has learned it may go back to it at any stadium.
+        Status = HasLearned(position) ? CAN_TRAINING_STATUS.Learned
+            : offered.Contains(RoleOf(position)) ? CAN_TRAINING_STATUS.Ok : CAN_TRAINING_STATUS.StadiumNoSupport,
+    };
 }

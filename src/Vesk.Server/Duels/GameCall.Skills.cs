@@ -162,15 +162,13 @@ sealed partial class GameCall
         Prerequisites = skill.Prerequisites ?? [],
         TicketId = TicketFor(skill.Power),
         TicketNumber = rank.Notes,
-        Status = StatusFor(isOffered, WhyNot(skill), ERROR_CODE.UserAlreadyHasSpecialSkill),
+        Status = !isOffered ? CAN_TRAINING_STATUS.StadiumNoSupport : StatusFor(WhyNot(skill)),
     };
 
-    static CAN_TRAINING_STATUS StatusFor(bool isOffered, ERROR_CODE? reason, ERROR_CODE learned)
+    static CAN_TRAINING_STATUS StatusFor(ERROR_CODE? reason) => reason switch
     {
-        if (!isOffered)
-            return CAN_TRAINING_STATUS.StadiumNoSupport;
-        if (reason is null)
-            return CAN_TRAINING_STATUS.Ok;
-        return reason == learned ? CAN_TRAINING_STATUS.Learned : CAN_TRAINING_STATUS.NotEnoughUserStatus;
-    }
+        null => CAN_TRAINING_STATUS.Ok,
+        ERROR_CODE.UserAlreadyHasSpecialSkill => CAN_TRAINING_STATUS.Learned,
+        _ => CAN_TRAINING_STATUS.NotEnoughUserStatus,
+    };
 }

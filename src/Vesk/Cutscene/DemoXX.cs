@@ -17,6 +17,9 @@ public sealed class DemoXX : Component
     /// <summary>Where the goalkeeper stands whom nobody lends; null in scenes without him.</summary>
     public Actor? Keeper { get; init; }
 
+    /// <summary>Null in scenes without a crow.</summary>
+    public Crow? Crow { get; init; }
+
     /// <summary>Null in scenes without a ball.</summary>
     public Actor? Ball { get; init; }
 
@@ -35,13 +38,14 @@ public sealed class DemoXX : Component
     {
         Actor[] offence = Mounts("OFF", scene.Offence.Count), defence = Mounts("DEF", scene.Defence.Count);
         var keeper = scene.Keeper == null ? null : new Actor("ANI01");
+        var crow = scene.Crow == null ? null : Crow.Build("ANI02");
         var ball = scene.Ball == null ? null : new Actor("BAL01");
         VirtualCamera[] cameras = [.. scene.Shots.Select((_, i) => new Actor($"VCM{i + 1:D2}").Add(new VirtualCamera()))];
         var pivot = new Actor("Pivot") { ActiveSelf = false }.With(offence).With(defence).With([.. cameras.Select(camera => camera.Actor)]);
         var impulse = new Actor("IMP01").Add(new ImpulseSource());
         Actor?[] effects = [.. scene.Effects.Select(MakeEffect)];
         var ribbon = scene.Ghosts.Any(ghost => ghost.What == "BAL") ? BallRibbon.Build() : null;
-        foreach (var more in (Actor?[])[keeper, ball, impulse.Actor, ribbon?.Actor, .. effects])
+        foreach (var more in (Actor?[])[keeper, crow?.Actor, ball, impulse.Actor, ribbon?.Actor, .. effects])
             if (more != null) pivot.With(more);
         var root = new Actor(scene.Name).With(pivot);
         var director = root.Add(new Director { Wrap = scene.Wrap });
@@ -53,6 +57,7 @@ public sealed class DemoXX : Component
             Offence = offence,
             Defence = defence,
             Keeper = keeper,
+            Crow = crow,
             Ball = ball,
             Cameras = cameras,
             Impulse = impulse,

@@ -56,11 +56,13 @@ sealed class DemoXXLoader(DemoManager manager)
         Keeper = keeper;
     }
 
-    static SceneScript? Read(string key, float[] sizes)
+    /// <summary>Works out how footballers of these sizes move in a scene, so call it on a worker.</summary>
+    public static SceneScript? Read(string key, float[] sizes)
     {
         try
         {
             if (CutsceneBook.Find(key) is not { } scene) return null;
+            if (scene.Name != key && !scene.IsForAll) Log.Warn($"Nobody wrote the cut-scene \"{key}\": {scene.Name} stands for it.");
             foreach (var role in scene.Offence.Concat(scene.Defence))
                 foreach (var size in sizes) BodyTake.Get(role, scene.Length, size);
             return scene;

@@ -55,7 +55,16 @@ sealed class SingleDemoPlayer(DemoManager manager)
         Showing[] replaced = [.. manager.Showings.Where(other => other == showing || other.Uses(template!, needed))];
         foreach (var other in replaced) other.TakeDown();
         showing = next;
-        next.Begin(template!, manager);
+        try
+        {
+            next.Begin(template!, manager);
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"The cut-scene \"{next.Info.keyCode}\" can't be played. {e}");
+            next.TakeDown();
+            next.End(DemoEnd.Missing);
+        }
         foreach (var other in replaced) other.End(DemoEnd.Replaced);
     }
 }

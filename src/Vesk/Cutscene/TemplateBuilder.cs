@@ -30,6 +30,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
             .. Script.Keeper == null ? [] : Cast([Script.Keeper], [scene.Keeper!], [manager.Keeper])
         ];
         foreach (var (role, mount, player, name) in cast) AddBody(role, mount, player, name);
+        if (Script.Crow is { } way) Add(new Track("ANI02", Whole(new CrowMove(way))), scene.Crow);
         AddBall();
         foreach (var (role, _, player, name) in cast) AddHead(role, player, name);
         if (info.marked is { } marked) Add(new Track("Cursor", Whole(new Marking(manager.Cursor))), marked);

@@ -18,7 +18,7 @@ sealed class MapSceneController : BaseSceneController
         CameraManager.Instance?.ActivationFrontUI();
         Map.BeginTown();
         var dressing = Map.AvaterController.MoveAvatar.Init();
-        await Own(Renderer.Prepare(await Own(Task.Run(() => SceneryMaterials.All.ToArray())), Map.Light));
+        await Own(SceneryMaterials.Prepare());
         await Own(dressing);
         await Own(Renderer.Prepare(Map.AvaterController.Actor, Map.Light));
         foreach (var effect in effects) Renderer.Prepare(Assets.Load<Mold>("Effects/" + effect)!.Specimen, Map.Light).Forget();

@@ -27,7 +27,11 @@ sealed partial class ZRMapMain
         else if (StadiumAt(place) is { } stadium)
         {
             if (stadium.IsStadiumEnterable) Hud.Errand.Begin(() => Enter(stadium));
-            else stadium.Nod();
+            else
+            {
+                SoundManager.Instance?.PlaySe("31");
+                stadium.Nod();
+            }
         }
     }
 

@@ -45,13 +45,13 @@ sealed partial class ZRMapMain
     /// <summary>Those that this run knows stand there before the server has answered, but for challengers whom the user has fought.</summary>
     async Task ShowKnownStadiums()
     {
-        if (await Own(Server.GameSessionHistory2(GAME_TYPE.Challenger)) is { } played) WorldManager.Instance!.ChallengerHistories = played.Histories;
+        if (await Own(Server.GameSessionHistory2(GAME_TYPE.Challenger, isLock: false)) is { } played) WorldManager.Instance!.ChallengerHistories = played.Histories;
         Stadiums.CacheStadiumQueue(DistanceTo);
     }
 
     void ShowStadiums()
     {
-        Stadiums.PlaceNext(plane.ToWorld, IsPossibleStadiumJudgment);
+        if (Stadiums.PlaceNext(plane.ToWorld, IsPossibleStadiumJudgment) is { } built) Town.KeepFree(ToPlace(built.Place), built.Radius);
         var (avatar, ranges) = (AvaterController.Position, Ranges);
         foreach (var icon in Stadiums.Icons) icon.Show(Vector3.Distance(icon.Transform.Position, avatar), ranges, MapOrbit);
         Radar.PointTo(Stadiums.Icons.Where(icon => icon.IsOnRadar).Select(icon => icon.Transform.Position));

@@ -8,7 +8,7 @@ public static partial class Ui
     /// <param name="hasSheet">False for a page that is dark as a whole.</param>
     public static MenuPage MenuPage(string name, string title, bool hasSheet = true)
     {
-        var frame = MenuFrame(title).Pin(Corner.Middle, 0, 0, Kiln.Canvas.Reference.X, Kiln.Canvas.Reference.Y);
+        var frame = MenuFrame(title).Upright();
         frame.Sheet.ActiveSelf = hasSheet;
         frame.Close.RoundFace().Icon = Icons.Back;
         var ground = Picture(Draw.MenuFrame(), takesTouches: true).Fill();

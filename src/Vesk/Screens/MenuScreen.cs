@@ -8,7 +8,7 @@ public static partial class Ui
     public static MenuScreen MenuScreen(string name, string title, int order = CanvasOrder.Menu + 10)
     {
         var canvas = Canvas(name, order, fillsScreen: true);
-        var frame = MenuFrame(title).Pin(Corner.Middle, 0, 0, Kiln.Canvas.Reference.X, Kiln.Canvas.Reference.Y);
+        var frame = MenuFrame(title).Upright();
         var ground = Picture(Draw.MenuFrame(), takesTouches: true).Fill();
         var window = Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas);
         canvas.Hides = window.IsOpen;

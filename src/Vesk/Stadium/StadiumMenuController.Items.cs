@@ -32,7 +32,7 @@ public sealed partial class StadiumMenuController
         Bar.IsRateHeld = isElitesFlying = placed == ITEM_TYPE.EliteSupporter;
         try
         {
-            await LoadItems();
+            await LoadItems(isLock: true);
             if (isElitesFlying) await Until(() => IconFrames.IconsState == IconsState.Stanby);
             if (placed is { } type) await Own(ItemStaging.Play(type));
         }
@@ -42,9 +42,9 @@ public sealed partial class StadiumMenuController
         }
     }
 
-    async Task LoadItems()
+    async Task LoadItems(bool isLock = false)
     {
-        if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache: true)) is not { } items) return;
+        if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache: true, isLock)) is not { } items) return;
         Stadium.StadiumItemInfo = items;
         ShowStadium();
         // A guest who came for a flag isn't in the programme yet.

@@ -103,7 +103,11 @@ public sealed class DirectorTests : HostedTest
             director.InitialTime = time;
             director.Play();
         }
-        Assert.Equal([1, 1.5f, 2, 3, 7], seen.Select(value => MathF.Round(value, 3)));
+        director.InitialTime = 0.1;
+        director.Play();
+        director.Stop();
+        // Each play that ends, even within a clip, leaves what holds between them.
+        Assert.Equal([1, 7, 1.5f, 7, 2, 7, 3, 7, 7, 7, 1, 7], seen.Select(value => MathF.Round(value, 3)));
     }
 
     [Fact]

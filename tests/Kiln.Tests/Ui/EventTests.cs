@@ -254,6 +254,17 @@ public sealed class EventTests : UiTest
     }
 
     [Fact]
+    public void Arrows_stay_at_the_last_button()
+    {
+        var (upper, lower) = (PutButton("upper", 0, 200), PutButton("lower"));
+        Step();
+        KeyFocus.Set(upper);
+        Assert.True(KeyFocus.Go(-Vector2.UnitY, upper.Actor.Parent!));
+        Assert.False(KeyFocus.Go(-Vector2.UnitY, upper.Actor.Parent!));
+        Assert.Same(lower, KeyFocus.Button);
+    }
+
+    [Fact]
     public void What_a_mask_hides_can_not_be_touched()
     {
         var mask = Put(new Mask(), 200, 200);

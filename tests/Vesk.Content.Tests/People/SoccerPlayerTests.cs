@@ -134,6 +134,20 @@ public class SoccerPlayerTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_changes_the_later_one_stays_though_it_is_ready_first()
+    {
+        var player = Put();
+        var (known, other) = (FootballerLook.Of((AvatarValue?)null), FootballerLook.Of(new AvatarValue { Type = AVATAR_TYPE.Player, HeadModel = "Head_Nobody" }));
+        var first = player.Wear(known);
+        StepUntil(() => first.IsCompleted);
+        var dress = player.modelObj.Find("Mesh/Hair")!.Get<SkinnedMeshRenderer>()!;
+        var usual = dress.Mesh;
+        Task[] changes = [player.Wear(other), player.Wear(known)];
+        StepUntil(() => changes.All(change => change.IsCompleted));
+        Assert.Same(usual, dress.Mesh);
+    }
+
+    [Fact]
     public void Nothing_is_told_once_the_footballer_is_gone()
     {
         var player = Put();

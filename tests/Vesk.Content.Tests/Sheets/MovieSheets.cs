@@ -16,6 +16,7 @@ static class MovieSheets
             foreach (var time in times) sheet.Add(movie.At(time), $"{movie.GetType().Name} {time}", 410, 729);
             sheet.NewRow();
         }
+        sheet.Add(new StartUpMovie().At(0.7), "Wide", 1280, 720).NewRow();
         sheet.Add(Draw.GameIcon()).Add(Draw.GameIcon(), "", 64, 64).Add(Draw.GameIcon(), "", 32, 32);
         sheet.Save(0.6f);
     }

@@ -24,9 +24,10 @@ public sealed class ConnectionTests : ConnectedTest
     public void A_connection_that_was_ended_can_be_made_anew()
     {
         Connect();
+        var connections = Server.Connections;
         Assert.True(Manager.Disconnection());
         Assert.False(Manager.Disconnection());
-        StepUntil(() => Server.Connections < 2);
+        StepUntil(() => Server.Connections < connections);
 
         Manager.ConnectionStart();
         Manager.ConnectionStart();

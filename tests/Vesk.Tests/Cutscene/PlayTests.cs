@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Content.Cutscenes;
 using Vesk.Cutscene;
 using Vesk.Effects;
 
@@ -114,6 +115,32 @@ public sealed class PlayTests : DemoTest
         var playing = Play(Endless);
         Demos.Actor.ActiveSelf = false;
         Assert.Equal((DemoEnd.Stopped, true), (EndOf(playing), AreHome));
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData("Happy", DemoEnd.Over)]
+    [InlineData("Grin", DemoEnd.Missing)]
+    public void Names_that_nobody_knows_leave_gaps_or_the_scene_out_but_nobody_waiting(string face, DemoEnd how)
+    {
+        var role = new Role(new([[0, 1, 2, 0]]), [new(0, "Moonwalk")], null, [new(0, face)], [new(0, "DEF07")]);
+        var scene = DemoXX.Build(new()
+        {
+            Name = "DemoDamaged",
+            Length = 0.2,
+            Offence = [role, role],
+            Shots = [new(0, "OFF09", "DEF05", 0, new([[0, 0, 1, -3, 0, 1, 0, 40]]))],
+            Effects = [new(0, "OFF01", "Tail", "confetti-cannon"), new(0, "OFF03", "Head", "dust")],
+            Canvases = [new(0, 0.1, "Fireworks")],
+            Ghosts = [new(0, "OFF02"), new(0, "BAL")],
+            Tints = [new(0, 0.1, "DEF11", Color.White)],
+            Focuses = [new(0, 0.1, "OFF08")],
+            Sounds = [new(0, "Battle_Gong")]
+        });
+        scene.Actor.SetParent(Demos.Actor);
+        var playing = new SingleDemoPlayer(Demos).Play(Lend("DemoDamaged") with { offenseMember = [User, null] }, Task.FromResult<DemoXX?>(scene));
+        StepUntil(() => playing.IsCompleted);
+        Assert.Equal((how, true), (EndOf(playing), AreHome));
         Assert.Empty(Errors);
     }
 

@@ -33,14 +33,18 @@ public sealed class RoundFilmTests : DemoTest
         Assert.Empty(gaps.Distinct());
     }
 
-    [Fact]
-    public void The_ball_is_won_before_a_pass_flies_to_the_goal_and_nobody_shoots_after_it()
+    [Theory]
+    [InlineData(SPECIAL_SKILL_TYPE.Dribble, true, true, "DemoSkill_Dribble DemoShoot_SPDefault DemoGoalIn DemoCelebration")]
+    [InlineData(SPECIAL_SKILL_TYPE.Shoot, true, false, "DemoTussle_Off DemoSkill_Shoot DemoGoal_ DemoCelebration")]
+    // A pass flies towards the goal: nobody shoots after it.
+    [InlineData(SPECIAL_SKILL_TYPE.Pass, true, true, "DemoTussle_Off DemoSkill_Pass DemoGoalIn DemoCelebration")]
+    [InlineData(SPECIAL_SKILL_TYPE.Tackle, false, true, "DemoSkill_Tackle DemoShoot_SPDefault DemoGoalIn DemoCelebration")]
+    public void A_skill_has_its_place_in_the_film(SPECIAL_SKILL_TYPE type, bool isAttacking, bool hasFired, string scenes)
     {
-        var side = Side(POWER_TYPE.Red, 4, skills.First(skill => skill.SkillType == SPECIAL_SKILL_TYPE.Pass));
-        var film = RoundFilm.Compose(new(side, side) { IsUserAttacking = true, Outcome = RoundOutcome.Won }, new(1));
-        Assert.StartsWith("DemoTussle_Off", film[0].demoKey, StringComparison.Ordinal);
-        Assert.StartsWith("DemoSkill_Pass", film[1].demoKey, StringComparison.Ordinal);
-        Assert.Equal(DemoPlace.Goal, film[2].Place);
+        var side = Side(POWER_TYPE.Red, 5, skills.First(skill => skill.SkillType == type)) with { HasFired = hasFired };
+        var film = RoundFilm.Compose(new(side, side) { IsUserAttacking = isAttacking, Outcome = RoundOutcome.Won }, new(1));
+        Assert.Equal(scenes.Split(' '), film.Zip(scenes.Split(' '), (step, beginning) => step.demoKey[..Math.Min(beginning.Length, step.demoKey.Length)]));
+        Assert.Equal(4, film.Count);
     }
 
     [Fact]

@@ -39,6 +39,30 @@ public sealed class SceneTests : DemoTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void Whoever_wins_the_ball_is_large_in_the_last_picture_and_the_beaten_one_beside_him()
+    {
+        var faults = new List<string>();
+        var camera = Demos.DemoCamera!;
+        camera.Aspect = 9f / 16;
+        string[] attacks = ["Tussle_Off", "Skill_Dribble", "Skill_Past"], defences = ["Tussle_Def", "Skill_Tackle", "Skill_Charge", "Skill_Defense"];
+        var keys = CutsceneBook.Keys.Where(key => attacks.Concat(defences).Any(key.Contains)).ToArray();
+        Load(keys);
+        foreach (var key in keys)
+        {
+            Play(key);
+            StepUntil(() => Demos.TimeOf(DemoManager.MainDemoChannel) > CutsceneBook.Find(key)!.Length - 0.1);
+            var (winner, beaten) = attacks.Any(key.Contains) ? (User, Opponent) : (Opponent, User);
+            var (head, foot, ball, other) = (Seen(winner, "Head"), Seen(winner, "RightFoot"), camera.WorldToViewport(Ball.Transform.Position), Seen(beaten, "Hips"));
+            if (!new[] { head, ball, other }.All(IsInPicture) || head.Y - foot.Y < 0.3f || MathF.Abs(head.X - other.X) < 0.15f) faults.Add($"{key}: head {head}, foot {foot}, ball {ball}, the other {other}");
+            Demos.Stop();
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+        Vector3 Seen(SoccerPlayer man, string bone) => camera.WorldToViewport(man.modelObj.Get<Skeleton>()![bone]!.Position);
+        static bool IsInPicture(Vector3 place) => place is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
+    }
+
     string? FaultNow()
     {
         var before = new Dictionary<Transform, Vector3>(toes);

@@ -23,7 +23,8 @@ sealed class Hand(Temper temper)
 
     // The hasty one touches the screen, the others use a mouse.
     readonly TestPointer finger = new(pointer: temper == Temper.Hasty ? 1 : InputQueue.Mouse);
-    readonly HashSet<string> answers = [.. always.Concat(temper == Temper.Leaving ? ["Label_Retry_GiveUp"] : more).Select(id => GameText.GetText(id)), "Close"];
+    /// <summary>Known when the first one is needed: the game chooses its language after he is there.</summary>
+    readonly Lazy<HashSet<string>> answers = new(() => [.. always.Concat(temper == Temper.Leaving ? ["Label_Retry_GiveUp"] : more).Select(id => GameText.GetText(id)), SystemText.GetText("Close")]);
     ThrowEnergy? held;
     int pause;
 
@@ -36,7 +37,7 @@ sealed class Hand(Temper temper)
 
     bool Answer()
     {
-        var button = Scenes.All<Label>().LastOrDefault(label => answers.Contains(label.Text) && CanTouch(label));
+        var button = Scenes.All<Label>().LastOrDefault(label => answers.Value.Contains(label.Text) && CanTouch(label));
         if (button != null) Tap(button);
         return button != null || LeaveNewFriend();
     }

@@ -48,6 +48,27 @@ public sealed class HomeStadiumTests() : TitleTest(needsTutorial: true)
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void Who_leaves_is_looked_for_once_more_and_then_may_go_to_the_title()
+    {
+        OpenMap(35.6812, 139.7671);
+        isNear = null;
+        Leave("Label_Home_FindAgain");
+        StepUntil(() => isNear != null);
+        Step(60);
+        Leave("Label_Home_LeaveQuestion");
+        AwaitTitle();
+        Assert.True(Scenes.IsLoaded(SceneNames.Title));
+        Assert.Empty(Errors);
+    }
+
+    void Leave(string question)
+    {
+        Press(Scenes.First<MapTutorialController>()!.CloseButton);
+        Assert.True(IsShown(question));
+        Press(Scenes.All<Label>().First(label => label.Text == SystemText.GetText("Yes")));
+    }
+
     void OpenMap(double latitude, double longitude)
     {
         AcceptTerms();

@@ -40,6 +40,7 @@ public sealed class SurroundingsTests : UserTest
         Tell(5);
         Step(60);
         Assert.Equal((0, StadiumModels.Mesh(4, false)), (Count(), Model()));
+        Assert.Equal(StadiumModels.TintOf(POWER_TYPE_FLAG.Blue), icon.Actor.Find("HexagonZone")?.Get<MeshRenderer>()?.Tint);
 
         DeviceLocation.Walker.MoveTo(place.Latitude - 0.0007, place.Longitude);
         StepUntil(() => Count() > 0 && Model() == StadiumModels.Mesh(5, false));
@@ -47,7 +48,7 @@ public sealed class SurroundingsTests : UserTest
         StepUntil(() => Count() == 0);
         Assert.Empty(Errors);
 
-        int Count() => icon.Actor.AllInChildren<ParticleSystem>().Sum(system => system.Count);
+        int Count() => icon.Actor.Find("Effect")?.Get<ParticleSystem>()?.Count ?? 0;
 
         Mesh? Model() => icon.Actor.Find("StadiumModelWrap/Model")!.Get<MeshRenderer>()!.Mesh;
 
@@ -57,7 +58,7 @@ public sealed class SurroundingsTests : UserTest
             // What the server tells at the same moment may take its place.
             do
             {
-                map.Stadiums.SetNewInfo([new() { StadiumKey = key, Type = STADIUM_TYPE.UserStadium, Grade = grade, Level = grade * 10, Latitude = place.Latitude, Longitude = place.Longitude, StadiumItemInfo = boosted }], _ => 0);
+                map.Stadiums.SetNewInfo([new() { StadiumKey = key, Type = STADIUM_TYPE.UserStadium, PowerFlag = POWER_TYPE_FLAG.Blue, Grade = grade, Level = grade * 10, Latitude = place.Latitude, Longitude = place.Longitude, StadiumItemInfo = boosted }], _ => 0);
                 StepUntil(() => !map.Stadiums.IsPlacing);
             }
             while (map.Stadiums.Find(key)?.Infomation.Grade != grade);

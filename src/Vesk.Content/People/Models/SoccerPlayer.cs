@@ -6,6 +6,8 @@ namespace Vesk.Content.People;
 /// <summary>A footballer to look at: a user, or a player of the master data.</summary>
 public sealed partial class SoccerPlayer : Component
 {
+    int changes;
+
     /// <summary>Bones and renderers, the same for everybody until they are dressed.</summary>
     public required Actor modelObj { get; init; }
 
@@ -50,16 +52,18 @@ public sealed partial class SoccerPlayer : Component
         onComplete?.Invoke();
     }
 
-    /// <summary>Changes how he looks and nothing else, so that somebody who is being put together goes on moving.</summary>
+    /// <summary>Changes how he looks and nothing else, so that somebody who is being put together goes on moving. The last call counts.</summary>
     public async Task Wear(FootballerLook look)
     {
+        var change = ++changes;
         var outfit = await Own(Task.Run(() =>
         {
             // The motions as well, so that the frame doesn't wait for them.
             _ = BodyMotions.States;
             return Outfit.Make(look, Detail, HasOutline, HasShadow);
         }));
-        outfit.PutOn(modelObj);
+        // Another look may have been ready sooner.
+        if (change == changes) outfit.PutOn(modelObj);
     }
 
     /// <summary>Lets light fall on his edge from behind, until he is dressed anew; stars have theirs by themselves.</summary>

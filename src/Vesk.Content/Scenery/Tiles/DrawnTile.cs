@@ -24,10 +24,11 @@ public sealed class DrawnTile : IDisposable
     readonly Mesh? yardMesh;
     readonly Mesh? trafficMesh;
 
-    DrawnTile(TownTile tile)
+    DrawnTile(TownTile plan, Site[] sites)
     {
-        this.tile = tile;
+        tile = plan with { Buildings = [.. plan.Buildings.Where(building => !sites.Any(site => site.Covers(building)))] };
         using var sheet = DistanceSheet.Begin(tile.Size);
+        foreach (var site in sites) sheet.RaiseDisc(sheet.Taken, site.Middle, site.Radius);
         GroundPainter.Draw(sheet, tile);
         var all = tile.Buildings.Where(building => building.Use is not (BuildingUse.Unspecified or BuildingUse.Lodging))
             .Select(building => new DrawnHouse(building, Districts.Of(TownPlan.NeighbourhoodAt(PlaceOf(building.Centre))))).ToArray();
@@ -44,7 +45,7 @@ public sealed class DrawnTile : IDisposable
         houseMeshes = Cut(own, house => house.Centre, Build);
         treeMeshes = Cut(planted, tree => tree.Foot, Build);
         (markMesh, lampMesh) = StreetFurniture.Build(tile);
-        trafficMesh = Traffic.Build(tile, sheet);
+        trafficMesh = Traffic.Build(tile, sheet, sites);
     }
 
     public TileId Id => tile.Id;
@@ -55,11 +56,15 @@ public sealed class DrawnTile : IDisposable
     /// <summary>Whether a point lies in a river or a lake.</summary>
     public bool IsWater(Vector2 point) => tile.Grounds.Any(ground => ground.Kind is GroundKind.River or GroundKind.Lake && Triangles.IsInside(ground.Rings, point));
 
+    /// <summary>Whether no house stands there.</summary>
+    internal bool IsFree(Site site) => !tile.Buildings.Any(site.Covers);
+
     /// <summary>Gives its texture back at once; nobody may show it any more.</summary>
     public void Dispose() => grounds[0].Texture?.Dispose();
 
     /// <summary>Any thread may ask, several at once.</summary>
-    public static DrawnTile Make(TownPlan plan, TileId id) => new(plan.Tile(id));
+    /// <param name="sites">Where houses and trees make room.</param>
+    internal static DrawnTile Make(TownPlan plan, TileId id, Site[] sites) => new(plan.Tile(id), sites);
 
     /// <summary>Materials that all tiles share, to be prepared behind a curtain.</summary>
     public static IEnumerable<Material> Materials => [houses, trees, marks, lamps, yards, traffic, .. GroundPainter.Materials(Texture.White, 400)];

@@ -16,7 +16,8 @@ static class Traffic
 
     static readonly Color[] paints = [Color.Hex("3D86D6"), Color.Hex("E2574C"), Color.Hex("F7FAF8"), Color.Hex("46536B"), Color.Hex("F2B93B"), Color.Hex("F7FAF8")];
 
-    public static Mesh? Build(TownTile tile, DistanceSheet sheet)
+    /// <param name="sites">Nobody drives through them.</param>
+    public static Mesh? Build(TownTile tile, DistanceSheet sheet, Site[] sites)
     {
         var builder = new MeshBuilder();
         var dice = new Scatter(tile.Id.X * 7927 ^ tile.Id.Y * 104723);
@@ -28,14 +29,14 @@ static class Traffic
             switch (street.Kind)
             {
                 case StreetKind.Primary or StreetKind.Secondary:
-                    if (dice.Next() < 0.8f) Send(builder, Beside(street.Line, 2.6f), MetresPerCar, 0, ref dice);
-                    if (dice.Next() < 0.8f) Send(builder, Beside([.. street.Line.Reverse()], 2.6f), MetresPerCar, 0, ref dice);
+                    if (dice.Next() < 0.8f) Send(builder, sites, Beside(street.Line, 2.6f), MetresPerCar, 0, ref dice);
+                    if (dice.Next() < 0.8f) Send(builder, sites, Beside([.. street.Line.Reverse()], 2.6f), MetresPerCar, 0, ref dice);
                     break;
                 case StreetKind.Promenade when dice.Next() < 0.5f:
                     var isRight = sheet.At(sheet.Water, Beside(street.Line, 14)[street.Line.Length / 2]) < sheet.At(sheet.Water, Beside(street.Line, -14)[street.Line.Length / 2]);
-                    Send(builder, Beside(street.Line, isRight ? BoatsFromPromenade : -BoatsFromPromenade), MetresPerBoat, Boat, ref dice);
+                    Send(builder, sites, Beside(street.Line, isRight ? BoatsFromPromenade : -BoatsFromPromenade), MetresPerBoat, Boat, ref dice);
                     break;
-                case StreetKind.Rail when dice.Next() < 0.6f: Send(builder, street.Line, MetresPerTrain, Train, ref dice); break;
+                case StreetKind.Rail when dice.Next() < 0.6f: Send(builder, sites, street.Line, MetresPerTrain, Train, ref dice); break;
             }
         }
         // Streets reach over the tile's edge.
@@ -44,7 +45,7 @@ static class Traffic
     }
 
     /// <summary>Equal pieces with the same start: who ends one piece begins the next.</summary>
-    static void Send(MeshBuilder builder, Vector2[] line, float spacing, int kind, ref Scatter dice)
+    static void Send(MeshBuilder builder, Site[] sites, Vector2[] line, float spacing, int kind, ref Scatter dice)
     {
         var length = 0f;
         for (var i = 0; i + 1 < line.Length; i++) length += Vector2.Distance(line[i], line[i + 1]);
@@ -54,6 +55,7 @@ static class Traffic
         for (var i = 0; i < pieces; i++)
         {
             Vector2 from = At((float)i / pieces), middle = At((i + 0.5f) / pieces), to = At((i + 1f) / pieces);
+            if (sites.Any(site => site.Covers(from) || site.Covers(middle) || site.Covers(to))) continue;
             var bend = middle * 2 - (from + to) / 2;
             var code = start + kind + (i == 0 ? 1 : 0) + (i == pieces - 1 ? 2 : 0);
             builder.Extra = new(from, bend.X, bend.Y);

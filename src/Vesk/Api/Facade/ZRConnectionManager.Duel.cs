@@ -45,8 +45,8 @@ public sealed partial class ZRConnectionManager
         Ask(hub => hub.GameSessionHistory(gameType), saveKey: saveKey);
 
     /// <summary>One entry for each opponent.</summary>
-    public Task<GameSessionHistoryResponse2?> GameSessionHistory2(GAME_TYPE gameType, string saveKey = nameof(GameSessionHistory)) =>
-        Ask(hub => hub.GameSessionHistory2(gameType), saveKey: saveKey);
+    public Task<GameSessionHistoryResponse2?> GameSessionHistory2(GAME_TYPE gameType, bool isLock = true, string saveKey = nameof(GameSessionHistory)) =>
+        Ask(hub => hub.GameSessionHistory2(gameType), isLock, saveKey);
 
     public Task<ChallengerGameBattleRecordsResponse?> GetChallengerGameBattleRecords() => Ask(hub => hub.GetChallengerGameBattleRecords());
 

@@ -16,6 +16,7 @@ public sealed class Request : IOperationCaller
     internal static HttpClient Http { get; } = new(new SocketsHttpHandler
     {
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+        MaxConnectionsPerServer = 3,
         Proxy = new OutsideProxy(),
         CookieContainer = SystemSetting.WebCookies
     })

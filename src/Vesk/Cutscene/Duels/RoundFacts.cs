@@ -12,8 +12,9 @@ public sealed record RoundFacts(RoundSide User, RoundSide Opponent)
 
 /// <param name="Color">Of the energy that was thrown; none if the time ran out.</param>
 /// <param name="Level">Of the thrown energy, 0 to 5.</param>
-/// <param name="HasSkill">Whether the special skill of this colour came off.</param>
-public sealed record RoundSide(DuelPlayerData Player, POWER_TYPE Color, int Level, bool HasSkill = false);
+/// <param name="HasSkill">Whether the throw was good enough for the special skill of this colour.</param>
+/// <param name="HasFired">Whether that skill made it stronger.</param>
+public sealed record RoundSide(DuelPlayerData Player, POWER_TYPE Color, int Level, bool HasSkill = false, bool HasFired = false);
 
 public enum RoundOutcome
 {

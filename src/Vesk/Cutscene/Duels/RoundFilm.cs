@@ -15,23 +15,25 @@ public static class RoundFilm
         var (winner, focus) = isUsers ? (facts.User, 1) : (facts.Opponent, 2);
         var hasDefended = isUsers != facts.IsUserAttacking;
         var skill = winner.HasSkill ? winner.Player.SpecialParameter.Of(winner.Color) : null;
-        var foot = FootOf(winner.Player.Dominant, random);
+        var (foot, isWonBySkill) = (FootOf(winner.Player.Dominant, random), IsDuelSkill(skill, hasDefended));
         var film = new List<BattleDemoSetting>
         {
-            IsDuelSkill(skill, hasDefended)
+            isWonBySkill
                 ? new(SkillKey(skill!, foot), DemoPlace.Duel, focus, facts.Lane, hasDefended, winner.Color)
                 : new(TussleKey(winner, hasDefended, random), DemoPlace.Duel, focus, facts.Lane, hasDefended),
             // A pass flies towards the goal: nobody shoots after it.
             skill?.SkillType is SPECIAL_SKILL_TYPE.Shoot or SPECIAL_SKILL_TYPE.Pass
                 ? new(SkillKey(skill, foot), DemoPlace.Alone, focus, Special: winner.Color)
-                : new(ShotKey(winner, foot, random), DemoPlace.Alone, focus)
+                : isWonBySkill
+                    ? new(SpecialShotKey(foot), DemoPlace.Alone, focus, Special: winner.Color)
+                    : new(ShotKey(winner, foot, random), DemoPlace.Alone, focus)
         };
         if (facts.Outcome == RoundOutcome.Missed)
         {
             film.Add(new(OnEitherSide(misses, random), DemoPlace.Goal, focus));
             return film;
         }
-        film.Add(new(OnEitherSide(skill != null ? specialGoals : goals, random), DemoPlace.Goal, focus));
+        film.Add(new(OnEitherSide(winner.HasFired ? specialGoals : goals, random), DemoPlace.Goal, focus));
         film.Add(new("DemoCelebration_" + (string.IsNullOrEmpty(winner.Player.GoalCelebration) ? "02" : winner.Player.GoalCelebration), DemoPlace.Alone, focus));
         return film;
     }
@@ -47,7 +49,7 @@ public static class RoundFilm
             SPECIAL_SKILL_TYPE.Block => [new(key, DemoPlace.AloneDefending, 1, Special: color)],
             SPECIAL_SKILL_TYPE.Pass => [new(key, DemoPlace.Alone, 1, Special: color)],
             SPECIAL_SKILL_TYPE.Shoot => [new(key, DemoPlace.Alone, 1, Special: color), new("DemoGoalIn_Net", DemoPlace.Goal, 1)],
-            _ => [new(key, DemoPlace.Duel, 1, turnAround: isDefensive, Special: color), new($"DemoShoot_SPDefault_{foot}_01", DemoPlace.Alone, 1), new("DemoGoal_1025", DemoPlace.Goal, 1)]
+            _ => [new(key, DemoPlace.Duel, 1, turnAround: isDefensive, Special: color), new(SpecialShotKey(foot), DemoPlace.Alone, 1), new("DemoGoal_1025", DemoPlace.Goal, 1)]
         };
     }
 
@@ -79,6 +81,8 @@ public static class RoundFilm
 
     static string TussleKey(RoundSide winner, bool hasDefended, Random random) =>
         $"DemoTussle_{(hasDefended ? "Def" : "Off")}_{ColorOf(winner, random)}_{(winner.Level > 2 ? "High" : "Low")}";
+
+    static string SpecialShotKey(char foot) => $"DemoShoot_SPDefault_{foot}_01";
 
     static string ShotKey(RoundSide winner, char foot, Random random) => $"DemoShoot_{(winner.Level > 1 ? ColorOf(winner, random).ToString() : "Placed")}_{foot}";
 

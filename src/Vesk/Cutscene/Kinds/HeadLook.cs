@@ -12,5 +12,5 @@ sealed record HeadLook(Func<Vector3?> Target) : Act<HeadLookController>
 
     protected override void Frame(Take take, HeadLookController bound, double time) => (bound.target, bound.PlayableSpeed, bound.ResponsIveness) = (Target(), take.Speed, Haste);
 
-    protected override void End(Take take, HeadLookController bound) => bound.target = null;
+    protected override void End(Take take, HeadLookController bound) => (bound.target, bound.PlayableSpeed) = (null, 1);
 }

@@ -124,5 +124,5 @@ public abstract partial class Duel1on1
         return await Own(Questions.Ask(DuelScreenNames.Retry));
     }
 
-    static RoundSide SideOf(EnergyBattleResultData side) => new(side.Battle.Player, side.Battle.Throw.Type, side.Battle.Throw.Level, side.SpecialBonus);
+    static RoundSide SideOf(EnergyBattleResultData side) => new(side.Battle.Player, side.Battle.Throw.Type, side.Battle.Throw.Level, side.IsSpecial, side.SpecialBonus);
 }

@@ -94,6 +94,7 @@ public abstract partial class Duel1on1
             await Own(told);
         }
         while (!Judged.IsWon && DuelInfo.Round.CanNextRound && await Continue());
+        SoundManager.Instance?.PlaySe("Battle_Whistle_End");
         await Own(Referee.GameMatchEnd());
     }
 

@@ -31,6 +31,8 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
         Field.Play(Cast.Alone(isWon ? "DemoWin" : "DemoLose")).Forget();
         await Own(Questions.Ask(DuelScreenNames.SingleResult));
         await Own(Questions.Ask(DuelScreenNames.SingleReward));
+        // Whoever has lost leaves from here, and the cover comes over the reward.
+        if (DuelInfo.MatchResult != GAME_RESULT_STATUS.Win) return;
         await Own(Questions.Close(DuelScreenNames.SingleResult));
         await Own(Questions.Close(DuelScreenNames.SingleReward));
     }
@@ -47,8 +49,8 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
             pivotRotation = Angles.ToRotation(new(0, 180, 0)),
             addParameter = new PlayerGetParameter(DuelInfo.CurrentEnemyPlayer.Name)
         }));
+        // It stays open below his card.
         await Own(Questions.Ask(DuelScreenNames.PlayerGet));
-        await Own(Questions.Close(DuelScreenNames.PlayerGet));
     }
 
     protected virtual bool IsNewPlayer => DuelInfo.GameResultValue?.BonusItems?.FirstOrDefault(static item => item.Type == PRESENT_TYPE.FriendPlayer)?.IsNewFriend ?? false;

@@ -146,7 +146,9 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
 
     async Task SkillAcquire()
     {
-        var film = new DuelFilm(Demos, Field.Cast(0, isUserAttacking: true), RoundFilm.ComposeLearned(Training.Skill, Training.PowerType, DuelInfo.CurrentMyPlayer.Dominant, Dice));
+        var scenes = RoundFilm.ComposeLearned(Training.Skill, Training.PowerType, DuelInfo.CurrentMyPlayer.Dominant, Dice);
+        // A tap ends the move itself.
+        var film = new DuelFilm(Demos, Field.Cast(0, isUserAttacking: true), scenes) { Kept = scenes.Count - 1 };
         await Own(film.Load());
         DuelSys.Tap.SetScreenTap(film.Skip);
         try

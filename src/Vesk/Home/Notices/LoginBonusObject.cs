@@ -53,6 +53,7 @@ sealed class LoginBonusObject : Component
 
     void ShowStamp()
     {
+        UiSound.Play("Present");
         Stamp.FadeTo(1, 0.2);
         Stamp.Transform.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
     }

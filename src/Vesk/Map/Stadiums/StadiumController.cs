@@ -33,9 +33,10 @@ sealed class StadiumController : Component
 
     /// <summary>Shows the next one that waits, or renews it.</summary>
     /// <param name="isForbidden">Whether a place lies where no stadium may be.</param>
-    public void PlaceNext(Func<LatLng, Vector3> toWorld, Func<Vector3, bool> isForbidden)
+    /// <returns>It, if it wasn't there yet.</returns>
+    public StadiumIcon? PlaceNext(Func<LatLng, Vector3> toWorld, Func<Vector3, bool> isForbidden)
     {
-        if (!waiting.TryDequeue(out var stadium)) return;
+        if (!waiting.TryDequeue(out var stadium)) return null;
         Remember(stadium);
         var place = PlaceOf(stadium);
         var point = toWorld(place);
@@ -45,8 +46,9 @@ sealed class StadiumController : Component
         {
             var icon = icons[place] = StadiumIcon.Build(stadium);
             icon.Transform.LocalPosition = point;
-            icon.On(Actor);
+            return icon.On(Actor);
         }
+        return null;
     }
 
     /// <summary>Puts all where they belong on a new plane, and lets those go that are far away now.</summary>

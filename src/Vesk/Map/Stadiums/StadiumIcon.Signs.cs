@@ -7,8 +7,9 @@ sealed partial class StadiumIcon
 {
     const float PlateHeight = 12;
 
-    Actor? elite, boost;
-    EliteTier tier;
+    Actor? aura, elite, boost;
+    POWER_TYPE_FLAG auraOf;
+    (EliteTier Tier, bool IsNear)? lit;
     ITEM_RANK_COLOR boosted;
 
     readonly RarePlayerIcon rarePlayerIcon = RarePlayerIcon.Build();
@@ -25,7 +26,8 @@ sealed partial class StadiumIcon
         var (stadium, best, signs) = (Infomation, BestRank, isNear ? [.. Signs()] : (Picture[])[]);
         plate.Show(() => isNear ? PlateArt.Stadium(stadium.Level, stadium.PowerFlag, stadium.Name, best, signs) : PlateArt.Stadium(stadium.Level, stadium.PowerFlag));
         rarePlayerIcon.VisiblePlayerIcon(isNear ? stadium.GetNowAppearancePlayer() : []);
-        ShowElite(isNear ? EliteSigns.TierOf(Infomation.GetActiveEliteItemCount(false)) : EliteTier.None);
+        ShowAura(isNear);
+        ShowLight(EliteSigns.TierOf(Infomation.GetActiveEliteItemCount(false)), isNear);
         ShowBoost();
     }
 
@@ -57,20 +59,41 @@ sealed partial class StadiumIcon
         return MasterDataManager.Instance?.GetCountryMaster((int)items.CountryFlagType) is { } country ? Assets.Load<Picture>("CountryIcon/" + country.Code) : null;
     }
 
-    void ShowElite(EliteTier next)
+    /// <summary>Rises around it in the colours of its powers.</summary>
+    void ShowAura(bool isVisible)
     {
-        if (next == tier) return;
-        tier = next;
+        if (isVisible && aura != null && auraOf == Infomation.PowerFlag) return;
+        aura?.Destroy();
+        aura = null;
+        if (!isVisible || IsReal) return;
+        auraOf = Infomation.PowerFlag;
+        var color = StadiumModels.TintOf(auraOf);
+        var isRainbow = color.A == 0;
+        aura = Assets.Load<Mold>(isRainbow ? "Effects/Eff_HexagonZone_Rainbow" : "Effects/Eff_HexagonZone")!.Instantiate(Actor);
+        aura.Transform.LocalScale = new(Radius);
+        if (isRainbow) return;
+        aura.Get<MeshRenderer>()!.Tint = color;
+        foreach (var glints in aura.AllInChildren<ParticleSystem>()) glints.Tint = color;
+    }
+
+    /// <summary>A column of light tells from afar that there is a stadium, and by its colour what it is worth.</summary>
+    void ShowLight(EliteTier tier, bool isNear)
+    {
+        if (lit == (tier, isNear)) return;
+        lit = (tier, isNear);
         elite?.Destroy();
-        elite = null;
-        if (next == EliteTier.None) return;
-        elite = new("Elite");
-        elite.Add(EliteSigns.Beam(next));
-        var stone = new Actor("Stone");
-        stone.Add(EliteSigns.Stone(next));
-        stone.Add(new Turning());
-        stone.Transform.LocalPosition = new(0, 46, 0);
-        elite.With(stone).SetParent(Actor);
+        elite = new("Light");
+        elite.Add(EliteSigns.Beam(tier));
+        if (tier == EliteTier.None) elite.Transform.LocalScale = new(0.6f);
+        else if (isNear)
+        {
+            var stone = new Actor("Stone");
+            stone.Add(EliteSigns.Stone(tier));
+            stone.Add(new Turning());
+            stone.Transform.LocalPosition = new(0, 46, 0);
+            elite.With(stone);
+        }
+        elite.SetParent(Actor);
     }
 
     void ShowBoost()

@@ -99,7 +99,7 @@ sealed partial class StadiumIcon : Component
     }
 
     /// <summary>Of the ground that belongs to it.</summary>
-    float Radius => IsReal ? 40 : MathF.Max(26, StadiumModels.RadiusOf(Infomation.Grade) * OpenScale + 6);
+    public float Radius => IsReal ? 40 : MathF.Max(26, StadiumModels.RadiusOf(Infomation.Grade) * OpenScale + 6);
 
     bool IsReal => Infomation.Type == STADIUM_TYPE.RealStadium;
 

@@ -24,7 +24,7 @@ sealed class AwardSortFilter : Component
     public static AwardSortFilter Build()
     {
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
-        var frame = Ui.MenuFrame(GameText.GetText("Label_Sort_Button")).Pin(Corner.Middle, 0, 0, 1080, 1920);
+        var frame = Ui.MenuFrame(GameText.GetText("Label_Sort_Button")).Upright();
         var tabs = Ui.TabBar(GameText.GetText("Label_Sort_Newest"), GameText.GetText("Label_Sort_Rank")).On(frame.Sheet);
         tabs.Across(36, 104, 36);
         Choice[] ranks = [.. Enum.GetValues<AwardFilterType>().Select(type => Ui.Choice(((int)type + 1).Show()))];

@@ -70,8 +70,8 @@ sealed class OptionSwitches : Component
         row.Toggle!.SetSilently(value);
         row.Toggle.Changed = changed =>
         {
-            UiSound.Play("01");
             change(changed);
+            UiSound.Play("07");
             WorldManager.Instance!.SaveUserInfomationSettings();
         };
     }

@@ -44,7 +44,7 @@ public sealed class SupporterTeamPicker : Component
     {
         var root = Ui.Group(nameof(SupporterTeamPicker));
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
-        var frame = Ui.MenuFrame(title).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var frame = Ui.MenuFrame(title).Upright();
         var window = Ui.Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(root);
 
         var areaPage = Ui.Panel("AreaPage", PanelMotion.Fade).On(frame.Sheet);

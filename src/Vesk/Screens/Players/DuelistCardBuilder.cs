@@ -23,8 +23,8 @@ static class DuelistCardBuilder
 
         var status = Ui.Group("Status");
         status.SetParent(card.Actor);
-        var position = Fact("Label_Common_Position", text);
-        var foot = Fact("Label_Common_Foot", text + 210);
+        var position = Fact("Label_Common_Position", text, 140);
+        var foot = Fact("Label_Common_Foot", text + 160, 270);
         var rings = Ui.CircleParameter(onDark: true, isWide: true).On(status).At(text, 440, 280, 156);
         var skills = Ui.SkillRows(onDark: true, 440).On(card).At(text - 14, 320, 440, 276);
         skills.Actor.ActiveSelf = false;
@@ -45,10 +45,10 @@ static class DuelistCardBuilder
             Level = level
         });
 
-        Label Fact(string textID, float x)
+        Label Fact(string textID, float x, float width)
         {
-            Ui.Text(TextStyles.Caption.Left().InOneLine() with { Size = 30 }, GameText.GetText(textID), Palette.TextOnDarkSecond).On(status).At(x, 320, 200, 42);
-            return Ui.Text(TextStyles.Row.Left().InOneLine() with { Size = 42 }, "", Palette.TextOnDark).On(status).At(x, 362, 210, 56);
+            Ui.Text(TextStyles.Caption.Left().InOneLine() with { Size = 30 }, GameText.GetText(textID), Palette.TextOnDarkSecond).On(status).At(x, 320, width, 42);
+            return Ui.Text(TextStyles.Row.Left().InOneLine() with { Size = 42 }, "", Palette.TextOnDark).On(status).At(x, 362, width, 56);
         }
     }
 }

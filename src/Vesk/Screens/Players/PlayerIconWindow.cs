@@ -32,7 +32,7 @@ public sealed class PlayerIconWindow : Component
     public void Setup(Footballer? player, Action? onClick = null)
     {
         PlayerName.SetText(player?.ShortName ?? "");
-        Cp.Text = player?.Cp.Show() ?? "–";
+        Cp.Text = player?.Cp.Show() ?? "- - - - - -";
         Face.ShowLater(Portrait(player), Draw.Face(null, Ring));
         CancelHeart();
         Button.Interactable = onClick != null;

@@ -10,7 +10,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         var isWanted = await Own(Dialogs.Instance!.Ask(GameText.GetText("MovingCandy_LostTime"), GameText.GetText("Word_Lengthen"), GameText.GetText("Word_Termination"), icon: Icons.Candy));
         var candy = Tables.ItemMasterList.FirstOrDefault(item => item.ItemType == ITEM_TYPE.MovingCandy);
         var isLost = DeviceLocation.Status == LocationStatus.Stopped;
-        if (isWanted && !isLost && candy != null && await OpenItemUseDialog(candy.ItemId, null, ZRConnectionManager.Instance!.UseItemOnMap, BuyPlace.Global) != null)
+        if (isWanted && !isLost && candy != null && await OpenItemUseDialog(candy.ItemId, "Word_ThisItemUseMessage", ZRConnectionManager.Instance!.UseItemOnMap, BuyPlace.Global) != null)
         {
             World.SetMovingCandyTime(Time.UtcNow.AddMinutes(Math.Floor(candy.ItemValue?.Minute ?? 0)));
             return;

@@ -10,7 +10,7 @@ public static class StadiumDetailDialog
 
     public static async Task OpenStadiumDetailDialog(this DialogStage stage, Ulid stadiumKey)
     {
-        if (await stage.Own(ZRConnectionManager.Instance!.GetStadiumDetailData(stadiumKey, isLock: false)) is { } stadium) await stage.OpenStadiumDetailDialog(stadium);
+        if (await stage.Own(ZRConnectionManager.Instance!.GetStadiumDetailData(stadiumKey, isLock: true)) is { } stadium) await stage.OpenStadiumDetailDialog(stadium);
         else await stage.Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
     }
 

@@ -11,8 +11,8 @@ public static partial class Ui
         var ground = Picture(Draw.MenuFrame(), takesTouches: true).On(back).Fill();
         ground.Alpha = 0;
         back.Hides = () => ground.Alpha >= 1;
-        var canvas = Canvas(name, CanvasOrder.Menu + 10);
-        var info = UserInfo(kind).On(canvas);
+        var canvas = Canvas(name, CanvasOrder.Menu + 10, fillsScreen: true);
+        var info = UserInfo(kind).On(canvas).Upright();
         return new(back, ground, canvas, info, info.Actor.Add(new SimpleFlickGesture()));
     }
 }

@@ -25,6 +25,7 @@ public sealed class PresentDialogsCtr : Component
     public async Task ShowReceived(IReadOnlyList<PresentData> presents)
     {
         if (presents.Count == 0) return;
+        UiSound.Play("Present");
         await Own(Stage.Ask(true, answer => presents is [var one] ? Ui.OneReceive(one, answer) : Ui.AllReceive(presents, answer)));
         await Own(Stage.Close());
     }
@@ -41,6 +42,7 @@ public sealed class PresentDialogsCtr : Component
             _ => null
         };
         var wantsRoom = false;
+        UiSound.Play("31");
         if (lacking is { } type) wantsRoom = await Own(Stage.Ask(false, answer => Ui.LackOfSpace(type, isAll, answer)));
         else await Own(Stage.Tell(GameText.GetText(code != ERROR_CODE.UserItemLimitOfItemNum ? "Label_Common_Failed" : Ui.NoRoomText(isAll))));
         await Own(Stage.Close());

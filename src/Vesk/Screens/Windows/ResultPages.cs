@@ -15,7 +15,6 @@ static class ResultPages
     {
         var banner = Ui.Picture(Draw.Banner(word, isWon, size)).On(page).Across(top, size, 40);
         banner.KeepsAspect = true;
-        banner.Transform.LocalScale = new(1.7f);
-        return banner.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack);
+        return banner.Land();
     }
 }

@@ -5,7 +5,7 @@ namespace Vesk;
 /// <summary>Celebrates one thing over the whole screen: rays, confetti, one large word, the thing itself and what it is.</summary>
 public sealed class WonPage : Component
 {
-    const float WordSeconds = 0.3f, WordScale = 1.7f, ThingSeconds = 0.35f;
+    const float WordSeconds = 0.3f, ThingSeconds = 0.35f;
 
     public required TweenableUI Panel { get; init; }
 
@@ -27,8 +27,8 @@ public sealed class WonPage : Component
         // In this order: a closing that is cut short hides the content.
         Panel.Open();
         Content.ActiveSelf = true;
-        Word.Transform.LocalScale = new Vector3(WordScale);
-        Word.Transform.ScaleTo(1, WordSeconds).Ease(Ease.OutBack);
+        Word.Land();
+        UiSound.Play("Present");
         var disc = Thing.Actor.Parent!.Transform;
         disc.LocalScale = Vector3.Zero;
         disc.ScaleTo(1, ThingSeconds).Ease(Ease.OutBack).Delay(WordSeconds);

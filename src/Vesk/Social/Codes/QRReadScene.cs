@@ -33,7 +33,7 @@ public sealed class QRReadScene : Showcase
 
         var canvas = Ui.Canvas("QRRead", CanvasOrder.Menu + 500, fillsScreen: true);
         Ui.Picture(Draw.MenuFrame(), takesTouches: true).On(canvas).Fill();
-        frame.On(canvas).Pin(Corner.Middle, 0, 0, 1080, 1920);
+        frame.On(canvas).Upright();
         canvas.Actor.Add(new QRRead
         {
             WebCam = camera,

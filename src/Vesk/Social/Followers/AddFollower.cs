@@ -28,7 +28,7 @@ sealed class AddFollower : Component
 
     public static AddFollower Build(DialogStage stage, Canvas canvas)
     {
-        var frame = Ui.MenuFrame(GameText.GetText("Label_Follower_AddTitle")).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var frame = Ui.MenuFrame(GameText.GetText("Label_Follower_AddTitle")).Upright();
         var card = Ui.Card(1008, 410);
         var face = Ui.Portrait(176).On(card).At(40, 36);
         var name = Ui.Marquee(TextStyles.Heading.Left(), " ").On(card).At(256, 60, 710, 80);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vesk.Stadium;
 
 /// <summary>How the week at the user's home stadium ended for him, and what it brought.</summary>
@@ -10,7 +8,7 @@ static class WeeklyResultDialog
     public static async Task Tell(DialogStage stage, StadiumInfomation stadium, StadiumContributionRankingResponse ranking, bool mayName)
     {
         WeeklyRewards.Forget();
-        var time = GameText.GetText("StadiumInformation_RankingPeriod", ranking.AggregatingEndTime.ToLocalTime().ToString("M/dd HH:mm", CultureInfo.InvariantCulture));
+        var time = GameText.GetText("StadiumInformation_RankingPeriod", ranking.AggregatingEndTime.Written("M/dd HH:mm", "g"));
         var place = ranking.MyRanking is < 1 or > LastPlace ? GameText.GetText("Word_RankingOutOfRange") : GameText.GetText("Word_RankUnit", ranking.MyRanking);
         var text = $"{TextTags.Literal(stadium.Name)}\n{time}" + (mayName ? "\n" + GameText.GetText("Label_Ranking_NamingRight") : "");
         await stage.Ask(true, answer => Ui.Dialog(Icons.Podium, GameText.GetText("Label_Ranking_Result"), text,

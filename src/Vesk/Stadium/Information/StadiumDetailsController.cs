@@ -86,7 +86,7 @@ public sealed partial class StadiumDetailsController : MenuController
     /// <summary>Who gives the stadium something gets points for it.</summary>
     async Task ReloadRewardItem()
     {
-        if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache: true)) is { } items) Stadium.StadiumItemInfo = items;
+        if (await Own(Server.GetStadiumItemInfo(Stadium.StadiumKey, disableCache: true, isLock: true)) is { } items) Stadium.StadiumItemInfo = items;
         await LoadContribution();
     }
 

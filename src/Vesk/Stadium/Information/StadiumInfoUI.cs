@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vesk.Stadium;
 
 /// <summary>The upper part of the page: the stadium itself, who comes and whose it is.</summary>
@@ -85,8 +83,8 @@ public sealed class StadiumInfoUI : Component
         NoBonuses.Actor.ActiveSelf = !Bonuses.ActiveSelf;
         if (stadium.CheckinValues is not { } visit) return;
         RemainingCheckinCount.Label.Text = Math.Max(0, visit.CheckinBonusMax - visit.CheckinBonusCount).Show();
-        var time = visit.NextBonusTime.ToLocalTime().ToString("hh:mm tt", CultureInfo.GetCultureInfo("en-US")).Split(' ');
-        NextCheckInTime.Label.Text = $"{time[0]} <size=30>{time[1]}</size>";
+        var time = visit.NextBonusTime.Written("hh:mm tt", "t").Split(' ');
+        NextCheckInTime.Label.Text = time.Length > 1 ? $"{time[0]} <size=30>{time[1]}</size>" : time[0];
     }
 
     public async Task ShowGrade(int grade) => StadiumImage.Picture = await Own(PictureOf(grade));

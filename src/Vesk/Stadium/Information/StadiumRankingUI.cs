@@ -70,7 +70,7 @@ public sealed class StadiumRankingUI : Component
     {
         var now = ranking.ProvisionalRanking;
         WeekRank.Text = now is { MyRanking: > 0 } ? GameText.GetText("Word_RankUnit", now.MyRanking) : None;
-        NextProvisionalCoveragePeriod.Text = now?.AggregatingEndTime.ToLocalTime().AddDays(1).ToString("yyyy/MM/dd") ?? None;
+        NextProvisionalCoveragePeriod.Text = now?.AggregatingEndTime.AddDays(1).Written("yyyy/MM/dd", "d") ?? None;
         TotalPoint.Text = $"{ranking.HomeStadiumContributionTotalPoint.Show()} {GameText.GetText("Label_Common_Sp")}";
     }
 

@@ -29,7 +29,7 @@ public sealed partial class StadiumBar
         var (country, position) = (Ui.Picture(null).On(flags).Pin(Corner.TopLeft, -8, 8, 52, 52), Ui.Picture(null).On(flags).Pin(Corner.TopRight, 8, 8, 52, 52));
         var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(588, 236);
         rate.Actor.ActiveSelf = false;
-        var song = Ui.Picture(Draw.Chip()).On(actor).At(38, 348, 380, 56);
+        var song = Ui.Picture(Draw.Chip()).On(actor).At(38, 368, 380, 56);
         Ui.Marquee(TextStyles.Chip with { Size = 32 }, GameText.GetText("Word_SpecialHeroEntryMagnification"), Palette.TextOnDark).On(song).Fill(24, 6, 24, 6).ScrollStart();
         song.Actor.ActiveSelf = false;
         var boost = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);

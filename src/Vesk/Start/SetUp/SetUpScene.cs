@@ -9,7 +9,7 @@ sealed class SetUpScene : SceneRecipe
     {
         var canvas = Ui.Canvas("SetUp", CanvasOrder.Menu, fillsScreen: true);
         Ui.Picture(Draw.MenuFrame(), takesTouches: true).On(canvas).Fill();
-        var frame = Ui.MenuFrame(GameText.GetText("Label_SetUp_Title")).On(canvas).Pin(Corner.Middle, 0, 0, 1080, 1920);
+        var frame = Ui.MenuFrame(GameText.GetText("Label_SetUp_Title")).On(canvas).Upright();
 
         var (namePage, nameOk) = Page("Label_Tutorial_NameTitle", frame.Sheet);
         var name = namePage.Add(new SetUpName

@@ -1,3 +1,5 @@
+using Vesk.Content.Scenery;
+
 namespace Vesk.Start;
 
 /// <summary>The way from the tap on the title to the map: connection, sign-in or tutorial, the server's tables, the user.</summary>
@@ -10,6 +12,8 @@ sealed class StartGameController : BaseSceneController
     async Task InitRoutine()
     {
         var connection = ZRConnectionManager.Instance!;
+        // The way leads to the map, and there is time for it now.
+        SceneryMaterials.Prepare().Forget();
         using (CallOverlay.Open())
         {
             connection.StartSignalRConnection();
@@ -25,15 +29,15 @@ sealed class StartGameController : BaseSceneController
             await Until(() => connection.IsInitialized);
         }
         SystemSetting.SetHasFinishedTutorial(true);
-        await Own(ChallengerDeck.Arrange(connection));
-        await Own(LoadUser(connection, WorldManager.Instance!));
+        await Own(Task.WhenAll(ChallengerDeck.Arrange(connection), LoadUser(connection, WorldManager.Instance!)));
         VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
         WorldManager.Instance!.RequestLoadScene(SceneNames.Map);
     }
 
     static async Task LoadUser(ZRConnectionManager connection, WorldManager world)
     {
+        var missions = connection.GetMissionProgressList(MISSION_TYPE.Tutorial);
         world.UserDetail = await connection.GetUserDetail();
-        world.TutorialMissionProgress = await ZRConnectionManager.Instance!.GetMissionProgressList(MISSION_TYPE.Tutorial);
+        world.TutorialMissionProgress = await missions;
     }
 }

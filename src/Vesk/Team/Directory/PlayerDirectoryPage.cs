@@ -16,7 +16,7 @@ sealed class PlayerDirectoryPage : Component
 
     public static PlayerDirectoryPage Build()
     {
-        var frame = Ui.MenuFrame("").Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var frame = Ui.MenuFrame("").Upright();
         frame.Sheet.Fill(0, SheetTop);
         var gauge = AlbumGauge.Build(onDark: true).On(frame).Across(208, 60, 56);
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();

@@ -5,7 +5,7 @@ sealed partial class TrainingMiniGame
 {
     public static TrainingMiniGame Build()
     {
-        var frame = Ui.MenuFrame("").Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var frame = Ui.MenuFrame("").Upright();
         frame.Sheet.Get<Image>()!.Picture = null;
         var field = PassField.Build().On(frame).Pin(Corner.Top, 0, -318);
         var plate = Ui.Picture(Draw.Plate(Palette.Chalk0)).On(frame).Pin(Corner.Top, 0, -206, 420, 88);

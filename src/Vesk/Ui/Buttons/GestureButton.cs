@@ -20,7 +20,7 @@ public abstract class GestureButton : Component, IFocusable
     public Vector3 Rotate { get; set; } = new(0, 0, 360);
     public float RotateDuration { get; set; } = 0.3f;
 
-    /// <summary>The sound of a press; usually none.</summary>
+    /// <summary>The sound of a press; none if empty.</summary>
     public string SEName { get; set; } = "";
 
     bool IFocusable.IsFocusable => Enabled;

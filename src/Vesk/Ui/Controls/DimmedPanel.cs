@@ -56,6 +56,33 @@ public abstract class DimmedPanel : Component
         if (Panel.IsClose()) Content.ActiveSelf = Background.Actor.ActiveSelf = false;
     }
 
+    /// <summary>Closes it but leaves the screen dimmed, until <see cref="LiftDim"/>.</summary>
+    public async Task CloseCard()
+    {
+        if (Panel.IsClose()) return;
+        Panel.Close();
+        await Own(Panel.Ended);
+        Content.ActiveSelf = false;
+    }
+
+    /// <summary>Already while the dim goes, what lies behind it can be pressed.</summary>
+    public async Task LiftDim()
+    {
+        Background.TakesTouches = false;
+        Dim(0, Panel.CloseTime);
+        await Seconds(Panel.CloseTime);
+    }
+
+    /// <summary>Opens it while the last one closes. The screen behind them stays dimmed.</summary>
+    public void OpenInPlaceOf(DimmedPanel last)
+    {
+        Open();
+        Tweens.Kill(Background);
+        Background.Alpha = last.Background.Alpha;
+        if (Background.Alpha < 1) Dim(1, Panel.OpenTime);
+        last.Background.Enabled = false;
+    }
+
     /// <summary>Closes it and opens the next one. The screen behind them stays dimmed.</summary>
     public async Task GiveWayTo(DimmedPanel next)
     {

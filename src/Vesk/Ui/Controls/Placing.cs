@@ -60,6 +60,16 @@ public static class Placing
         return component;
     }
 
+    /// <summary>A page in the middle of the window: as wide as a phone, and as high as the window.</summary>
+    public static T Upright<T>(this T page) where T : Component
+    {
+        var rect = page.Rect;
+        rect.Pivot = Corner.Middle;
+        (rect.AnchorMin, rect.AnchorMax) = (Corner.Bottom, Corner.Top);
+        (rect.SizeDelta, rect.AnchoredPosition) = (new(Canvas.Reference.X, 0), Vector2.Zero);
+        return page;
+    }
+
     /// <summary>Hangs it below a parent, in front of what is there.</summary>
     public static T On<T>(this T component, Actor parent) where T : Component
     {

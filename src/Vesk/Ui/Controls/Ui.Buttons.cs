@@ -124,7 +124,7 @@ public static partial class Ui
             (pane.IsPunch, pane.ClickScale, pane.ClickDuration, pane.SEName) = (true, new(pop), PopSeconds, "01");
             pane.TouchMargin = MathF.Max(0, (LeastTouch - actor.Rect.Height) / 2);
         }
-        if (button is GestureButton gesture) (gesture.IsPunch, gesture.PunchScale, gesture.PunchDuration) = (true, new Vector3(pop - 1), PopSeconds);
+        if (button is GestureButton gesture) (gesture.IsPunch, gesture.PunchScale, gesture.PunchDuration, gesture.SEName) = (true, new Vector3(pop - 1), PopSeconds, "01");
         return actor.Add(button);
     }
 }

@@ -41,7 +41,7 @@ public static partial class Ui
                 CloseEaseType = Ease.InCubic
             },
             PanelMotion.Fade => new TweenableUI(),
-            PanelMotion.FromTop => Slide(new(0, 500)),
+            PanelMotion.FromTop => Slide(new(0, 560)),
             PanelMotion.FromBottom => Slide(new(0, -700)),
             PanelMotion.FromLeft => Slide(new(-600, 0)),
             PanelMotion.FromRight => Slide(new(600, 0)),

@@ -4,6 +4,10 @@ namespace Vesk;
 sealed class DialogLayer : Component
 {
     readonly List<Dialog> open = [];
+
+    /// <summary>Its card is gone or going, and the screen still dimmed: the next one may follow at once.</summary>
+    Dialog? leaving;
+
     Action? onClose;
     Task closing = Task.CompletedTask;
 
@@ -20,7 +24,9 @@ sealed class DialogLayer : Component
         }
         open.Add(dialog);
         this.onClose = onClose;
-        dialog.On(Actor).Open();
+        dialog.On(Actor);
+        if (leaving.Live() is { } other) dialog.OpenInPlaceOf(other);
+        else dialog.Open();
     }
 
     /// <param name="onComplete">Called when all are closed; never if none was open.</param>
@@ -36,12 +42,23 @@ sealed class DialogLayer : Component
     {
         var (dialogs, finish) = (open.ToArray(), onClose);
         open.Clear();
-        await Own(Task.WhenAll(dialogs.Select(Dismiss)));
+        leaving = dialogs[^1];
+        await Own(Task.WhenAll(dialogs.Select(dialog => dialog.CloseCard())));
         finish?.Invoke();
+        foreach (var dialog in dialogs) Run(() => Undim(dialog));
+    }
+
+    async Task Undim(Dialog dialog)
+    {
+        // Whoever has waited for the answer may ask again.
+        await NextFrame();
+        await Own(dialog.LiftDim());
+        dialog.Actor.Destroy();
     }
 
     async Task Dismiss(Dialog dialog)
     {
+        leaving = dialog;
         await Own(dialog.Close());
         dialog.Actor.Destroy();
     }

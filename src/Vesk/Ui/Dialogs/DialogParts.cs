@@ -20,6 +20,7 @@ static class DialogParts
     public static Actor Strip(Picture? picture, string name, string second = "", string value = "", Component? button = null)
     {
         var row = Ui.Strip(picture, name, second);
+        row.Rect.Width = Width;
         var end = 0f;
         if (button != null)
         {

@@ -20,6 +20,7 @@ public sealed class DialogStage : Component
     public static SimplePressButton Button(ButtonKind kind, string text, Action action, string? icon = null)
     {
         var button = Ui.Button<SimplePressButton>(kind, ButtonSize.Large, text, icon);
+        button.SEName = kind == ButtonKind.Secondary ? "05" : "04";
         button.OnReactionComplete = _ => action();
         return button;
     }
@@ -54,13 +55,13 @@ public sealed class DialogStage : Component
     {
         var last = shown;
         shown = dialog;
-        dialog.On(Actor).Open();
-        if (last == null) return;
-        // The dim passes from one to the other.
-        Tweens.Kill(dialog.Background);
-        dialog.Background.Alpha = last.Background.Alpha;
-        if (dialog.Background.Alpha < 1) dialog.Background.FadeTo(1, dialog.Panel.OpenTime);
-        last.Background.Enabled = false;
+        dialog.On(Actor);
+        if (last == null)
+        {
+            dialog.Open();
+            return;
+        }
+        dialog.OpenInPlaceOf(last);
         Run(() => Dismiss(last));
     }
 

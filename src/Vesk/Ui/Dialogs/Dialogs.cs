@@ -63,8 +63,12 @@ public sealed partial class Dialogs : SystemInBehaver<Dialogs>
 
     static SimplePressButton Yes(DialogButton button) => Answer(button.IsDanger ? ButtonKind.Danger : ButtonKind.Primary, button);
 
-    static SimplePressButton Answer(ButtonKind kind, DialogButton button) =>
-        Answer(Ui.Button<SimplePressButton>(kind, ButtonSize.Large, button.Text), button.Action);
+    static SimplePressButton Answer(ButtonKind kind, DialogButton button)
+    {
+        var answer = Answer(Ui.Button<SimplePressButton>(kind, ButtonSize.Large, button.Text), button.Action);
+        answer.SEName = kind == ButtonKind.Secondary ? "05" : "04";
+        return answer;
+    }
 
     /// <summary>Counts only while the dialog is open: who presses two buttons at once gives one answer.</summary>
     static SimplePressButton Answer(SimplePressButton button, Action? action)

@@ -34,6 +34,7 @@ public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
         guardFade?.Kill();
         isGuardWanted = open;
         if (duration == 0) FlickeringGuard.Alpha = open ? 1 : 0;
+        else if (open && !FlickeringGuard.IsClosed) UiSound.Play("Battle_Swish");
         var fade = guardFade = Tweens.Value(FlickeringGuard, () => FlickeringGuard.Alpha, alpha => FlickeringGuard.Alpha = alpha, open ? 1 : 0, duration).Ease(Ease.InOutSine).Unscaled();
         if (open) LockGuard(true);
         else Run(async () =>

@@ -25,7 +25,7 @@ public sealed class CommonWebViewDialog : Component
     public static CommonWebViewDialog Open(Component parent, string url, string title = "", Action? closeAction = null, bool isAddTimestamp = true)
     {
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
-        var frame = Ui.MenuFrame(title).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var frame = Ui.MenuFrame(title).Upright();
         var browser = frame.AddToHead(Ui.RoundButton(Icons.Globe));
         var view = WebView.Build().On(frame.Sheet);
         var panel = Ui.Panel("WebPage", PanelMotion.Sheet, ground.Actor, frame.Actor).On(parent);

@@ -30,7 +30,7 @@ public sealed partial class MasterDataManager : SystemInBehaver<MasterDataManage
 
     public override void Initialize() => IsInitialized = true;
 
-    /// <summary>Fetches all tables, one after another.</summary>
+    /// <summary>Fetches all tables at the same time.</summary>
     public async Task InitMasterData()
     {
         isLoaded = false;
@@ -40,7 +40,7 @@ public sealed partial class MasterDataManager : SystemInBehaver<MasterDataManage
             playerBases, players, items, specialSkillBases, specialSkills, countries, shopItems, shopItemCategories,
             itemCategories, teams, leagues, areas, avatarParts, avatarColors, formations, configData
         ];
-        foreach (var table in tables) await Own(table.Load(versions));
+        await Own(Task.WhenAll(tables.Select(table => table.Load(versions))));
         isLoaded = true;
         ZRConnectionManager.Instance?.HasMasterData = true;
         Log.Info("MasterLoad Complete.");

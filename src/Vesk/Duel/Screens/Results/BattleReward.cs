@@ -61,7 +61,10 @@ sealed class BattleReward : ResultScreen
         var now = Ui.Tag("9", Palette.Flare500, height: 56).On(row).Pin(Corner.TopLeft, 190, -14, 76, 56);
         Ui.Icon(Icons.Next, 40, Palette.Flare300).On(row).Pin(Corner.TopLeft, 276, -22);
         var next = Ui.Tag("9", Palette.Flare500, height: 56).On(row).Pin(Corner.TopLeft, 326, -14, 76, 56);
-        var gained = Ui.Text(TextStyles.Chip.Right() with { Size = 46 }, "", Palette.Flare300).On(row).Pin(Corner.TopRight, 0, -14, 200, 56);
+        var gained = Ui.Text(TextStyles.Chip.Right() with { Size = 46 }, "", Palette.Flare300).On(row).Pin(Corner.TopRight, 0, -14, 160, 56);
+        // Too small on the plate below so small a face.
+        face.Plate.Actor.ActiveSelf = false;
+        Ui.Text(TextStyles.Row.InOneLine() with { Size = 42 }, "", Palette.TextOnDark).On(row).Pin(Corner.TopLeft, 428, -14, 330, 56).SetText(Footballer.Of(member).ShortName);
         var gauge = Ui.Gauge(0, 1, "", GaugeKind.Hearts, onDark: true).On(row).Fill(190, 84, 0, 20);
         var ui = row.Actor.Add(new RewardExpGauge { Face = face, NowLevel = now.Label, NextLevel = next.Label, Gained = gained, Gauge = gauge });
         ui.Setup(Footballer.Of(member), bonds.BeforeBonds, bonds.AfterBonds);
@@ -79,6 +82,7 @@ sealed class BattleReward : ResultScreen
             icon.ChangeIcon((int)items[i].Id);
             icon.ChangeItemCnt(items[i].Number);
             icon.Transform.LocalScale = new(0);
+            if (!Haste.IsHurried || i == 0) UiSound.Play("Coin");
             _ = icon.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack);
             await Haste.Pause(0.2);
         }

@@ -24,7 +24,7 @@ sealed class DuelItemsPage : Component
     /// <param name="next">What the button at the foot says.</param>
     public static DuelItemsPage Build(StadiumMenuItemUseBuyDialogs dialogs, string next)
     {
-        var frame = Ui.MenuFrame(GameText.GetText("Label_Duel_Items")).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var frame = Ui.MenuFrame(GameText.GetText("Label_Duel_Items")).Upright();
         DuelMenu.Darken(frame);
         var window = Ui.Panel("ItemPage", PanelMotion.Sheet, Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor, frame.Actor);
         var items = DuelItemsBuilder.Build(dialogs).On(frame.Sheet).Pin(Corner.Top, 0, -8, DuelItemsBuilder.Width, DuelItemsBuilder.Height);

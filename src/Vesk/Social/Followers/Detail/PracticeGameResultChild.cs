@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vesk.Social;
 
 /// <summary>One practice game. Who won as many matches as he lost has not won it.</summary>
@@ -22,7 +20,7 @@ sealed class PracticeGameResultChild : Component
     public void SetUp(FollowUserGameResultInfo game)
     {
         var isWon = game.Win > game.Lose;
-        DatetimeText.Text = game.Time.ToLocalTime().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+        DatetimeText.Text = game.Time.Written("yyyy/MM/dd HH:mm:ss", "G");
         PointText.Text = $"{game.Win} - {game.Lose}";
         ResultText.Text = GameText.GetText(isWon ? "Achievement_Victory" : "Achievement_Defeat");
         ResultText.Color = isWon ? Palette.TextOnLightAccent : Palette.TextOnLightSecond;

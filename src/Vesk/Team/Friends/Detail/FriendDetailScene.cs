@@ -24,7 +24,7 @@ sealed class FriendDetailScene : SceneRecipe
 
     static FriendDetail BuildPage()
     {
-        var page = Ui.PersonPage(908).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var page = Ui.PersonPage(908).Upright();
         var figure = UserFigure.Build(0.5f, 2).On(page.Stage).Fill();
         var favorite = Ui.RoundButton(Icons.Star, RoundButtonKind.Dark).On(page).Pin(Corner.TopRight, -44, -44);
         var (rank, country) = (Ui.Picture(null), Ui.Picture(null));
