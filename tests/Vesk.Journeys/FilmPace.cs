@@ -1,14 +1,17 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Runtime;
+using Kiln;
 using Vesk.Cutscene;
 using Vesk.Desktop;
+using Vesk.Duel;
+using Vesk.Tests.Duel;
 
 namespace Vesk.Journeys;
 
 /// <summary>
-/// Measures the films of whole rounds, frame by frame, as they are drawn on this computer. VESK_FILMS tells how many seconds of them;
-/// the table is kept in "films.txt" in the folder for temporary files. Processor time says more than the clock where others work, too.
+/// Measures films alone or a whole duel, frame by frame, as they are drawn on this computer. VESK_FILMS tells how many seconds;
+/// the tables are kept in the folder for temporary files. Processor time says more than the clock where others work, too.
 /// </summary>
 public sealed class FilmPace : IDisposable
 {
@@ -18,19 +21,23 @@ public sealed class FilmPace : IDisposable
     readonly List<Frame> frames = [];
 
     [SkippableFilms]
-    public void Frames_are_drawn_in_time()
+    [InlineData("FilmRound")]
+    [InlineData(SceneNames.Duel)]
+    public void Frames_are_drawn_in_time(string scene)
     {
-        using var launch = new Launch(new() { DataFolder = folder, IsVirtual = true, Size = new(540, 960), Scenes = ["FilmRound"], IsDeveloper = true });
+        var hand = new Hand(Temper.Calm);
+        using var launch = new Launch(new() { DataFolder = folder, IsVirtual = true, Size = new(540, 960), Scenes = [scene], IsDeveloper = true });
         while (DemoManager.Instance?.KeyOf(DemoManager.MainDemoChannel) == null) launch.Window.RunFrame();
         for (var left = seconds * 60; left > 0; left--)
         {
             var (start, own, compiling, all) = (Stopwatch.GetTimestamp(), ThreadTime(), JitInfo.GetCompilationTime(currentThread: true), Environment.CpuUsage.TotalTime);
             launch.Window.RunFrame();
+            if (Scenes.First<DuelSystem>() != null) hand.Act();
             frames.Add(new(DemoManager.Instance?.KeyOf(DemoManager.MainDemoChannel) ?? "nothing", Stopwatch.GetElapsedTime(start).TotalMilliseconds,
                 ThreadTime() - own, (JitInfo.GetCompilationTime(currentThread: true) - compiling).TotalMilliseconds, (Environment.CpuUsage.TotalTime - all).TotalMilliseconds));
         }
         var report = Report();
-        File.WriteAllText(Path.Combine(Path.GetTempPath(), "films.txt"), report);
+        File.WriteAllText(Path.Combine(Path.GetTempPath(), $"{scene}.txt"), report);
         Assert.True(Share(frames, 0.5, frame => frame.Clock) < 12, report);
     }
 
@@ -76,7 +83,7 @@ public sealed class FilmPace : IDisposable
     /// <param name="Thread">Of the thread that draws, compiling included; <paramref name="Process"/> is all threads together.</param>
     sealed record Frame(string Scene, double Clock, double Thread, double Compiling, double Process);
 
-    sealed class SkippableFilmsAttribute : FactAttribute
+    sealed class SkippableFilmsAttribute : TheoryAttribute
     {
         public SkippableFilmsAttribute()
         {

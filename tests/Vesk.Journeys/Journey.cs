@@ -11,6 +11,7 @@ namespace Vesk.Journeys;
 /// <summary>
 /// The whole program without a screen, played as a user does: he finds things by what they say and presses them. A picture of
 /// each step is kept in "artifacts/journeys". An error line in the log fails the journey unless it says that it expects one.
+/// <c>JOURNEY_LANGUAGE=fr dotnet test …</c> plays it in French: texts are asked for in English all the same.
 /// </summary>
 public abstract partial class Journey : IDisposable
 {
@@ -39,13 +40,16 @@ public abstract partial class Journey : IDisposable
     /// <summary>Whether a new player stands on the map at once.</summary>
     protected virtual bool SkipsTutorial => true;
 
+    /// <summary>Touches the screen instead of using a mouse.</summary>
+    protected virtual bool UsesFinger => false;
+
     protected static int Locks => UILockManager.Instance!.GetLockCount();
 
     /// <summary>Starts the program, goes this way and ends it.</summary>
     protected void Play(Func<Task> way)
     {
         using var launch = new Launch(new() { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true, IsDeveloper = IsDeveloper, SkipsTutorial = SkipsTutorial });
-        Visitor = new(launch.Host);
+        Visitor = new(launch.Host) { Pointer = UsesFinger ? 1 : InputQueue.Mouse };
         Exception? problem = null;
         var walk = Visitor.Go(async () =>
         {

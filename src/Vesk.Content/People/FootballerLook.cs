@@ -33,6 +33,9 @@ public sealed partial record FootballerLook
     /// <summary>One of the skeleton's statures.</summary>
     public required string Build { get; init; }
 
+    /// <summary>How large the model is, 1 for the usual man.</summary>
+    public float Size => Anatomy.Installed.Builds[Build].Scale;
+
     public required Clothes Clothes { get; init; }
 
     /// <summary>Whether it is one of the best of all, who stands in a golden light.</summary>

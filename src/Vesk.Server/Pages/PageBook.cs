@@ -21,7 +21,7 @@ sealed class PageBook(GameWorld world)
         var body = page switch
         {
             "news" => AllNews(language),
-            "events" => Announced() + Body(page, language),
+            "events" => Announced(language) + Body(page, language),
             _ => Body(page, language),
         };
         return body is null ? null : Document(page, language, body);
@@ -43,13 +43,17 @@ sealed class PageBook(GameWorld world)
         """;
 
     string AllNews(string language) => string.Concat(world.News.Select(item =>
-        Article(Body(item.Page, language), item.Date)));
+        Article(Body(item.Page, language), item.Date, language)));
 
     /// <summary>What the operator has made up comes before what returns every day and week.</summary>
-    string Announced() => world.Operator.Event is var (_, title, time) ? Article($"<h1>{WebUtility.HtmlEncode(title)}</h1>\n", world.Calendar.DayOf(time)) : "";
+    string Announced(string language) => world.Operator.Event is var (_, title, time) ? Article($"<h1>{WebUtility.HtmlEncode(title)}</h1>\n", world.Calendar.DayOf(time), language) : "";
 
-    static string Article(string? body, DateTime date) =>
-        $"<article>\n{body}<time>{date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)}</time>\n</article>\n";
+    static string Article(string? body, DateTime date, string language) =>
+        $"<article>\n{body}<time>{Day(date, CultureInfo.GetCultureInfo(language == "zhHant" ? "zh-TW" : language))}</time>\n</article>\n";
+
+    /// <summary>In words, without the day of the week.</summary>
+    static string Day(DateTime date, CultureInfo culture) =>
+        date.ToString(culture.DateTimeFormat.LongDatePattern.Replace("dddd", "", StringComparison.Ordinal).Trim(' ', ','), culture);
 
     string? Body(string page, string language)
     {

@@ -56,7 +56,8 @@ sealed class DemoXXLoader(DemoManager manager)
         Keeper = keeper;
     }
 
-    static SceneScript? Read(string key, float[] sizes)
+    /// <summary>Works out how footballers of these sizes move in a scene, so call it on a worker.</summary>
+    public static SceneScript? Read(string key, float[] sizes)
     {
         try
         {

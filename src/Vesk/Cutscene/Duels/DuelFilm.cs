@@ -22,6 +22,16 @@ public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<Bat
     /// <summary>All that a round may show. Made ready while the cards are played, they would take the time of that picture.</summary>
     public static IEnumerable<string> Keys { get; } = [.. CutsceneBook.Keys.Where(key => kinds.Any(kind => key.StartsWith(kind, StringComparison.Ordinal)))];
 
+    /// <summary>Works out beforehand how footballers of these sizes move in all of them. That is what takes longest.</summary>
+    public static Task Prepare(params IEnumerable<float> sizes)
+    {
+        float[] all = [.. sizes.Distinct()];
+        return Task.Run(() =>
+        {
+            foreach (var key in Keys) DemoXXLoader.Read(key, all);
+        });
+    }
+
     public IReadOnlyList<BattleDemoSetting> Steps => steps;
 
     /// <summary>How many scenes at the end a user who taps still sees.</summary>

@@ -18,12 +18,13 @@ public sealed class DuelField : Component
     public IReadOnlyList<SoccerPlayer> MyTeamPlayers => mine;
     public IReadOnlyList<SoccerPlayer> EnemyTeamPlayers => enemies;
 
-    /// <summary>Makes the stadium and the clothes while the user still prepares himself: they take longest.</summary>
+    /// <summary>Makes the stadium, the clothes and the motions while the user still prepares himself: they take longest.</summary>
     public static void Prepare(DuelInformation duel)
     {
         Assets.LoadAsync<Mold>(PathOf(duel)).Forget();
-        foreach (var member in duel.MyTeamData.Members.Concat(duel.EnemyTeamData.Members))
-            SoccerPlayer.Prepare(member.AvatarValue, member.Position, Detail.Middle).Forget();
+        DuelPlayerData[] everybody = [.. duel.MyTeamData.Members, .. duel.EnemyTeamData.Members];
+        foreach (var member in everybody) SoccerPlayer.Prepare(member.AvatarValue, member.Position, Detail.Middle).Forget();
+        DuelFilm.Prepare(everybody.Select(member => FootballerLook.Of(member.AvatarValue, member.Position).Size)).Forget();
     }
 
     /// <summary>Everybody is hidden until a film shows him.</summary>
