@@ -9,7 +9,7 @@ sealed partial class StadiumIcon
 
     Actor? aura, elite, boost;
     POWER_TYPE_FLAG auraOf;
-    EliteTier tier;
+    (EliteTier Tier, bool IsNear)? lit;
     ITEM_RANK_COLOR boosted;
 
     readonly RarePlayerIcon rarePlayerIcon = RarePlayerIcon.Build();
@@ -27,7 +27,7 @@ sealed partial class StadiumIcon
         plate.Show(() => isNear ? PlateArt.Stadium(stadium.Level, stadium.PowerFlag, stadium.Name, best, signs) : PlateArt.Stadium(stadium.Level, stadium.PowerFlag));
         rarePlayerIcon.VisiblePlayerIcon(isNear ? stadium.GetNowAppearancePlayer() : []);
         ShowAura(isNear);
-        ShowElite(isNear ? EliteSigns.TierOf(Infomation.GetActiveEliteItemCount(false)) : EliteTier.None);
+        ShowLight(EliteSigns.TierOf(Infomation.GetActiveEliteItemCount(false)), isNear);
         ShowBoost();
     }
 
@@ -76,20 +76,24 @@ sealed partial class StadiumIcon
         foreach (var glints in aura.AllInChildren<ParticleSystem>()) glints.Tint = color;
     }
 
-    void ShowElite(EliteTier next)
+    /// <summary>A column of light tells from afar that there is a stadium, and by its colour what it is worth.</summary>
+    void ShowLight(EliteTier tier, bool isNear)
     {
-        if (next == tier) return;
-        tier = next;
+        if (lit == (tier, isNear)) return;
+        lit = (tier, isNear);
         elite?.Destroy();
-        elite = null;
-        if (next == EliteTier.None) return;
-        elite = new("Elite");
-        elite.Add(EliteSigns.Beam(next));
-        var stone = new Actor("Stone");
-        stone.Add(EliteSigns.Stone(next));
-        stone.Add(new Turning());
-        stone.Transform.LocalPosition = new(0, 46, 0);
-        elite.With(stone).SetParent(Actor);
+        elite = new("Light");
+        elite.Add(EliteSigns.Beam(tier));
+        if (tier == EliteTier.None) elite.Transform.LocalScale = new(0.6f);
+        else if (isNear)
+        {
+            var stone = new Actor("Stone");
+            stone.Add(EliteSigns.Stone(tier));
+            stone.Add(new Turning());
+            stone.Transform.LocalPosition = new(0, 46, 0);
+            elite.With(stone);
+        }
+        elite.SetParent(Actor);
     }
 
     void ShowBoost()

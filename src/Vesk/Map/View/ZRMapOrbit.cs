@@ -51,7 +51,13 @@ sealed partial class ZRMapOrbit : Component
         Vertical
     }
 
-    public void SetOrbitMode() => SetMode(ControlMode.Orbit);
+    /// <summary>Who has looked down glides back.</summary>
+    public void SetOrbitMode()
+    {
+        var isHigh = mode == ControlMode.Vertical && !IsFlying;
+        SetMode(ControlMode.Orbit);
+        if (isHigh) FocusOut().Forget();
+    }
 
     public void SetFollowMode() => SetMode(ControlMode.Follow);
 
