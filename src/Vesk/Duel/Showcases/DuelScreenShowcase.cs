@@ -33,6 +33,8 @@ sealed class LostRoundShowcase() : DuelScreenShowcase("LostRound", new DuelRetry
 
 sealed class ResultMatchesShowcase() : DuelScreenShowcase("ResultMatches", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Challenge, 3, isWon: true));
 
+sealed class ResultMatchesLostShowcase() : DuelScreenShowcase("ResultMatchesLost", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Practice, 3, isWon: false));
+
 sealed class RewardShowcase() : DuelScreenShowcase("Reward", new PlayerGetBattleRewardScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
 
 sealed class PlayerGetShowcase() : DuelScreenShowcase("PlayerGet", new DuelPlayerGetScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));

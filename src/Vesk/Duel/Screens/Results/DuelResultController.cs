@@ -37,7 +37,7 @@ sealed class DuelResultController : ResultScreen
             if (page > 0) pages[page].ShowAtOnce();
             if (hasRemark[page]) return;
             hasRemark[page] = true;
-            Remark.Show(pages[page].Actor.Parent!, Haste, 40, Duel.MatchResults[page]).Forget();
+            Remark.Show(pages[page].Actor.Parent!, Haste, 40, Duel.MatchResults[page], isTight: true).Forget();
         }
     }
 

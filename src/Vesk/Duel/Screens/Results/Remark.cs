@@ -4,7 +4,8 @@ namespace Vesk.Duel;
 static class Remark
 {
     /// <param name="top">Of the tag that says so.</param>
-    public static Task Show(Actor page, Haste haste, float top, JudgedRound round)
+    /// <param name="isTight">A whole sentence finds room only at the page's upper edge.</param>
+    public static Task Show(Actor page, Haste haste, float top, JudgedRound round, bool isTight = false)
     {
         if (IsGiantKilling(round))
         {
@@ -12,7 +13,9 @@ static class Remark
             return Show(Ui.Tag(GameText.GetText("Label_Result_GiantKilling"), Palette.Flare500, height: 84));
         }
         var wasPlayed = round.Player.Battle.PlaySide != GAME_OFFENSIVE_MODE.None;
-        return round.IsWon || !wasPlayed ? Task.CompletedTask : Show(Ui.Tag(GameText.GetText(Advice.For(round)), Palette.Chalk0, Palette.TextOnLight, 72));
+        if (round.IsWon || !wasPlayed) return Task.CompletedTask;
+        if (isTight) top = 0;
+        return Show(Ui.Tag(GameText.GetText(Advice.For(round)), Palette.Chalk0, Palette.TextOnLight, isTight ? 52 : 72));
 
         Task Show(Chip tag)
         {
