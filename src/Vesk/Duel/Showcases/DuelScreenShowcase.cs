@@ -18,10 +18,9 @@ abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin)
         protected override void OnMenuStart()
         {
             Begin();
-            var screen = Actor.Scene!.All<ResultScreen>().First();
-            screen.Run(screen.Ask);
+            Run(Actor.Scene!.All<IQuestion<bool>>().First().Ask);
             // All of it at once, as after a tap.
-            screen.Haste.Hurry();
+            Actor.Scene.All<ResultScreen>().FirstOrDefault()?.Haste.Hurry();
         }
     }
 }
@@ -30,7 +29,11 @@ sealed class ResultSingleShowcase() : DuelScreenShowcase("ResultSingle", new Due
 
 sealed class ResultLostShowcase() : DuelScreenShowcase("ResultLost", new DuelPlayerGetBattleResultScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: false));
 
+sealed class LostRoundShowcase() : DuelScreenShowcase("LostRound", new DuelRetryScene(), () => DuelSample.Begin(DuelMode.Tutorial, 1, isWon: false));
+
 sealed class ResultMatchesShowcase() : DuelScreenShowcase("ResultMatches", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Challenge, 3, isWon: true));
+
+sealed class ResultMatchesLostShowcase() : DuelScreenShowcase("ResultMatchesLost", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Practice, 3, isWon: false));
 
 sealed class RewardShowcase() : DuelScreenShowcase("Reward", new PlayerGetBattleRewardScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
 
