@@ -40,8 +40,8 @@ sealed class RewardExpGauge : Component
                 UiSound.Play("Battle_LvUp");
                 ShowLevel(level, after);
                 if (Risen != null) Risen.Alpha = 1;
-                await haste.Play(NextLevel.Actor.Parent!.Transform.ScaleTo(1.2f, 0.1));
-                await haste.Play(NextLevel.Actor.Parent!.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack));
+                await haste.Play(NowLevel.Actor.Parent!.Transform.ScaleTo(1.2f, 0.1));
+                await haste.Play(NowLevel.Actor.Parent!.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack));
             }
             if (after.Level > before.Level) await haste.Play(Tweens.Play(this, FillTime, share => Show(after, after.BasePoint + (after.Point - after.BasePoint) * share)));
         }
