@@ -1,7 +1,10 @@
 using Kiln;
+using Vesk.Contract;
+using Vesk.Duel;
 using Vesk.Map;
 using Vesk.Social;
 using Vesk.Stadium;
+using Vesk.Tutorial;
 
 namespace Vesk.Journeys;
 
@@ -9,6 +12,21 @@ namespace Vesk.Journeys;
 public sealed class KeysAlone : Journey
 {
     Typist keys = null!;
+    bool isNew;
+
+    protected override bool SkipsTutorial => !isNew;
+
+    [Fact]
+    public void A_new_player_follows_the_guide_without_a_mouse()
+    {
+        isNew = true;
+        Play(async () =>
+        {
+            keys = new(Visitor);
+            await JoinInByKeys();
+        });
+        Assert.Empty(TakeErrors());
+    }
 
     [Fact]
     public void The_evening_of_somebody_without_a_mouse()
@@ -26,9 +44,59 @@ public sealed class KeysAlone : Journey
         Assert.Empty(TakeErrors());
     }
 
+    /// <summary>Answers what the guide asks, by what stands on the buttons.</summary>
+    async Task FollowGuideByKeys()
+    {
+        // What a question covers can still be read.
+        List<string> answers = ["Yes", "That’s me", "Centre-back", "Left", "Holunder 09", "Morgenrot-Liga", "Germany", "Europe", "OK"];
+        for (var end = DateTime.UtcNow.AddMinutes(4); !IsOnMap; await Visitor.Rests(0.5))
+        {
+            Assert.True(DateTime.UtcNow < end, "The guide doesn't lead on.");
+            var script = Scenes.First<ScriptPlayer>();
+            if (Scenes.First<DuelSystem>() != null && !Scenes.IsLoaded(SceneNames.FriendDetail) && script is not { Small.IsShown: true })
+            {
+                var picture = Time.UnscaledNow + 3;
+                await Visitor.Waits(() =>
+                {
+                    keys.PlayDuel();
+                    return Time.UnscaledNow > picture;
+                });
+                Keep("Lesson");
+            }
+            else if (Locks > 0 || script is { NextButton.Actor.ActiveSelf: true }) await keys.Press(Key.Enter);
+            else if (Scenes.First<MapTutorialController>() is { SelectHomeStadiumText.ActiveSelf: true })
+            {
+                await keys.Mark("MapTarget");
+                Keep("Home");
+                await keys.Press(Key.Enter);
+            }
+            else if (Scenes.All<TextField>().FirstOrDefault(field => field.Text.Length == 0 && field.Rect.IsInReach()) is { } field)
+            {
+                await keys.Mark(field.Actor.Name);
+                await keys.Write("Lena");
+            }
+            else if (Scenes.First<GenderChoice>() is { Window.State: UIState.Idle, GenderId: default(GENDER_ID) } people)
+            {
+                people.MaleButton.Actor.Name = "He";
+                await keys.Choose("He");
+            }
+            else if (answers.Find(Vesk.Desktop.Visitor.CanPress) is { } answer)
+            {
+                // It may just be closing.
+                if (!await keys.Finds(answer, [])) continue;
+                Keep(answer);
+                await keys.Press(Key.Enter);
+                // Later it stands on his card.
+                if (answer == "Left") answers.Remove(answer);
+            }
+            else await keys.Press(Scenes.IsLoaded(SceneNames.FriendDetail) ? Key.Escape : Key.Enter);
+        }
+    }
+
     async Task JoinInByKeys()
     {
         foreach (var button in new[] { "Tap to kick off", "Accept", "OK", "Play on this computer" }) await Confirm(button);
+        if (!SkipsTutorial) await FollowGuideByKeys();
         await See("Menu");
         await ReadNoticesByKeys();
     }
