@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Duel;
@@ -9,8 +10,10 @@ using Vesk.Tutorial;
 namespace Vesk.Journeys;
 
 /// <summary>Mouse and finger rest: everything goes by keys.</summary>
-public sealed class KeysAlone : Journey
+public sealed class KeysAlone : TimedJourney
 {
+    const string Words = "No mouse at all.";
+
     Typist keys = null!;
     bool isNew;
 
@@ -22,6 +25,7 @@ public sealed class KeysAlone : Journey
         isNew = true;
         Play(async () =>
         {
+            await TurnOn();
             keys = new(Visitor);
             await JoinInByKeys();
         });
@@ -33,10 +37,12 @@ public sealed class KeysAlone : Journey
     {
         Play(async () =>
         {
+            await TurnOn();
             keys = new(Visitor);
             await JoinInByKeys();
             await Walk();
             await PlayAtStadium();
+            await MeetChallenger();
             await LookAround();
             await Talk();
             await SignOutByKeys();
@@ -86,8 +92,8 @@ public sealed class KeysAlone : Journey
                 if (!await keys.Finds(answer, [])) continue;
                 Keep(answer);
                 await keys.Press(Key.Enter);
-                // Later it stands on his card.
-                if (answer == "Left") answers.Remove(answer);
+                // Later it stands on cards.
+                if (answer is not ("Yes" or "OK")) answers.Remove(answer);
             }
             else await keys.Press(Scenes.IsLoaded(SceneNames.FriendDetail) ? Key.Escape : Key.Enter);
         }
@@ -142,6 +148,12 @@ public sealed class KeysAlone : Journey
         Keep("Next page");
         await keys.Press(Key.Q);
         await Visitor.Rests(1);
+        await keys.Choose("Look");
+        Assert.True(await Visitor.Waits(() => Scenes.First<DuelPreparingController>() is { IsInitialized: true }), "There is nothing to look at.");
+        await Visitor.Rests(1);
+        Keep("Look");
+        await keys.Press(Key.Escape);
+        await StandInStadium();
         foreach (var button in new[] { "Start duel", "Choose items", "Start duel" }) await Confirm(button);
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() == null), "No duel begins.");
         for (var end = DateTime.UtcNow.AddMinutes(3); Scenes.First<StadiumMenuController>() == null;)
@@ -159,6 +171,30 @@ public sealed class KeysAlone : Journey
         await keys.Press(Key.Escape);
         await See("Menu");
         await ReadNoticesByKeys();
+    }
+
+    /// <summary>Whoever stands on the map is found as buttons are.</summary>
+    async Task MeetChallenger()
+    {
+        Assert.True(await Visitor.Waits(() => Scenes.First<MapStreetBattleController>() != null), "Nobody waits in the street.");
+        await Visitor.Rests(2);
+        for (var i = 0; !IsMarked(Scenes.First<MapStreetBattleController>()!); i++)
+        {
+            Assert.True(i < 40, "No key leads to whoever waits in the street.");
+            await keys.Press(Key.Tab);
+        }
+        Keep("Somebody waits");
+        await keys.Press(Key.Enter);
+        await See("Edit team");
+        await Back();
+        Assert.True(await Visitor.Waits(() => !Scenes.First<MapUIController>()!.IsCovered), "There is no way back from him.");
+        await IsFree();
+
+        static bool IsMarked(Component thing)
+        {
+            var place = ZRMapMain.Instance!.MapOrbit.MainCamera.WorldToScreen(thing.Transform.Position + new Vector3(0, 4, 0));
+            return KeyFocus.Button is MapTarget target && Vector2.Distance(target.Rect.ScreenCenter(), new(place.X, place.Y)) < 20;
+        }
     }
 
     async Task StandInStadium()
@@ -207,6 +243,14 @@ public sealed class KeysAlone : Journey
         await Open("Teams", "Street team");
         await keys.Press(Key.Enter);
         await See("Save team");
+        await Visitor.Rests(1);
+        await keys.Press(Key.Down, Key.Right, Key.Space);
+        await Confirm("Choose");
+        await Visitor.Rests(1);
+        Keep("Changed team");
+        await Confirm("Save team");
+        await See("Team saved. Looks good on paper.");
+        await Confirm("Close");
         await Back();
         await Back();
         await Open("Followers", "Following");
@@ -247,15 +291,27 @@ public sealed class KeysAlone : Journey
         await keys.Choose("Talk");
         Assert.True(await Visitor.Waits(() => chat.Form.Window.IsOpen()), "The chat stays closed.");
         await Visitor.Rests(1);
+        await keys.Choose("Home");
         await keys.Mark("Message");
-        await keys.Write("No mouse at all.");
+        await keys.Write(Words);
         Keep("Written");
         await keys.Press(Key.Enter);
-        Assert.True(await Visitor.Waits(() => chat.Form.List.Actor.AllInChildren<Bubble>().Any(bubble => bubble.Text == "No mouse at all.")), "What was written isn't there.");
+        Assert.True(await Visitor.Waits(() => chat.Form.List.Actor.AllInChildren<Bubble>().Any(bubble => bubble.Text == Words)), "What was written isn't there.");
+        await LookAtTalker(chat);
         // Out of the field, then out of the chat.
         await Back();
         await Back();
         Assert.True(await Visitor.Waits(() => chat.Form.Window.IsClose()), "The chat stays open.");
+    }
+
+    async Task LookAtTalker(ChatController chat)
+    {
+        var line = chat.Form.List.Actor.AllInChildren<ChatMessage>().Last(line => line.Actor.AllInChildren<Bubble>().Any(bubble => bubble.Text != Words));
+        line.Button!.Actor.Name = "Somebody";
+        await keys.Choose("Somebody");
+        await See("Nice");
+        await Back();
+        Assert.True(await Visitor.Waits(() => !Scenes.IsLoaded(SceneNames.OtherUserPage)), "His page stays open.");
     }
 
     async Task SignOutByKeys()

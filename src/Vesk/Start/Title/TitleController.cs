@@ -33,6 +33,8 @@ sealed class TitleController : Component
         LocalDataInitButton.OnReactionComplete = _ => Run(AskToWipe);
         Message.Get<CanvasGroup>()!.FadeTo(0.45f, BlinkTime).Loop(kind: LoopKind.BackAndForth).Unscaled();
         Run(PlayMovies);
+        // After the tutorial the first start of the game is still on its way, and leads to the map by itself.
+        if (Scenes.Find(StartGameScene.SceneName) != null) AwaitGame();
     }
 
     /// <summary>Until another screen follows.</summary>
@@ -55,18 +57,22 @@ sealed class TitleController : Component
 
     async Task StartGame()
     {
-        // After the tutorial the first start of the game is still on its way, and leads to the map by itself.
-        if (Scenes.Find(StartGameScene.SceneName) != null) return;
         if (!TermsOfUseUI.AreAccepted)
         {
             Darken();
             await Terms.OpenMainWindow();
         }
+        AwaitGame();
+        KilnSceneManager.Instance.LoadScene(StartGameScene.SceneName);
+    }
+
+    /// <summary>Nothing is left to press.</summary>
+    void AwaitGame()
+    {
         StartButton.Interactable = false;
-        Message.Actor.ActiveSelf = false;
+        foreach (var part in (Component[])[Message, SettingButton, LocalDataInitButton]) part.Actor.ActiveSelf = false;
         VuiUIManager.Instance?.ConnectingUI.IsQuiet = true;
         ShowWaiting(true);
-        KilnSceneManager.Instance.LoadScene(StartGameScene.SceneName);
     }
 
     async Task AskToWipe()
