@@ -18,10 +18,9 @@ abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin)
         protected override void OnMenuStart()
         {
             Begin();
-            var screen = Actor.Scene!.All<ResultScreen>().First();
-            screen.Run(screen.Ask);
+            Run(Actor.Scene!.All<IQuestion<bool>>().First().Ask);
             // All of it at once, as after a tap.
-            screen.Haste.Hurry();
+            Actor.Scene.All<ResultScreen>().FirstOrDefault()?.Haste.Hurry();
         }
     }
 }
@@ -29,6 +28,8 @@ abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin)
 sealed class ResultSingleShowcase() : DuelScreenShowcase("ResultSingle", new DuelPlayerGetBattleResultScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
 
 sealed class ResultLostShowcase() : DuelScreenShowcase("ResultLost", new DuelPlayerGetBattleResultScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: false));
+
+sealed class LostRoundShowcase() : DuelScreenShowcase("LostRound", new DuelRetryScene(), () => DuelSample.Begin(DuelMode.Tutorial, 1, isWon: false));
 
 sealed class ResultMatchesShowcase() : DuelScreenShowcase("ResultMatches", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Challenge, 3, isWon: true));
 

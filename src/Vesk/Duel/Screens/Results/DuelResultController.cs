@@ -19,7 +19,7 @@ sealed class DuelResultController : ResultScreen
             Arrow(Icons.Back, Corner.TopLeft, 36, -1);
             Arrow(Icons.Next, Corner.TopRight, -36, 1);
         }
-        var hasKilled = new bool[pages.Length];
+        var hasRemark = new bool[pages.Length];
         view.OnTurn = Turn;
         Turn(0);
         await Haste.Play(word);
@@ -35,9 +35,9 @@ sealed class DuelResultController : ResultScreen
             title.Text = pages.Length > 1 ? GameText.GetText("ChallengerBattle_Round" + (page + 1)) : "";
             dots.Picture = pages.Length > 1 ? Draw.Dots(page, pages.Length) : null;
             if (page > 0) pages[page].ShowAtOnce();
-            if (Duel.Mode != DuelMode.Challenge || hasKilled[page] || !GiantKilling.IsIn(Duel.MatchResults[page])) return;
-            hasKilled[page] = true;
-            GiantKilling.Show(pages[page].Actor.Parent!, Haste, 40).Forget();
+            if (hasRemark[page]) return;
+            hasRemark[page] = true;
+            Remark.Show(pages[page].Actor.Parent!, Haste, 40, Duel.MatchResults[page]).Forget();
         }
     }
 

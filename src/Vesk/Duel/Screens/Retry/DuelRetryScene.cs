@@ -1,7 +1,8 @@
 namespace Vesk.Duel;
 
 /// <summary>Lies over the film of the lost round.</summary>
-abstract class DuelOfferScene(string name, string titleID, string hintID) : SceneRecipe
+/// <param name="tells">Whether the last round was lost and is to be explained.</param>
+abstract class DuelOfferScene(string name, string titleID, string hintID, bool tells) : SceneRecipe
 {
     public sealed override string Name => name;
 
@@ -19,6 +20,7 @@ abstract class DuelOfferScene(string name, string titleID, string hintID) : Scen
         var clock = Ui.Ring(1, onDark: true).On(page).Pin(Corner.Top, 0, -286, 300, 300);
         var count = Ui.Text(TextStyles.NumberL.Running() with { Size = 150, Wraps = false }, "", Palette.TextOnDark).On(clock).Fill();
         Ui.TapPrompt(GameText.GetText(hintID)).On(page).Pin(Corner.Bottom, 0, 330);
+        var lost = tells ? LostRound.Build().On(page).Pin(Corner.Bottom, 0, 450, LostRound.Width, LostRound.Height) : null;
         var leave = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Retry_GiveUp"), Icons.Flag).On(page).Pin(Corner.BottomLeft, 52, 128, 474, 124);
         var items = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Retry_Items"), Icons.Bag).On(page).Pin(Corner.BottomRight, -52, 128, 474, 124);
         var itemPage = DuelItemsPage.Build(dialogs, GameText.GetText("Label_Common_Continue")).On(canvas);
@@ -29,6 +31,7 @@ abstract class DuelOfferScene(string name, string titleID, string hintID) : Scen
             Offer = offer,
             Clock = clock,
             Count = count,
+            Lost = lost,
             Screen = screen,
             LeaveButton = leave,
             ItemsButton = items,
@@ -37,6 +40,6 @@ abstract class DuelOfferScene(string name, string titleID, string hintID) : Scen
     }
 }
 
-sealed class DuelRetryScene() : DuelOfferScene(DuelScreenNames.Retry, "Label_Retry_Title", "Label_Retry_Hint");
+sealed class DuelRetryScene() : DuelOfferScene(DuelScreenNames.Retry, "Label_Retry_Title", "Label_Retry_Hint", tells: true);
 
-sealed class DuelGiveupScene() : DuelOfferScene(DuelScreenNames.Giveup, "Label_Retry_NextTitle", "Label_Retry_NextMatch");
+sealed class DuelGiveupScene() : DuelOfferScene(DuelScreenNames.Giveup, "Label_Retry_NextTitle", "Label_Retry_NextMatch", tells: false);
