@@ -154,7 +154,9 @@ public sealed class KeysAlone : TimedJourney
         Keep("Look");
         await keys.Press(Key.Escape);
         await StandInStadium();
-        foreach (var button in new[] { "Start duel", "Choose items", "Start duel" }) await Confirm(button);
+        // The mark is still where he was.
+        await keys.Choose("Start duel");
+        foreach (var button in new[] { "Choose items", "Start duel" }) await Confirm(button);
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() == null), "No duel begins.");
         for (var end = DateTime.UtcNow.AddMinutes(3); Scenes.First<StadiumMenuController>() == null;)
         {
