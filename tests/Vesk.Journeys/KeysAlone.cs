@@ -246,7 +246,7 @@ public sealed class KeysAlone : TimedJourney
         await keys.Press(Key.Enter);
         await See("Save team");
         await Visitor.Rests(1);
-        await keys.Press(Key.Down, Key.Right, Key.Space);
+        await keys.Choose("Zeca Palmital");
         await Confirm("Choose");
         await Visitor.Rests(1);
         Keep("Changed team");
