@@ -250,7 +250,7 @@ public sealed class KeysAlone : TimedJourney
         await Confirm("Choose");
         await Visitor.Rests(1);
         Keep("Changed team");
-        await Confirm("Save team");
+        await keys.Choose("Save team");
         await See("Team saved. Looks good on paper.");
         await Confirm("Close");
         await Back();
