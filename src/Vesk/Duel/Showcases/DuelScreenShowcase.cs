@@ -18,10 +18,10 @@ abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin)
         protected override void OnMenuStart()
         {
             Begin();
-            var screen = Actor.Scene!.All<ResultScreen>().First();
-            screen.Run(screen.Ask);
+            var screen = Actor.Scene!.All<IQuestion<bool>>().First();
+            Run(screen.Ask);
             // All of it at once, as after a tap.
-            screen.Haste.Hurry();
+            if (screen is ResultScreen result) result.Haste.Hurry();
         }
     }
 }
@@ -31,6 +31,12 @@ sealed class ResultSingleShowcase() : DuelScreenShowcase("ResultSingle", new Due
 sealed class ResultLostShowcase() : DuelScreenShowcase("ResultLost", new DuelPlayerGetBattleResultScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: false));
 
 sealed class ResultMatchesShowcase() : DuelScreenShowcase("ResultMatches", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Challenge, 3, isWon: true));
+
+sealed class RetryShowcase() : DuelScreenShowcase("Retry", new DuelRetryScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: false));
+
+sealed class NextMatchShowcase() : DuelScreenShowcase("NextMatch", new DuelGiveupScene(), () => DuelSample.Pause());
+
+sealed class RewardLostShowcase() : DuelScreenShowcase("RewardLost", new PlayerGetBattleRewardScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: false));
 
 sealed class RewardShowcase() : DuelScreenShowcase("Reward", new PlayerGetBattleRewardScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
 

@@ -24,20 +24,27 @@ sealed class DuelResultController : ResultScreen
         Turn(0);
         await Haste.Play(word);
         await pages[0].Count(Haste);
+        await Celebrate(0, Haste);
         if (TutorialHooks.Current.ResultAction is { } guide) await Own(guide());
         await Tap();
 
         void Arrow(string icon, Vector2 corner, float x, int step) =>
-            Ui.RoundButton(icon, RoundButtonKind.Dark, 96).On(Page).Pin(corner, x, -376).OnReactionComplete = _ => view.Turn(view.XIndex + step);
+            Ui.RoundButton(icon, RoundButtonKind.Dark, 96).On(Page).Pin(corner, x, -376).OnReactionComplete = _ => view.Turn((view.XIndex + step + pages.Length) % pages.Length);
 
         void Turn(int page)
         {
             title.Text = pages.Length > 1 ? GameText.GetText("ChallengerBattle_Round" + (page + 1)) : "";
             dots.Picture = pages.Length > 1 ? Draw.Dots(page, pages.Length) : null;
             if (page > 0) pages[page].ShowAtOnce();
+            if (page > 0) Celebrate(page, new(this)).Forget();
+        }
+
+        // Once for each match, when it is first seen.
+        async Task Celebrate(int page, Haste haste)
+        {
             if (Duel.Mode != DuelMode.Challenge || hasKilled[page] || !GiantKilling.IsIn(Duel.MatchResults[page])) return;
             hasKilled[page] = true;
-            GiantKilling.Show(pages[page].Actor.Parent!, Haste, 40).Forget();
+            await GiantKilling.Show(Page, pages[page].Actor.Parent!, haste, 40);
         }
     }
 

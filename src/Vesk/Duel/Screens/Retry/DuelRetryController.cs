@@ -26,6 +26,9 @@ sealed class DuelRetryController : Component, IQuestion<bool>
     public required SimplePressButtonPane ItemsButton { get; init; }
     public required DuelItemsPage Items { get; init; }
 
+    /// <summary>Between matches; null between rounds.</summary>
+    public DuelRoundResultController? Matches { get; init; }
+
     /// <returns>False when he leaves.</returns>
     public async Task<bool> Ask()
     {
@@ -33,6 +36,7 @@ sealed class DuelRetryController : Component, IQuestion<bool>
         else await Own(Items.DuelItems.GetDuelItemsInfo());
         isSetUp = true;
         left = Patience;
+        Matches?.Show();
         while (true)
         {
             var choice = Items.DuelItems.DuelRetryNextButtleCheck() ? await OfferRound() : await OfferEnergy();
