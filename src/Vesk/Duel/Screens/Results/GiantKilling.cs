@@ -23,12 +23,12 @@ static class GiantKilling
     {
         var scene = Ui.Group("GiantKilling").Add(new CanvasGroup { Alpha = 0 }).On(page).Fill();
         Ui.Picture(Draw.Flat(Palette.Ink950.WithAlpha(0.72f))).On(scene).Fill();
-        var sash = Ui.Picture(Draw.Flat(Fill.Down(Palette.Flare500, Palette.Flare600))).On(scene).Across(SashTop, SashHeight, -40);
-        sash.Transform.LocalScale = new(1, 0, 1);
+        var sash = Ui.Picture(Draw.Flat(Fill.Down(Palette.Flare500, Palette.Flare600))).On(scene).Across(SashTop, SashHeight, -80);
+        (sash.Transform.LocalRotation, sash.Transform.LocalScale) = (Angles.ToRotation(new(0, 0, 5)), new(1, 0, 1));
         UiSound.Play("Battle_LvUp");
         await haste.Play(scene.FadeTo(1, 0.12));
         await haste.Play(sash.Transform.ScaleTo(1, 0.2).Ease(Ease.OutCubic));
-        var banner = Ui.Picture(Draw.Banner(word, true, 210)).On(scene).Across(SashTop + 65, 210, 50);
+        var banner = Ui.Picture(Draw.Banner(word, true, 210)).On(sash).Across(65, 210, 130);
         banner.KeepsAspect = true;
         await haste.Play(banner.Land());
         await haste.Pause(1.1);

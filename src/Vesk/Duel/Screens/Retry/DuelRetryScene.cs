@@ -18,7 +18,7 @@ abstract class DuelOfferScene(string name, string titleID, string hintID) : Scen
         Ui.Text(TextStyles.Title.Centered() with { Size = 110, MinSize = 70 }, GameText.GetText(titleID), Palette.TextOnDark).On(page).Across(96, 150, 40);
         var clock = Ui.Ring(1, onDark: true).On(page).Pin(Corner.Top, 0, -286, 300, 300);
         var count = Ui.Text(TextStyles.NumberL.Running() with { Size = 150, Wraps = false }, "", Palette.TextOnDark).On(clock).Fill();
-        var matches = BuildMatches()?.On(page).Pin(Corner.Top, 0, -640);
+        var matches = BuildMatches()?.On(page).Pin(Corner.Top, 0, -850);
         Ui.TapPrompt(GameText.GetText(hintID)).On(page).Pin(Corner.Bottom, 0, 330);
         var leave = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Retry_GiveUp"), Icons.Flag).On(page).Pin(Corner.BottomLeft, 52, 128, 474, 124);
         var items = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Retry_Items"), Icons.Bag).On(page).Pin(Corner.BottomRight, -52, 128, 474, 124);
