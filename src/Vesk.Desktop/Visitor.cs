@@ -12,6 +12,9 @@ public sealed class Visitor(KilnHost host)
 
     readonly Waits waits = new();
 
+    /// <summary>The mouse, or a finger from 1 on.</summary>
+    public int Pointer { get; init; } = InputQueue.Mouse;
+
     public Running Go(Func<Task> way) => waits.Run(way);
 
     /// <summary>Waits until a text stands on the screen; false if it never does.</summary>
@@ -30,10 +33,13 @@ public sealed class Visitor(KilnHost host)
     }
 
     /// <summary>Waits for a text that can be touched, and presses it where it stands.</summary>
-    public Task<bool> Presses(string text) => Presses(() => Texts(text).LastOrDefault(CanTouch));
+    public Task<bool> Presses(string text) => Presses(() => Find(text));
 
     /// <summary>Whether that text can be touched now.</summary>
-    public static bool CanPress(string text) => Texts(text).Any(CanTouch);
+    public static bool CanPress(string text) => Find(text) != null;
+
+    /// <summary>The foremost one of that text, if it can be touched.</summary>
+    public static Component? Find(string text) => Texts(text).LastOrDefault(CanTouch);
 
     /// <summary>The same for a button that has only an icon.</summary>
     public Task<bool> PressesIcon(string icon) => Presses(() => Scenes.All<RoundFace>().LastOrDefault(button => button.Actor.Name == "Button " + icon && IsSeen(button)));
@@ -41,9 +47,9 @@ public sealed class Visitor(KilnHost host)
     /// <summary>A place of the screen, in pixels: for things that stand in the world.</summary>
     public async Task Touches(Vector2 place)
     {
-        host.Input.PointerDown(InputQueue.Mouse, place);
+        host.Input.PointerDown(Pointer, place);
         await Rests(0.1);
-        host.Input.PointerUp(InputQueue.Mouse, place);
+        host.Input.PointerUp(Pointer, place);
         await waits.NextFrame();
     }
 
@@ -51,23 +57,23 @@ public sealed class Visitor(KilnHost host)
     public async Task Drags(Vector2 place, Vector2 way)
     {
         const int steps = 12;
-        host.Input.PointerDown(InputQueue.Mouse, place);
+        host.Input.PointerDown(Pointer, place);
         for (var i = 1; i <= steps; i++)
         {
             await waits.NextFrame();
-            host.Input.PointerMove(InputQueue.Mouse, place + way * i / steps);
+            host.Input.PointerMove(Pointer, place + way * i / steps);
         }
         await Rests(0.1);
-        host.Input.PointerUp(InputQueue.Mouse, place + way);
+        host.Input.PointerUp(Pointer, place + way);
         await Rests();
     }
 
     /// <summary>Keeps a finger on a place of the screen, in pixels, until something has come to pass; false if it never does.</summary>
     public async Task<bool> Holds(Vector2 place, Func<bool> until)
     {
-        host.Input.PointerDown(InputQueue.Mouse, place);
+        host.Input.PointerDown(Pointer, place);
         var isDone = await Waits(until);
-        host.Input.PointerUp(InputQueue.Mouse, place);
+        host.Input.PointerUp(Pointer, place);
         await waits.NextFrame();
         return isDone;
     }

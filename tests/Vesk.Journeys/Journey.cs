@@ -40,13 +40,16 @@ public abstract partial class Journey : IDisposable
     /// <summary>Whether a new player stands on the map at once.</summary>
     protected virtual bool SkipsTutorial => true;
 
+    /// <summary>Touches the screen instead of using a mouse.</summary>
+    protected virtual bool UsesFinger => false;
+
     protected static int Locks => UILockManager.Instance!.GetLockCount();
 
     /// <summary>Starts the program, goes this way and ends it.</summary>
     protected void Play(Func<Task> way)
     {
         using var launch = new Launch(new() { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true, IsDeveloper = IsDeveloper, SkipsTutorial = SkipsTutorial });
-        Visitor = new(launch.Host);
+        Visitor = new(launch.Host) { Pointer = UsesFinger ? 1 : InputQueue.Mouse };
         Exception? problem = null;
         var walk = Visitor.Go(async () =>
         {

@@ -4,13 +4,13 @@ using SkiaSharp;
 
 namespace Vesk.Content.Arena;
 
-/// <summary>A painted front and a floor of boards. What lies beside the painting repeats its last pixels.</summary>
+/// <summary>A painted front with a wall on either side for wide windows, and a floor of boards. What lies beside them repeats the last pixels.</summary>
 static class Clubhouse
 {
     const float Away = 14.5f, HalfWidth = 3.7f, Height = 5;
 
-    /// <summary>Pixels of the painting.</summary>
-    const float FrontHeight = 694;
+    /// <summary>Pixels of the painting. The walls are as wide as the front.</summary>
+    const float FrontWidth = 1024, FrontHeight = 694;
 
     static readonly Lazy<Texture> front = new(PaintFront), floor = new(PaintFloor);
 
@@ -21,7 +21,7 @@ static class Clubhouse
         var ahead = Vector3.Normalize(page.Ground(0, 1) - page.Ground(0, 0));
         var tint = Color.Lerp(Color.White, look.Tint, 0.6f);
         yield return ArenaPart.Of("Front", new(Shaders.Unlit) { Texture = front.Value, Color = tint, Cull = Cull.Nothing }, builder =>
-            Sheet(builder, page.Ground(0, Away) - right * HalfWidth * 5, right * HalfWidth * 10, new(0, Height * 1.6f, 0), new(-2, 1), new(3, -0.6f)));
+            Sheet(builder, page.Ground(0, Away) - right * HalfWidth * 5, right * HalfWidth * 10, new(0, Height * 1.6f, 0), new(-1 / 3f, 1), new(4 / 3f, -0.6f)));
         yield return ArenaPart.Of("Floor", new(Shaders.Unlit) { Texture = floor.Value, Color = tint, Cull = Cull.Nothing }, builder =>
             Sheet(builder, page.Ground(0, 0) - right * HalfWidth * 5 + new Vector3(0, 0.006f, 0), right * HalfWidth * 10, ahead * Away, new(0, 3), new(18, 0)));
     }
@@ -38,7 +38,7 @@ static class Clubhouse
 
     static Texture PaintFront()
     {
-        const int width = 1024, height = (int)FrontHeight;
+        const int width = 3 * (int)FrontWidth, height = (int)FrontHeight;
         return new(width, height, SkiaPictures.Draw(new(width, height), (canvas, _) =>
         {
             canvas.Fill(new SKRect(0, 0, width, height), 0, Color.Hex("FBE8CC"));
@@ -47,6 +47,10 @@ static class Clubhouse
             canvas.Fill(new SKRect(0, 500, width, height), 0, Color.Hex("0F6B52"));
             canvas.Fill(new SKRect(0, 500, width, 512), 0, Color.Hex("17835A"));
             for (var x = 0; x < width; x += 16) canvas.Fill(new SKRect(x, 512, x + 2, height), 0, Color.Hex("0C5A48"));
+            Wall(canvas);
+            canvas.Translate(2 * FrontWidth, 0);
+            Wall(canvas);
+            canvas.Translate(-FrontWidth, 0);
             Window(canvas, 120, trophies: true);
             Window(canvas, 684, trophies: false);
             Door(canvas);
@@ -54,6 +58,36 @@ static class Clubhouse
             canvas.Fill(new SKRect(332, 228, 692, 238), 0, Palette.Turf500);
             Lettering.Paint(canvas, new(352, 128, 672, 226), (Words.Get("Label_Stadium_Clubhouse", "English") ?? "Clubhouse").ToUpperInvariant(), 74, Color.White);
         }).ToPixels(width, height));
+    }
+
+    /// <summary>Flags on a string, shirts in frames, a bench between two shrubs.</summary>
+    static void Wall(SKCanvas canvas)
+    {
+        const int flags = 16;
+        for (var i = 0; i < flags; i++)
+        {
+            var x = FrontWidth * (i + 0.5f) / flags;
+            var y = 84 + 26 * MathF.Sin(MathF.PI * (i % 8 + 0.5f) / 8);
+            using var flag = Strokes.Polygon(new(x - 24, y), new(x + 24, y), new(x, y + 50));
+            canvas.Fill(flag, i % 2 == 0 ? Color.Hex("17A96C") : Color.White);
+        }
+        Color[] shirts = [Color.Hex("17A96C"), Color.Hex("E0A62C"), Color.Hex("3F58F2")];
+        for (var i = 0; i < shirts.Length; i++)
+        {
+            var frame = SKRect.Create(132 + i * 280, 208, 200, 232);
+            canvas.Fill(frame, 8, Color.Hex("B5763F"));
+            canvas.Fill(frame.Inset(12), 2, Color.Hex("FDF6EA"));
+            Draw.PaintIcon(canvas, frame.Inset(34), "shirt", shirts[i], shirts[i]);
+        }
+        foreach (var x in (ReadOnlySpan<float>)[330, 694]) canvas.Fill(new SKRect(x - 9, 560, x + 9, FrontHeight), 0, Color.Hex("083F34"));
+        foreach (var y in (ReadOnlySpan<float>)[548, 578, 622]) canvas.Fill(new SKRect(270, y, 754, y + 20), 5, Color.Hex("C98F4E"));
+        foreach (var x in (ReadOnlySpan<float>)[150, 874]) Shrub(canvas, x);
+    }
+
+    static void Shrub(SKCanvas canvas, float x)
+    {
+        canvas.Fill(new SKRect(x - 22, 610, x + 22, FrontHeight), 4, Color.White);
+        canvas.FillCircle(new(x, 574), 42, Color.Hex("2BAA78"));
     }
 
     static void Window(SKCanvas canvas, float x, bool trophies)
@@ -98,11 +132,7 @@ static class Clubhouse
             canvas.Fill(new SKRect(left, 292, left + 68, 520), 4, Color.Hex("FBDDA2"));
             canvas.Fill(new SKRect(left == 436 ? 500 : 518, 440, left == 436 ? 506 : 524, 510), 3, Color.Hex("E0A62C"));
         }
-        foreach (var middle in (ReadOnlySpan<float>)[372, 652])
-        {
-            canvas.Fill(new SKRect(middle - 22, 610, middle + 22, FrontHeight), 4, Color.White);
-            canvas.FillCircle(new(middle, 574), 42, Color.Hex("2BAA78"));
-        }
+        foreach (var middle in (ReadOnlySpan<float>)[372, 652]) Shrub(canvas, middle);
     }
 
     static Texture PaintFloor()

@@ -19,6 +19,7 @@ static class TimingEffects
             yield return new(name + "_tapeff_vui", Burst(grade));
             yield return new(name + "_moji_vui", Word(name, grade));
         }
+        yield return new("timeOver_moji_vui", Word("timeOver", 1));
     }
 
     static Mold Burst(int grade) => grade switch

@@ -11,16 +11,18 @@ static class PitchModel
     /// <summary>The line round it makes it as large as it is.</summary>
     const float Spot = 0.03f;
 
-    /// <summary>extra: the way to the side of the line, and which side a corner lies on. Lines never get thinner than a pixel, only paler.</summary>
+    /// <summary>extra: the way to the side of the line, and which side a corner lies on. Lines never get thinner than a pixel, only paler, however low the camera stands.</summary>
     static readonly Shader chalk = new("Chalk", """
         uniform vec4 _Color;
         share float strength;
         #ifdef CORNERS
         void shape() {
-            float w = max(pixelAt(worldPosition), 0.001), side = extra.w * (0.065 + w);
+            vec3 view = normalize(worldPosition - eye.xyz);
+            float along = dot(view, vec3(extra.z, 0.0, -extra.x)), lying = clamp(abs(view.y) / sqrt(max(1.0 - along * along, 0.0001)), 0.01, 1.0);
+            float w = max(pixelAt(worldPosition) / lying, 0.001), side = extra.w * (0.065 + w);
             worldPosition += extra.xyz * side;
             texCoord = vec2(side, w);
-            strength = min(1.0, 0.17 / w + 0.2);
+            strength = min(1.0, 0.17 / w + 0.4);
         }
         #else
         vec4 paint() { return vec4(_Color.rgb, strength * cover(abs(texCoord.x) - 0.065, texCoord.y)); }

@@ -6,11 +6,15 @@ sealed partial class GameCall
     /// <summary>May come at any time: whoever gives up has lost, and what was not played counts as lost too.</summary>
     public async Task<GameSessionEndResponse?> GameSessionEnd(Ulid gameKey) => End(EditGame(gameKey));
 
-    /// <summary>A client that was closed in the middle of a game doesn't come back to it. What was played counts.</summary>
+    /// <summary>A client that was closed in the middle of a game doesn't come back to it. What was played counts, and the user is told.</summary>
     public void EndOpenGame()
     {
-        if (Documents.Has<DuelGame>(User))
-            End(Edit<DuelGame>());
+        if (!Documents.Has<DuelGame>(User))
+            return;
+        var game = Edit<DuelGame>();
+        var isWon = End(game).GameResult?.GameResult == GAME_RESULT_STATUS.Win;
+        if (game.Matches.Count > 0)
+            Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = isWon ? "Notice_DuelWon" : "Notice_DuelLost" });
     }
 
     GameSessionEndResponse End(DuelGame game)

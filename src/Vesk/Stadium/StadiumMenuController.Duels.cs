@@ -43,7 +43,7 @@ public sealed partial class StadiumMenuController
     void ShowSelected()
     {
         var chance = Selected is { } slot ? CheckRevenge(playerHistoryList, slot.PlayerKey) : DuelChance.Open;
-        Panel.Show(Selected, chance, isEmpty: Programme.IsKnown && !Programme.OnStage.Any());
+        Panel.Show(Selected, chance);
         Figures.Show(chance == DuelChance.Open ? Selected?.PlayerKey ?? default : default);
     }
 

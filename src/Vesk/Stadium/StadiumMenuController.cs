@@ -46,6 +46,7 @@ public sealed partial class StadiumMenuController : BaseSceneController, IChatGr
         ShowFlags();
         ShowName();
         ShowPages();
+        Panel.Waiting.ActiveSelf = Programme.IsKnown && !Programme.OnStage.Any();
         ListenToKeys();
         // What the user pressed just before a film goes first.
         if (IconFrames.IconsState == IconsState.ClassAEntryStart && !CanCutIn) Staging.Skip();

@@ -34,7 +34,9 @@ sealed class StadiumMenuScene : SceneRecipe
         var stadium = PageControl.Build(pages, "Stadium", 0, ArenaPage.Stadium, null, Ui.Group("Stadium"));
         var club = Page("Clubhouse", 1, ArenaPage.Clubhouse, ("Label_Stadium_Ranking", Icons.Podium), ("Label_Stadium_Shop", Icons.Shop), ("Label_Stadium_Home", Icons.Home),
             ("Label_Stadium_Trade", Icons.Swap), ("Label_Stadium_Info", Icons.Stadium));
-        club.Buttons["Label_Stadium_Trade"].RoundFace().SetEnabled(false);
+        var trade = club.Buttons["Label_Stadium_Trade"];
+        trade.RoundFace().SetEnabled(false);
+        Ui.Picture(Draw.Disc(Icons.Lock, Palette.Ink900, Palette.TextOnDark, 0)).On(trade).Pin(Corner.TopRight, 6, 6, 60, 60);
 
         var touchArea = Ui.Group("TouchArea").At(0, 360, 1080, 1060);
         touchArea.SetParent(stadium.Actor);

@@ -240,6 +240,9 @@ public sealed class EventTests : UiTest
         var newcomer = PutButton("newcomer", 0, 10);
         Step();
         Assert.Same(newcomer, Press(Key.Tab));
+        Assert.False(KeyFocus.Go(-Vector2.UnitX, newcomer.Actor.Parent!));
+        Assert.True(KeyFocus.Go(Vector2.UnitY, newcomer.Actor.Parent!));
+        Assert.Same(first, KeyFocus.Button);
         Assert.Null(Press(Key.Left));
 
         Component? Press(Key key)

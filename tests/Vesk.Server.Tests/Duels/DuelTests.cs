@@ -153,6 +153,8 @@ public class DuelTests
         Assert.Equal((opponent.PlayerKey, result), (history.TargetKey, history.LastGameResult));
         var friends = (await player.Hub.GetFriendList())!.FriendList!;
         Assert.Equal(result == GAME_RESULT_STATUS.Win, friends.Any(friend => friend.MasterId == opponent.MasterId && friend.NewFlag));
+        var news = (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!;
+        Assert.Contains(news, line => line.Message!.Contains(result == GAME_RESULT_STATUS.Win ? "already won" : "broken off"));
         Assert.Equal(ERROR_CODE.GameSessionIsNotFound, (await player.Hub.GameSessionEnd(game))!.ErrorCode);
     }
 

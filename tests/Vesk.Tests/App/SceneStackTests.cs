@@ -51,6 +51,25 @@ public sealed class SceneStackTests : GameTest
     }
 
     [Fact]
+    public void The_old_screens_go_behind_the_cover()
+    {
+        Open("Shop");
+        var overlays = VuiUIManager.Instance!;
+        overlays.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
+        Stack.LoadScene("Option", isAdditive: false);
+        while (!overlays.FlickeringGuard.IsClosed)
+        {
+            Assert.Equal(["Title", "Shop"], Screens);
+            Step();
+        }
+        Step(20);
+        Assert.Equal(["Option"], Screens);
+        overlays.OpenFlickeringPrevention(0, false);
+        Step(20);
+        Assert.Equal(0, Locks);
+    }
+
+    [Fact]
     public void Of_two_notices_that_end_the_game_only_the_first_is_shown()
     {
         CommonDialogSceneController.Open(CommonDialogType.UpdateMaster);

@@ -29,6 +29,18 @@ public sealed class RulesTests
         Assert.Equal((TIMING_TYPE.TimeOver, false), (late.Player.Timing, late.IsWon));
     }
 
+    [Theory]
+    [InlineData(1, 0.93f, 6, "Label_Advice_Stack"), InlineData(5, 0.3f, 6, "Label_Duel_Release"), InlineData(5, 0.93f, 0.2f, "Label_Advice_Time")]
+    [InlineData(5, 0.93f, 9, "Label_Advice_Power"), InlineData(0, 0, 0, "Label_Advice_Time")]
+    public void Whoever_has_lost_is_told_what_would_have_helped_most(int level, float timing, float time, string advice)
+    {
+        var thrown = new EnergyThrow(level > 0 ? POWER_TYPE.Red : POWER_TYPE.None, level, time, timing);
+        var lost = Judge(
+            Side(POSITION_ID.CM, GAME_OFFENSIVE_MODE.Offence, POWER_TYPE.Red, thrown),
+            Side(POSITION_ID.CM, GAME_OFFENSIVE_MODE.Deffence, POWER_TYPE.Yellow, new(POWER_TYPE.Yellow, 5, 8, 0.93f)));
+        Assert.Equal(advice, Advice.For(lost));
+    }
+
     [Fact]
     public void A_draw_that_a_developer_forces_is_lost_without_points()
     {

@@ -45,6 +45,25 @@ public sealed class WalkTests : UserTest
         Assert.Empty(Errors);
     }
 
+    [Theory]
+    [InlineData(90, 0)]
+    [InlineData(-89.99, 180)]
+    [InlineData(84.9999, -180)]
+    public void Whoever_is_at_the_end_of_the_earth_can_still_walk(double latitude, double longitude)
+    {
+        Walker.MoveTo(latitude, longitude);
+        OpenMap();
+        StepUntil(() => Locks == 0);
+        for (var i = 0; i < 200; i++)
+        {
+            Walker.MoveTo(latitude - Math.Sign(latitude) * i / 111319.5, longitude);
+            Step();
+            Assert.True(Map.AvaterController.Position.Length() <= 1001);
+        }
+        Assert.Equal(Walker.Latitude, Map.LatLng.Latitude, 6);
+        Assert.Empty(Errors);
+    }
+
     [Fact]
     public void With_a_candy_the_joystick_carries_him_on_while_the_device_stays()
     {

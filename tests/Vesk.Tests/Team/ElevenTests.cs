@@ -83,6 +83,23 @@ public sealed class ElevenTests : TeamTest
     }
 
     [Fact]
+    public void Whoever_is_carried_by_keys_gets_to_the_closed_bench()
+    {
+        Press(Key.Enter);
+        StepUntil(() => Page.Page.Window.IsOpen());
+        Whole(Page.Draft);
+        Page.Deck.Show(Page.Draft);
+        var before = Enumerable.Range(0, 11).Select(place => Page.Draft[place]).ToArray();
+        foreach (var key in new[] { Key.Down, Key.Space }) Press(key);
+        for (var i = 0; i < 8 && !Page.Deck.IsBenchOpen; i++) Press(Key.Down);
+        Assert.True(Page.Board.Carried >= 0);
+        foreach (var key in new[] { Key.Down, Key.Down, Key.Down, Key.Down, Key.Down, Key.Space }) Press(key);
+        Assert.True(Page.Board.Chosen >= 11);
+        Assert.Contains(Page.Draft[Page.Board.Chosen], before);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_second_team_becomes_the_first_and_the_old_one_goes()
     {
         Press(Elevens.ArrowRight);

@@ -134,4 +134,27 @@ public sealed class OverlayTests : UiTest
         StepSeconds(0.7);
         Assert.Equal((0f, 0), (guard.Alpha, locks.GetLockCount()));
     }
+
+    [Fact]
+    public void Only_a_wait_that_gets_long_is_to_be_seen()
+    {
+        Begin();
+        var cover = overlays.ConnectingUI.Cover.Get<CanvasGroup>()!;
+        for (var i = 0; i < 3; i++)
+        {
+            overlays.ConnectionOpen(true);
+            StepSeconds(0.1);
+            overlays.ConnectionClose(true);
+            StepSeconds(0.4);
+            Assert.Equal(0, cover.Alpha);
+        }
+        overlays.ConnectionOpen(true);
+        StepSeconds(0.6);
+        Assert.Equal(1, cover.Alpha);
+        overlays.ConnectionClose(true);
+        StepSeconds(0.15);
+        Assert.InRange(cover.Alpha, 0.1, 0.9);
+        StepSeconds(0.3);
+        Assert.False(cover.Actor.ActiveSelf);
+    }
 }

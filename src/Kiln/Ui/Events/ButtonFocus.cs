@@ -52,21 +52,20 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
 
     public void Step(int step)
     {
-        var things = Things().Select(thing => (Thing: thing, Group: PlaceOf((Component?)ListOf(thing) ?? thing), Place: PlaceOf(thing)))
-            .OrderByDescending(entry => entry.Group.Y).ThenBy(entry => entry.Group.X).ThenByDescending(entry => entry.Place.Y).ThenBy(entry => entry.Place.X)
-            .Select(entry => entry.Thing).ToList();
+        var things = InOrder(Things());
         if (things.Count == 0) return;
         var now = (fields.Field ?? Button) is { } from ? things.IndexOf(from) : -1;
         Come(now >= 0 ? things[(now + step + things.Count) % things.Count] : Beginning(things, step));
     }
 
-    /// <summary>To the nearest button that way, if there is one.</summary>
+    /// <summary>To the nearest button that way, if there is one. Without a mark the first one gets it.</summary>
     public bool Go(Vector2 way, Actor area)
     {
-        var things = Things().Where(thing => thing.Actor.IsWithin(area));
-        if (Button is not { } from || !from.Actor.IsWithin(area)) return false;
-        var start = from.Rect.ScreenCenter();
-        var next = things.Where(thing => Distance(thing.Rect.ScreenCenter() - start) != null).MinBy(thing => Distance(thing.Rect.ScreenCenter() - start));
+        var things = InOrder(Things().Where(thing => thing.Actor.IsWithin(area)));
+        var from = Button;
+        if (things.Count == 0 || from != null && !from.Actor.IsWithin(area)) return false;
+        var next = from == null ? Beginning(things, 1) : things.Select(thing => (Thing: thing, Distance: Distance(thing.Rect.ScreenCenter() - from.Rect.ScreenCenter())))
+            .Where(entry => entry.Distance != null).OrderBy(entry => entry.Distance).FirstOrDefault().Thing;
         if (next != null) Come(next);
         return next != null;
 
@@ -98,6 +97,14 @@ sealed class ButtonFocus(HitTester hits, TextFocus fields)
         var leads = things.Any(thing => PlaceOf(thing).Y == line && thing.Get<KeyRole>() is { Meaning: KeyMeaning.Leave });
         return leads && things.Find(thing => PlaceOf(thing).Y != line) is { } below ? below : things[0];
     }
+
+    /// <summary>As the screen is read; what stands in a list stays together.</summary>
+    static List<Component> InOrder(IEnumerable<Component> things) =>
+    [
+        .. things.Select(thing => (Thing: thing, Group: PlaceOf((Component?)ListOf(thing) ?? thing), Place: PlaceOf(thing)))
+            .OrderByDescending(entry => entry.Group.Y).ThenBy(entry => entry.Group.X).ThenByDescending(entry => entry.Place.Y).ThenBy(entry => entry.Place.X)
+            .Select(entry => entry.Thing)
+    ];
 
     IEnumerable<Component> Things() => Scenes.All<IFocusable>().OfType<Component>().Where(thing => IsOpen(thing) && !IsBackground(thing) && (IsReached(thing) || IsHiddenInList(thing)));
 
@@ -148,7 +155,7 @@ public static class KeyFocus
         else Focus.Set(button);
     }
 
-    /// <summary>From the marked button to the nearest one that way, both inside an area.</summary>
+    /// <summary>From the marked button to the nearest one that way, both inside an area. Without a mark the area's first one gets it.</summary>
     /// <returns>False if there is none.</returns>
     public static bool Go(Vector2 way, Actor area) => Focus.Go(way, area);
 }

@@ -29,6 +29,12 @@ public sealed partial class EnergyController
         return card;
     }
 
+    /// <summary>What was left in the last round comes back like new cards.</summary>
+    public void AppearAgain()
+    {
+        foreach (var card in Cards) card.Appear(card.Slot * DealGap);
+    }
+
     void DealAll()
     {
         for (var slot = 0; slot < Slots; slot++)

@@ -166,7 +166,7 @@ public sealed partial class EnergyController
     void GiveBack(ThrowEnergy card)
     {
         card.GoHome();
-        if (!IsAiming) Hint.InVain();
+        if (!IsAiming && !card.HoldDisable) Hint.InVain();
         SoundManager.Instance?.PlaySe("Battle_Energy_Release");
     }
 
@@ -195,7 +195,7 @@ public sealed partial class EnergyController
             if (card.State == CardState.Pooled) continue;
             card.SetTint(Held is not { } held || card == held && IsAiming ? CardTint.Normal
                 : IsAiming ? CardTint.Low
-                : card.Type == held.Type ? CardTint.High : CardTint.Normal);
+                : card.Type == held.Type && !held.OverlapDisable ? CardTint.High : CardTint.Normal);
             card.ShowRim(card == Held, Held?.Fits(card) == true && !IsAiming);
         }
     }

@@ -1,16 +1,21 @@
 namespace Vesk.Duel;
 
-/// <content>Nobody touches a card: two of one colour lean towards each other. That explains stacking without a word.</content>
+/// <content>
+/// Nobody touches a card: two of one colour lean towards each other. That explains stacking without a word. Who still does nothing is
+/// told how to throw.
+/// </content>
 public sealed partial class EnergyController
 {
-    const float IdleSeconds = 1.2f, LeanEvery = 1.6f, LeanSeconds = 0.5f, Lean = 165;
+    const float IdleSeconds = 1.2f, LeanEvery = 1.6f, LeanSeconds = 0.5f, Lean = 165, HelplessSeconds = 3.5f;
 
     float idle;
     (ThrowEnergy One, ThrowEnergy Other)? leaning;
 
     void LeanTogether()
     {
+        var wasHelpless = idle > HelplessSeconds;
         idle = Held == null ? idle + Time.Delta : 0;
+        if (idle > HelplessSeconds && !wasHelpless && Cards.Any(static card => card is { IsSelectable: true, HoldDisable: false })) Hint.Teach();
         var leans = idle > IdleSeconds && (idle - IdleSeconds) % LeanEvery < LeanSeconds;
         if (leans == leaning.HasValue) return;
         if (leaning is var (one, other))

@@ -44,7 +44,7 @@ public sealed class TableHint : Component
     /// <param name="isAlone">No other card is near.</param>
     public void Dragged(bool isAlone, float seconds) => still = isAlone ? still + seconds : 0;
 
-    void Teach()
+    public void Teach()
     {
         Show("Label_Duel_Hold");
         leaving = Run(async () =>

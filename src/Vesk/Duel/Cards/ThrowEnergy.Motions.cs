@@ -17,6 +17,12 @@ public sealed partial class ThrowEnergy
         SetLevel(level);
         Position = Home;
         SetTint(CardTint.Normal);
+        Appear(delay);
+    }
+
+    /// <summary>Grows where it lies.</summary>
+    public void Appear(double delay)
+    {
         Body.Transform.LocalScale = Vector3.Zero;
         Body.Transform.ScaleTo(1, DealSeconds).Ease(Ease.OutBack).Delay(delay);
     }

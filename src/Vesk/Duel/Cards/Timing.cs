@@ -78,6 +78,13 @@ public sealed partial class Timing : Component
         SoundManager.Instance?.PlaySe((16 + (int)grade).ToString());
     }
 
+    /// <summary>Nothing was thrown: the referee whistles.</summary>
+    public void PlayTimeOver()
+    {
+        EffectManager.Instance?.EffectPlay("timeOver_moji_vui", Results, new(0, 350, 0), Vector3.One);
+        SoundManager.Instance?.PlaySe("Battle_Whistle");
+    }
+
     /// <summary>The thrown card has arrived.</summary>
     public void Hit()
     {

@@ -62,6 +62,7 @@ public abstract partial class Duel1on1
         Demos.Play(DemoManager.CameraDemoChannel, Cast.View()).Forget();
         DuelSys.Rings.Show(Cast, Round.PlayerWaiting, Round.EnemyWaiting);
         DuelSys.Table.ActiveSelf = true;
+        Cards.AppearAgain();
         UI.DuelUIOpen();
         lane = 3;
         faceOff = DuelSys.Run(async () =>

@@ -8,7 +8,7 @@ public abstract partial class Duel1on1
     static readonly string[] effects =
     [
         .. from grade in new[] { "bad", "good", "great", "excellent", "perfect" } from kind in new[] { "tapeff", "moji" } select $"{grade}_{kind}_vui",
-        "Eff_Hissastsu_Red", "Eff_Hissastsu_Blue", "Eff_Hissastsu_Yellow"
+        "timeOver_moji_vui", "Eff_Hissastsu_Red", "Eff_Hissastsu_Blue", "Eff_Hissastsu_Yellow"
     ];
 
     /// <summary>Besides those of the rounds.</summary>

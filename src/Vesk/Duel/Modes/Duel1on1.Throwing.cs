@@ -3,10 +3,15 @@ namespace Vesk.Duel;
 /// <content>Ten seconds of cards, and who won them.</content>
 public abstract partial class Duel1on1
 {
-    const double ThrowSeconds = 10, DealingSeconds = 0.5;
 
     /// <summary>Boosters, high energy and the stock of energy balls count.</summary>
     protected virtual bool HasItems => true;
+
+    /// <summary>What each colour is worth on both sides.</summary>
+    protected virtual bool HasSkills => true;
+
+    /// <summary>For a throw; 0 without a clock.</summary>
+    protected virtual double ThrowSeconds => 10;
 
     protected EnergyController Cards => DuelSys.Cards;
     protected DuelUI UI => DuelSys.UI;
@@ -33,7 +38,7 @@ public abstract partial class Duel1on1
     {
         UI.MySkills.ParamSetUp(DuelInfo.CurrentMyPlayer, Round.PlaySide);
         UI.EnemySkills.ParamSetUp(DuelInfo.CurrentEnemyPlayer, Round.EnemySide);
-        UI.Show(items: HasItems, skills: true, stock: HasItems);
+        UI.Show(items: HasItems, skills: HasSkills, stock: HasItems);
         UI.ShowRole(Round.IsUserAttacking);
         UI.Buffs.SetupBuffItemUI(HasItems ? DuelInfo.FreezeItemValues : [], DuelInfo.CPBoosterTotalCount, DuelInfo.EasySpikeTotalCount);
         foreach (var item in UI.Items) item.ItemSetUp(DuelInfo.GetInventoryItemCount(item.ItemId));
@@ -75,6 +80,7 @@ public abstract partial class Duel1on1
         }
         UI.Timer.StopTimer();
         Cards.End();
+        if (thrown.Value.Type == POWER_TYPE.None) Cards.Timing.PlayTimeOver();
         (Round.PlayerThrow, Round.EnemyThrow) = (thrown.Value, opponent.Finish());
         ShowLevels(opponent);
     }
@@ -131,7 +137,7 @@ public abstract partial class Duel1on1
         return true;
     }
 
-    void ShowLevels(MuchupOperation opponent)
+    protected void ShowLevels(MuchupOperation opponent)
     {
         UI.MySkills.SetEnergyGauge(Cards.LevelOf);
         UI.EnemySkills.SetEnergyGauge(opponent.LevelOf);

@@ -90,6 +90,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
             Cards.Timing.PlayResultAnimation(grades[0]);
         }
         points = IsStacking ? TrainingPoints.OfStack(grades[0]) : TrainingPoints.OfThrows(grades);
+        if (!IsStacking && grades.Count < Throws) Cards.Timing.PlayTimeOver();
         while (!IsStacking && grades.Count < Throws) grades.Add(TIMING_TYPE.TimeOver);
         await Own(DuelSys.Seconds(1));
         UI.DuelUIClose();
@@ -126,7 +127,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
     async Task GameSessionEnd()
     {
         Training.ResultTypes = [.. grades];
-        if (DuelInfo.DoNotConnect) Training.Response = new() { TrainingPoint = new() { TrainingPoint = points, NeedTrainingPoint = points }, EarnedPoint = new() { GamePoint = points } };
+        if (DuelInfo.DoNotConnect) Training.Response = new() { IsFinished = true, TrainingPoint = new() { TrainingPoint = points, NeedTrainingPoint = points }, EarnedPoint = new() { GamePoint = points } };
         else
         {
             var answer = await Own(ZRConnectionManager.Instance!.EndSpecialSkillTraining(Training.Key, points));

@@ -19,6 +19,11 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
 
     protected override bool IsTutorial => true;
 
+    /// <summary>They are the last lesson.</summary>
+    protected override bool HasSkills => DuelInfo.Mode == DuelMode.Tutorial3;
+
+    protected override double ThrowSeconds => 0;
+
     protected override EnemyThinkPattern ThinkPattern => EnemyThinkPattern.Tutorial;
 
     /// <summary>The tutorial's own scene lies below and goes on.</summary>
@@ -44,13 +49,13 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
         }
         do await Try();
         while (await WantsAgain());
-        Round.EnemyThrow = new MuchupOperation(DuelInfo.CurrentEnemyPlayer, Round.EnemyWaiting, MuchupOrder.Draw(ThinkPattern, Dice), Round.Zones, Dice).Finish();
     }
 
     /// <summary>The user's own throw. There is no clock.</summary>
     async Task Try()
     {
         EnergyThrow? thrown = null;
+        var opponent = new MuchupOperation(DuelInfo.CurrentEnemyPlayer, Round.EnemyWaiting, MuchupOrder.Draw(ThinkPattern, Dice), Round.Zones, Dice);
         Cards.Thrown = energy =>
         {
             thrown = energy;
@@ -65,12 +70,13 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
         Cards.Begin();
         while (thrown == null)
         {
-            UI.MySkills.SetEnergyGauge(Cards.LevelOf);
+            opponent.Play(Time.Delta);
+            ShowLevels(opponent);
             if (DuelInfo.Mode == DuelMode.Tutorial3) HelpOut();
             await Own(DuelSys.NextFrame());
         }
         Board.Hide();
-        Round.PlayerThrow = thrown.Value;
+        (Round.PlayerThrow, Round.EnemyThrow) = (thrown.Value, opponent.Finish());
     }
 
     /// <summary>After a bad throw always; after a good one if he likes, unless he has learned everything.</summary>

@@ -18,10 +18,9 @@ abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin)
         protected override void OnMenuStart()
         {
             Begin();
-            var screen = Actor.Scene!.All<IQuestion<bool>>().First();
-            Run(screen.Ask);
+            Run(Actor.Scene!.All<IQuestion<bool>>().First().Ask);
             // All of it at once, as after a tap.
-            if (screen is ResultScreen result) result.Haste.Hurry();
+            Actor.Scene.All<ResultScreen>().FirstOrDefault()?.Haste.Hurry();
         }
     }
 }
@@ -30,9 +29,9 @@ sealed class ResultSingleShowcase() : DuelScreenShowcase("ResultSingle", new Due
 
 sealed class ResultLostShowcase() : DuelScreenShowcase("ResultLost", new DuelPlayerGetBattleResultScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: false));
 
-sealed class ResultMatchesShowcase() : DuelScreenShowcase("ResultMatches", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Challenge, 3, isWon: true));
+sealed class LostRoundShowcase() : DuelScreenShowcase("LostRound", new DuelRetryScene(), () => DuelSample.Begin(DuelMode.Tutorial, 1, isWon: false));
 
-sealed class RetryShowcase() : DuelScreenShowcase("Retry", new DuelRetryScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: false));
+sealed class ResultMatchesShowcase() : DuelScreenShowcase("ResultMatches", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Challenge, 3, isWon: true));
 
 sealed class NextMatchShowcase() : DuelScreenShowcase("NextMatch", new DuelGiveupScene(), () => DuelSample.Pause());
 

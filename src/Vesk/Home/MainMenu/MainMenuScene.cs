@@ -21,7 +21,7 @@ sealed class MainMenuScene : SceneRecipe
         var teams = Ui.MenuTile(Draw.Tactics(), "tactics", GameText.GetText("Label_Menu_Teams")).On(sheet).At(1080 - Margin - 474, 206);
         var (bag, shop, followers) = (Tile("bag", "Bag", 0, 0), Tile("shop", "Shop", 1, 0), Tile("people", "Followers", 2, 0));
         var (album, news, options) = (Tile(Icons.Album, "Album", 0, 1), Tile(Icons.News, "News", 1, 1), Tile(Icons.Settings, "Options", 2, 1));
-        sheet.Actor.Add(new ArrowKeys { First = friends });
+        sheet.Actor.Add(new ArrowKeys());
         var window = Ui.Panel("Window", PanelMotion.Sheet, sheet.Actor).On(canvas);
         scene.Add(back.Actor);
         scene.Add(canvas.Actor);

@@ -41,6 +41,7 @@ public sealed class PlayerPanel : Component
         var revenge = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_Revenge"), Icons.Ticket).On(actor).At(376, 172, 658, 124);
         var already = Ui.Tag(GameText.GetText("Label_Stadium_Played"), Palette.Ink600, Palette.TextOnDark, 56).On(actor).Pin(Corner.Top, 0, -64);
         var waiting = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Stadium_Waiting"), Palette.TextOnDark).On(actor).Pin(Corner.Top, 0, -40, 860, 100);
+        waiting.Actor.ActiveSelf = false;
         var rate = Ui.Chip(Icons.Scarf, "× 1").On(page).At(660, 1300);
         rate.Actor.ActiveSelf = false;
         var (left, leftArrow) = Arrow(page, isRight: false);
@@ -75,10 +76,9 @@ public sealed class PlayerPanel : Component
     }
 
     /// <param name="chance">What is known of former duels against him.</param>
-    public void Show(DuelPlayerPopSlot? slot, DuelChance chance, bool isEmpty)
+    public void Show(DuelPlayerPopSlot? slot, DuelChance chance)
     {
         Plate.ActiveSelf = slot != null && chance == DuelChance.Open;
-        Waiting.ActiveSelf = isEmpty;
         SearchButton.Actor.ActiveSelf = slot != null && chance != DuelChance.Won;
         DuelPlayButton.Actor.ActiveSelf = slot != null && chance == DuelChance.Open;
         RevengeButton.Actor.ActiveSelf = slot != null && chance == DuelChance.NeedsTicket;

@@ -21,6 +21,9 @@ public enum IconsState
 
     /// <summary>A film for somebody of class A or above.</summary>
     ClassAEntryStart = 10,
+
+    /// <summary>The film is over: he stands there, and the ring comes back round him.</summary>
+    ClassAEntryEnd = 12,
     Closing = 20,
     Opening = 21,
 

@@ -35,6 +35,9 @@ public sealed class StadiumMenuPlayerIcon : Component
     /// <summary>From 0 to 1: how much of its size it has.</summary>
     public float Shown { get; set; }
 
+    /// <summary>From 0 to 1: how far it has sunk out of sight.</summary>
+    public float Sunk { get; set; }
+
     /// <summary>Where the last move began, and where it is now.</summary>
     public RingPlace From { get; set; }
 
@@ -87,6 +90,13 @@ public sealed class StadiumMenuPlayerIcon : Component
         (IsUnveiled, shownTime) = (true, -1);
     }
 
+    /// <summary>Without a word: he has been announced.</summary>
+    public void UnveilNow()
+    {
+        SetShutter(0);
+        (IsUnveiled, shownTime) = (true, -1);
+    }
+
     public async Task CloseShutter()
     {
         if (!IsUnveiled) return;
@@ -114,7 +124,7 @@ public sealed class StadiumMenuPlayerIcon : Component
     {
         // Who is about to come can hardly wait.
         var tremble = !IsUnveiled && shutter > 0.5f ? MathF.Sin((float)time * 40) * 2.5f : 0;
-        Rect.AnchoredPosition = place + new Vector2(tremble, 0);
+        Rect.AnchoredPosition = place + new Vector2(tremble, -100 * Sunk);
         Transform.LocalScale = new(width / Size * Shown);
         Group.Alpha = Math.Min(1, Shown * 2);
     }

@@ -50,7 +50,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
     {
         await Own(Tweens.Play(this, MoveTime, share =>
         {
-            foreach (var icon in ActiveIconInfos) icon.Shown = 1 - share;
+            foreach (var icon in ActiveIconInfos) (icon.Shown, icon.Sunk) = (1 - share, share);
         }).Ease(Ease.InQuad).Over);
         Clear();
     }
@@ -134,11 +134,12 @@ public sealed partial class StadiumMenuPlayerIconFrames
     {
         await Shrink(MoveTime, 0);
         await Own(Host!.CutIn(icon.PlayerSlot));
-        icon.SetPlayer(icon.PlayerSlot, isUnveiled: true);
+        icon.UnveilNow();
         var place = ActiveIconInfos.IndexOf(icon);
         Rotate(place);
         isOrderOld = true;
         announcedUntil = Time.Now + Announcement;
+        IconsState = IconsState.ClassAEntryEnd;
         await Shrink(MoveTime, 1);
     }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Vesk.Team;
 
 /// <summary>An eleven on its formation. Who is dragged or sent onto another place changes with whoever stands there.</summary>
@@ -47,11 +49,7 @@ sealed class FormationEditController : DraftPage
         base.Awake();
         Board.PlaceChosen = Deck.Mark;
         Board.PlacePressed = Press;
-        // From the goalkeeper on to the bench.
-        Board.WayOut = way =>
-        {
-            if (way.Y < 0 && !Board.IsDrag && !Deck.IsBenchOpen) ShowBench(true);
-        };
+        Board.WayOut = LeadToBench;
         Board.CanTake = place => Draft[place] != null;
         Board.Fits = (one, other) => Draft.CanSwap(one, other);
         Board.Swapped = (one, other) =>
@@ -88,6 +86,15 @@ sealed class FormationEditController : DraftPage
         if (changing == null) return base.Back();
         Change(null);
         return Task.CompletedTask;
+    }
+
+    /// <summary>From the goalkeeper on, also for somebody whom keys carry.</summary>
+    void LeadToBench(Vector2 way)
+    {
+        if (way.Y >= 0 || Deck.IsBenchOpen) return;
+        var carried = Board.Carried;
+        ShowBench(true);
+        if (carried >= 0) Board.TakeByKeys(carried);
     }
 
     void ShowBench(bool isOpen)

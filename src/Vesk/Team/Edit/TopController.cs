@@ -22,7 +22,7 @@ sealed class TopController : Component
         eleven.On(page).Pin(Corner.Top, 0, -36 - TeamCard.Height - 30);
         log.On(page).Pin(Corner.Top, 0, -36 - 2 * (TeamCard.Height + 30), 984, 124);
         street.Button.Actor.Add(new KeyRole(KeyMeaning.Confirm));
-        page.Add(new ArrowKeys { First = street.Button });
+        page.Add(new ArrowKeys());
         return page.Add(new TopController { Street = street, Eleven = eleven, LogButton = log });
     }
 

@@ -8,14 +8,9 @@ public sealed class ArrowKeys : Component, IArrowArea
     /// <summary>Of the keys pressed in this frame; up is positive.</summary>
     internal static Vector2 Way => new(Pressed(Key.Right) - Pressed(Key.Left), Pressed(Key.Up) - Pressed(Key.Down));
 
-    /// <summary>What the first arrow key marks.</summary>
-    public required Component First { get; init; }
-
     protected override void Update()
     {
-        if (Way is var way && way == Vector2.Zero) return;
-        if (KeyFocus.Button == null && First.Rect.IsInReach()) KeyFocus.Set(First);
-        else KeyFocus.Go(way, Actor);
+        if (Way is var way && way != Vector2.Zero) KeyFocus.Go(way, Actor);
     }
 
     static int Pressed(Key key) => Input.WasPressed(key) ? 1 : 0;

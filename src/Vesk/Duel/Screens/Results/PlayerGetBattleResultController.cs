@@ -13,7 +13,7 @@ sealed class PlayerGetBattleResultController : ResultScreen
         await Haste.Play(word);
         await Haste.Pause(0.4);
         await figures.Count(Haste);
-        if (Duel.Mode == DuelMode.Single && GiantKilling.IsIn(round)) await GiantKilling.Show(Page, Page, Haste, 430);
+        await Remark.Show(Page, Haste, 430, round);
         if (TutorialHooks.Current.ResultAction is { } guide) await Own(guide());
         await Tap();
     }

@@ -21,6 +21,7 @@ sealed class DuelRetryController : Component, IQuestion<bool>
     public required TweenableUI Offer { get; init; }
     public required Meter Clock { get; init; }
     public required Label Count { get; init; }
+    public required LostRound? Lost { get; init; }
     public required SimplePressButtonPane Screen { get; init; }
     public required SimplePressButtonPane LeaveButton { get; init; }
     public required SimplePressButtonPane ItemsButton { get; init; }
@@ -35,6 +36,7 @@ sealed class DuelRetryController : Component, IQuestion<bool>
         if (!isSetUp) await Own(Items.DuelItems.Setup());
         else await Own(Items.DuelItems.GetDuelItemsInfo());
         isSetUp = true;
+        if (WorldManager.DuelInformation is { MatchResults.Count: > 0 } duel) Lost?.Show(duel.MatchResults[^1]);
         left = Patience;
         Matches?.Show();
         while (true)

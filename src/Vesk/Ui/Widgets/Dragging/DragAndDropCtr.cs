@@ -47,6 +47,9 @@ public sealed class DragAndDropCtr : Component
     /// <summary>The place that keys begin from; -1 for none yet.</summary>
     public int Chosen { get; set; } = -1;
 
+    /// <summary>The place from which keys have taken what is in the air; -1 for none.</summary>
+    public int Carried => isByKeys ? from : -1;
+
     /// <summary>Something is in the air or gliding home.</summary>
     public bool IsDrag => from >= 0 || Time.UnscaledNow < busyUntil;
 
@@ -68,6 +71,13 @@ public sealed class DragAndDropCtr : Component
         Aim(-1);
         Land();
         return true;
+    }
+
+    /// <summary>What stands there is in the air, and arrow keys carry it.</summary>
+    public void TakeByKeys(int place)
+    {
+        Raise(place);
+        isByKeys = true;
     }
 
     internal void Take(Actor item, PointerEvent e)
@@ -130,11 +140,7 @@ public sealed class DragAndDropCtr : Component
             if (isPress) PlacePressed?.Invoke(place);
         }
         else if (Chosen < 0 || !IsInReach) return;
-        else if (CanTake(Chosen))
-        {
-            Raise(Chosen);
-            isByKeys = true;
-        }
+        else if (CanTake(Chosen)) TakeByKeys(Chosen);
         else PlacePressed?.Invoke(Chosen);
     }
 

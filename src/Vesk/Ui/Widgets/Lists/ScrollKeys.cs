@@ -4,7 +4,7 @@ namespace Vesk;
 
 /// <summary>
 /// Moves the list on its object by the arrow and page keys while a touch would reach it. From a marked button in it, arrow keys lead on
-/// to the next ones.
+/// to the next ones; a short list, which needs no moving, they enter.
 /// </summary>
 public sealed class ScrollKeys : Component, IArrowArea
 {
@@ -18,11 +18,14 @@ public sealed class ScrollKeys : Component, IArrowArea
     {
         // Pages are turned by others.
         if (view.WheelStep <= 0) return;
-        if (ArrowKeys.Way is var way && way != Vector2.Zero && KeyFocus.Go(way, Actor)) return;
+        if (ArrowKeys.Way is var way && way != Vector2.Zero && (KeyFocus.Button != null || IsWhole(way)) && KeyFocus.Go(way, Actor)) return;
         if (Input.WasPressed(Key.Home)) RollTo(start: true);
         else if (Input.WasPressed(Key.End)) RollTo(start: false);
         else if (Steps is var steps and not 0 && Rect.IsInReach()) view.OnScrollWheel(new() { Pointer = InputQueue.Mouse, Place = default, Wheel = new(0, -steps) });
     }
+
+    /// <summary>Whether there is nothing to move along the key's way.</summary>
+    bool IsWhole(Vector2 way) => view.IsVertical ? way.Y != 0 && view.Content.Height <= Rect.Height + 1 : way.X != 0 && view.Content.Width <= Rect.Width + 1;
 
     /// <summary>In notches of the wheel, forward.</summary>
     float Steps

@@ -1,0 +1,203 @@
+using Kiln;
+using Vesk.Map;
+using Vesk.Social;
+using Vesk.Stadium;
+
+namespace Vesk.Journeys;
+
+/// <summary>Mouse and finger rest: everything goes by keys.</summary>
+public sealed class KeysAlone : Journey
+{
+    Typist keys = null!;
+
+    [Fact]
+    public void The_evening_of_somebody_without_a_mouse()
+    {
+        Play(async () =>
+        {
+            keys = new(Visitor);
+            await JoinInByKeys();
+            await Walk();
+            await PlayAtStadium();
+            await LookAround();
+            await Talk();
+            await SignOutByKeys();
+        });
+        Assert.Empty(TakeErrors());
+    }
+
+    async Task JoinInByKeys()
+    {
+        foreach (var button in new[] { "Tap to kick off", "Accept", "OK", "Play on this computer" }) await Confirm(button);
+        await See("Menu");
+        await ReadNoticesByKeys();
+    }
+
+    async Task ReadNoticesByKeys()
+    {
+        Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Notices)), "The map said nothing.");
+        for (var i = 0; Scenes.IsLoaded(SceneNames.Notices); i++)
+        {
+            Assert.True(i < 40, "Enter doesn't close a notice.");
+            await Visitor.Rests(0.8);
+            // Once more would go in at the gate.
+            if (Scenes.IsLoaded(SceneNames.Notices)) await keys.Press(Key.Enter);
+        }
+        await IsFree();
+        await Visitor.Rests();
+    }
+
+    async Task Walk()
+    {
+        var before = ZRMapMain.Instance!.LatLng;
+        await keys.Hold(Key.Up, 1);
+        await Visitor.Rests();
+        Assert.NotEqual(before, ZRMapMain.Instance.LatLng);
+    }
+
+    async Task PlayAtStadium()
+    {
+        var gate = (await Gate.Nearest(Visitor)).Place;
+        DeviceLocation.Walker.MoveTo(gate.Latitude, gate.Longitude);
+        Assert.True(await Visitor.Waits(() => ZRMapMain.Instance!.Stadiums.Icons.Any(icon => icon.IsStadiumEnterable)), "No gate opens.");
+        await Visitor.Rests(2);
+        await keys.Press(Key.Enter);
+        await See("Check-in bonus");
+        await Confirm("Close");
+        await StandInStadium();
+
+        await keys.Press(Key.Right, Key.Right);
+        await Visitor.Rests();
+        Keep("Ring");
+        await keys.Press(Key.E);
+        await Visitor.Rests(1);
+        Keep("Next page");
+        await keys.Press(Key.Q);
+        await Visitor.Rests(1);
+        foreach (var button in new[] { "Start duel", "Choose items", "Start duel" }) await Confirm(button);
+        Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() == null), "No duel begins.");
+        for (var end = DateTime.UtcNow.AddMinutes(3); Scenes.First<StadiumMenuController>() == null;)
+        {
+            Assert.True(DateTime.UtcNow < end, "The duel has no end.");
+            var picture = Time.UnscaledNow + 3;
+            await Visitor.Waits(() =>
+            {
+                keys.PlayDuel();
+                return Scenes.First<StadiumMenuController>() != null || Time.UnscaledNow > picture;
+            });
+            Keep("Duel");
+        }
+        await StandInStadium();
+        await keys.Press(Key.Escape);
+        await See("Menu");
+        await ReadNoticesByKeys();
+    }
+
+    async Task StandInStadium()
+    {
+        Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
+        await Visitor.Rests(1);
+        Keep("Stadium");
+    }
+
+    async Task LookAround()
+    {
+        await Open("Missions", "First steps");
+        await Confirm("Receive all");
+        await Confirm("Close");
+        await Back();
+        await Open("Presents", "Presents");
+        await Back();
+
+        await Open("Menu", "Shop");
+        await Open("Shop", "Sets");
+        await keys.Choose("Items");
+        await Visitor.Rests(0.6);
+        await keys.Choose("CP booster");
+        await keys.Choose("60");
+        await Confirm("Buy");
+        await Confirm("Close");
+        await Visitor.Rests();
+        Keep("Bought");
+        await Back();
+        await Open("Bag", "Training");
+        await keys.Press(Key.Down, Key.Right);
+        Keep("Bag");
+        await keys.Press(Key.Enter);
+        await See("Discard");
+        await Back();
+        await Back();
+        await Open("Teammates", "Sort and filter");
+        await keys.Press(Key.Down, Key.Right, Key.Enter);
+        await Visitor.Rests(1);
+        Keep("Cards");
+        await keys.Press(Key.Down, Key.Enter);
+        await See("Friendship");
+        await Back();
+        await Back();
+        await Back();
+        await Open("Teams", "Street team");
+        await keys.Press(Key.Enter);
+        await See("Save team");
+        await Back();
+        await Back();
+        await Open("Followers", "Following");
+        await Back();
+        await Back();
+        Assert.False(Scenes.First<MapUIController>()!.IsCovered, "One step back too few.");
+    }
+
+    /// <summary>The main button, which needs no mark.</summary>
+    async Task Confirm(string button)
+    {
+        await See(button);
+        Assert.True(await Visitor.Waits(() => Locks == 0 && Vesk.Desktop.Visitor.CanPress(button)), $"\"{button}\" can't be reached.");
+        await Visitor.Rests(0.4);
+        await keys.Press(Key.Enter);
+    }
+
+    async Task Open(string entry, string answer)
+    {
+        await keys.Choose(entry);
+        await See(answer);
+    }
+
+    /// <summary>One step. What a screen is still busy with would swallow the key, but it may as well be a question that stands open.</summary>
+    async Task Back()
+    {
+        var end = Time.UnscaledNow + 3;
+        await Visitor.Rests(0.5);
+        await Visitor.Waits(() => Locks == 0 && (Time.UnscaledNow > end || !Scenes.All<BaseSceneController>().Any(screen => screen is { IsCovered: false, Errand.IsBusy: true })));
+        await keys.Press(Key.Escape);
+        await Visitor.Rests(1);
+    }
+
+    async Task Talk()
+    {
+        var chat = Scenes.First<ChatController>()!;
+        (chat.Bar!.OpenButton.Actor.Name, chat.Form.MessageInput.Actor.Name) = ("Talk", "Message");
+        await keys.Choose("Talk");
+        Assert.True(await Visitor.Waits(() => chat.Form.Window.IsOpen()), "The chat stays closed.");
+        await Visitor.Rests(1);
+        await keys.Mark("Message");
+        await keys.Write("No mouse at all.");
+        Keep("Written");
+        await keys.Press(Key.Enter);
+        Assert.True(await Visitor.Waits(() => chat.Form.List.Actor.AllInChildren<Bubble>().Any(bubble => bubble.Text == "No mouse at all.")), "What was written isn't there.");
+        // Out of the field, then out of the chat.
+        await Back();
+        await Back();
+        Assert.True(await Visitor.Waits(() => chat.Form.Window.IsClose()), "The chat stays open.");
+    }
+
+    async Task SignOutByKeys()
+    {
+        await Open("Menu", "Options");
+        await Open("Options", "Your account");
+        await Open("Your account", "Sign out");
+        await keys.Choose("Sign out");
+        await See("Sign out here? Your player waits where you left off.");
+        await keys.Choose("Sign out");
+        await See("Tap to kick off");
+    }
+}
