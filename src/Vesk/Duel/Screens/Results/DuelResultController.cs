@@ -46,7 +46,7 @@ sealed class DuelResultController : ResultScreen
         {
             if (hasRemark[page]) return;
             hasRemark[page] = true;
-            await Remark.Show(pages[page].Actor.Parent!, haste, 40, Duel.MatchResults[page]);
+            await Remark.Show(pages[page].Actor.Parent!, haste, 40, Duel.MatchResults[page], isTight: true);
         }
     }
 

@@ -4,7 +4,8 @@ namespace Vesk.Duel;
 static class Remark
 {
     /// <param name="top">Of the tag that says so.</param>
-    public static async Task Show(Actor page, Haste haste, float top, JudgedRound round)
+    /// <param name="isTight">A whole sentence finds room only at the page's upper edge.</param>
+    public static async Task Show(Actor page, Haste haste, float top, JudgedRound round, bool isTight = false)
     {
         if (IsGiantKilling(round))
         {
@@ -14,7 +15,9 @@ static class Remark
             return;
         }
         var wasPlayed = round.Player.Battle.PlaySide != GAME_OFFENSIVE_MODE.None;
-        if (!round.IsWon && wasPlayed) await Show(Ui.Tag(GameText.GetText(Advice.For(round)), Palette.Chalk0, Palette.TextOnLight, 72));
+        if (round.IsWon || !wasPlayed) return;
+        if (isTight) top = 0;
+        await Show(Ui.Tag(GameText.GetText(Advice.For(round)), Palette.Chalk0, Palette.TextOnLight, isTight ? 52 : 72));
 
         Task Show(Chip tag)
         {
