@@ -113,7 +113,7 @@ public sealed class StadiumItems : TimedJourney
         foreach (var type in (ITEM_TYPE[])[ITEM_TYPE.CountryFlag, ITEM_TYPE.PositionFlag])
         {
             await See("Stadium flags");
-            await Press(MasterDataManager.Instance!.ItemMasterList.First(item => item.ItemType == type).Names.ToLString());
+            await Press(NameOf(type));
             await See("Use");
             await Press("Use");
             await Film(type.ToString(), 7);
@@ -140,7 +140,7 @@ public sealed class StadiumItems : TimedJourney
         await Visitor.Touches(Cards[0].SelectButton.Rect.ScreenCenter());
         await See("Back");
         await Press("Use");
-        await See("Bronze booster S");
+        await See(NameOf(ITEM_TYPE.CheckinBooster));
         await Press("Use");
         await Film("Booster", 6);
         await See("Close");
@@ -209,6 +209,8 @@ public sealed class StadiumItems : TimedJourney
         Clock.Speed = 1;
         await IsFree();
     }
+
+    static string NameOf(ITEM_TYPE type) => MasterDataManager.Instance!.ItemMasterList.First(item => item.ItemType == type).Names.ToLString();
 
     static async Task Give(ITEM_TYPE type, int count)
     {

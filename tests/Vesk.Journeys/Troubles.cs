@@ -1,6 +1,8 @@
 using System.Text.Json;
+using Kiln;
 using Vesk.Contract;
 using Vesk.Desktop;
+using Vesk.Duel;
 using Vesk.Server;
 
 namespace Vesk.Journeys;
@@ -73,13 +75,34 @@ public sealed class Troubles : Journey
         Assert.All(TakeErrors(), error => Assert.Contains(nameof(ZRAPIConnectionError), error));
     }
 
+    [Fact]
+    public void A_server_that_dies_in_a_duel_says_later_what_became_of_it()
+    {
+        Play(async () =>
+        {
+            await Open(isLenient: true);
+            await JoinIn();
+            KilnSceneManager.Instance.LoadScene(SceneNames.Duel);
+            Assert.True(await Visitor.Waits(() => Scenes.First<DuelSystem>() is { Cards.IsPlaying: true }));
+            await Close();
+            await See("Match interrupted");
+            await Press("Back to the title");
+            await Open();
+            await KickOff();
+            await See("Your last duel was broken off, so it counts as lost.");
+        });
+        Assert.All(TakeErrors(), error => Assert.Contains(nameof(ZRAPIConnectionError), error));
+    }
+
     public override void Dispose()
     {
         Close().Wait();
         base.Dispose();
     }
 
-    async Task Open() => server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret });
+    /// <param name="isLenient">Lets somebody into a stadium who isn't there.</param>
+    async Task Open(bool isLenient = false) =>
+        server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, DeveloperMode = isLenient });
 
     async Task Close()
     {

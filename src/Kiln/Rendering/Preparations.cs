@@ -52,9 +52,9 @@ sealed class Preparations : IDisposable
         {
             if (device != null && next.Steps.MoveNext())
             {
-                device.Uploads.MustHaveAll = true;
+                device.Uploads.MustHaveAll = device.IsUnseen = true;
                 next.Steps.Current(device, target ??= new(device, Size, Size));
-                device.Uploads.MustHaveAll = false;
+                device.Uploads.MustHaveAll = device.IsUnseen = false;
                 continue;
             }
             waiting.Dequeue();

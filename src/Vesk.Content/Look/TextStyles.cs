@@ -61,8 +61,10 @@ public static class TextStyles
     {
         string File(string name) => Path.Combine(GameData.Installed.Folder, "look", "fonts", name + ".ttf");
         var (display, text, eastAsian) = (Tokens.Number("font.lineHeight.display"), Tokens.Number("font.lineHeight.text"), Tokens.Number("font.lineHeight.cjk"));
-        FontFallback[] bold = [new(File("Japanese-Bold")), new(File("ChineseTraditional-Bold"), "zh")];
-        FontFallback[] regular = [new(File("Japanese-Regular")), new(File("ChineseTraditional-Regular"), "zh")];
+        // Before the East Asian files: some of them have a ball, but a black one.
+        var emoji = new FontFallback(File("Emoji"));
+        FontFallback[] bold = [emoji, new(File("Japanese-Bold")), new(File("ChineseTraditional-Bold"), "zh")];
+        FontFallback[] regular = [emoji, new(File("Japanese-Regular")), new(File("ChineseTraditional-Regular"), "zh")];
         Fonts.Add(Regular, File("Text-Regular"), text, eastAsian, regular).Bold = Fonts.Add(Bold, File("Text-Bold"), text, eastAsian, bold);
         Fonts.Add(Display, File("Display"), display, eastAsian, bold);
     }

@@ -47,7 +47,15 @@ public sealed partial class StadiumMenuController : IRingHost
         };
     }
 
-    public Task CutIn(DuelPlayerPopSlot slot) => CanCutIn ? Staging.Play(slot) : Task.CompletedTask;
+    public async Task CutIn(DuelPlayerPopSlot slot)
+    {
+        if (!CanCutIn) return;
+        await Own(Staging.Play(slot));
+        if (!CanCutIn || CheckRevenge(playerHistoryList, slot.PlayerKey) != DuelChance.Open) return;
+        // He is there as soon as the film has gone, and comes out of white light.
+        Figures.Show(slot.PlayerKey);
+        Run(Figures.Shine);
+    }
 
     EffectListItem? Play(string name) => EffectManager.Instance?.EffectPlay(name, Figures.Actor);
 }

@@ -19,7 +19,7 @@ public sealed partial class WorldManager
             Position = person.Position,
             Dominant = person.DominantFoot,
             AvatarValue = UserDetail?.Avatar,
-            GoalCelebration = GoalDance.Chosen.Name,
+            GoalCelebration = OwnMotions.GoalDances.Chosen.Name,
             UserKey = UserDetail?.Key ?? default,
             EnergyParameter = new(person.CP, game.PowerRed, game.PowerBlue, game.PowerYellow),
             SpecialParameter = new(SkillOf(person.RedSpecialSkillEquipmentID), SkillOf(person.BlueSpecialSkillEquipmentID), SkillOf(person.YellowSpecialSkillEquipmentID))

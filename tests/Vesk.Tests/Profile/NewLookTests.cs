@@ -57,9 +57,23 @@ public sealed class NewLookTests : TitleTest
         Assert.Equal((look.ToAvatar().FaceModel, look.ToAvatar().HandModel), (worn.FaceModel, worn.HandModel));
         Assert.Equal("Beard_0001", FootballerLook.Of(worn).Beard);
 
-        GoalDance.Chosen = GoalDance.All[2];
+        OwnMotions.GoalDances.Chosen = OwnMotions.GoalDances.All[2];
         Assert.Equal("04", DuelPlayerData.Of(User).GoalCelebration);
         Assert.Null(DuelPlayerData.Of(new UserDetail { Key = Ulid.NewUlid() }).GoalCelebration);
+    }
+
+    [Fact]
+    public void A_pose_is_seen_on_the_own_page_at_once()
+    {
+        var before = Wait(() => page.UserInfo.Figure.SoccerModel);
+        Press(page.CostumeButton);
+        var costume = Wait(() => Scenes.First<AvatarChangeController>());
+        ChooseNext(costume, "AvatarChange_Parts_Pause", "");
+        Press(costume.Panel.BackButton);
+        StepUntil(() => !page.Errand.IsBusy);
+        Assert.Equal(OwnMotions.Poses.All[1], OwnMotions.Poses.Chosen);
+        Assert.NotSame(before, page.UserInfo.Figure.SoccerModel);
+        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -95,9 +109,14 @@ public sealed class NewLookTests : TitleTest
         Assert.Empty(Errors);
     }
 
-    void ChooseNextShirt(AvatarChangeController costume, string leave)
+    void ChooseNextShirt(AvatarChangeController costume, string leave) => ChooseNext(costume, "UpperBody", leave);
+
+    void ChooseNext(AvatarChangeController costume, string label, string leave)
     {
-        Press(costume.Panel.PartsButtons[4]);
+        // Some of them come into view only when one scrolls.
+        var button = costume.Panel.PartsButtons[costume.Panel.Offers.ToList().FindIndex(offer => offer.Label == label)];
+        StepUntil(() => Locks == 0 && costume.Panel.PartsSelect.IsOpen());
+        button.OnReactionComplete!(button.Actor);
         var cells = Wait(() => Scenes.All<ChoiceStrip>().FirstOrDefault()).Cells;
         Press(cells[1]);
         Press(Wait(() => Scenes.All<SimplePressButtonPane>().FirstOrDefault(button => button.Actor.Name == (leave == "" ? "Button " + GameText.GetText("Label_Tutorial_AvatarButton") : "Button " + leave) && button.Rect.IsInReach())));

@@ -48,7 +48,10 @@ public abstract class ShopTest : ConnectedTest
     protected void Sees(string textID) => StepUntil(() => Front() is { } dialog && dialog.Actor.AllInChildren<Label>().Any(label => label.Text.Contains(GameText.GetText(textID))), 5);
 
     protected void PressPrice(COIN_TYPE coin) => Press(Wait(() =>
-        Front()?.Actor.AllInChildren<SimplePressButton>().Where(button => button.Rect.Height == 190).ElementAtOrDefault(coin == COIN_TYPE.Paid ? 0 : 1))!);
+    {
+        var prices = Front()?.Actor.AllInChildren<SimplePressButton>().Where(button => button.Rect.Height == 190);
+        return coin == COIN_TYPE.Paid ? prices?.FirstOrDefault() : prices?.LastOrDefault();
+    })!);
 
     protected void Press(string textID) => Press(Wait(() => Buttons().LastOrDefault(button => button.Get<ButtonFace>()?.Text == GameText.GetText(textID)))!);
 

@@ -73,8 +73,8 @@ sealed class Newcomer(Temper temper, int seed = 1)
         var main = buttons.LastOrDefault(button => button.Get<ButtonFace>()?.Kind == ButtonKind.Primary);
         if (buttons.Length == 0) return false;
         var button = main != null && dice.NextDouble() < 0.75 ? main : buttons[dice.Next(buttons.Length)];
-        // He seldom turns back.
-        if (button.Actor.Name != "Button close" || dice.NextDouble() < 0.1) finger.Click(button);
+        // He seldom turns back, and never from the map: that way leads out of the game.
+        if (button.Actor.Name != "Button close" || (!Scenes.IsLoaded(SceneNames.Map) && dice.NextDouble() < 0.1)) finger.Click(button);
         return true;
     }
 

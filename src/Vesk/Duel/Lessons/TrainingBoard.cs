@@ -19,6 +19,7 @@ public sealed class TrainingBoard : Component
         Text.Text = GameText.GetText(id);
         Mark.Actor.ActiveSelf = color != POWER_TYPE.None;
         if (color != POWER_TYPE.None) Mark.Picture = Draw.CardFace(color, 1);
+        Text.Actor.Parent!.Rect.Height = color == POWER_TYPE.None ? 240 : 420;
         Text.Fill(50, color == POWER_TYPE.None ? 40 : 210, 50, 40);
         Rules.Open();
         await Seconds(RulesSeconds);

@@ -124,13 +124,17 @@ public sealed class AvatarChangePanel : Component
         var sheet = AvatarChoiceSheet.Build(parts, AvatarIdValue).On(Page);
         sheet.Tried = () =>
         {
-            if (parts.IsGoalDance) figure!.Model.PlayAnimation(sheet.Dance.Motion);
+            if (sheet.Motion is { } motion) figure!.Model.PlayAnimation(motion.Motion);
             else figure!.Dress(sheet.Look.ToAvatar());
         };
-        if (parts.IsGoalDance) sheet.Tried();
-        if (await Own(sheet.Ask())) (AvatarIdValue, GoalDance.Chosen) = (sheet.Look, sheet.Dance);
+        if (parts.Motions != null) sheet.Tried();
+        if (await Own(sheet.Ask()))
+        {
+            AvatarIdValue = sheet.Look;
+            parts.Motions?.Chosen = sheet.Motion!;
+        }
         else figure!.Dress(AvatarIdValue.ToAvatar());
-        if (parts.IsGoalDance) figure!.Play(MotionType.Idle);
+        if (parts.Motions != null) figure!.Play(MotionType.Idle);
         sheet.Actor.Destroy();
         Stage.LookTo(AvatarParts.Whole);
         PartsSelect.Open();

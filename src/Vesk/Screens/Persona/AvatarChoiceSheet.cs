@@ -15,7 +15,8 @@ sealed class AvatarChoiceSheet : Component
     /// <summary>As it would be after a yes.</summary>
     public required UserAvatarIDValue Look { get; set; }
 
-    public GoalDance Dance { get; private set; } = GoalDance.Chosen;
+    /// <summary>The same of what he does; null where he only looks different.</summary>
+    public OwnMotion? Motion { get; private set; }
 
     /// <summary>Told when something else is tried on.</summary>
     public Action? Tried { get; set; }
@@ -54,9 +55,9 @@ sealed class AvatarChoiceSheet : Component
 
     void Fill(AvatarParts parts)
     {
-        if (parts.IsGoalDance)
+        if (parts.Motions is { } motions)
         {
-            AddDances(236);
+            AddMotions(motions, 236);
             return;
         }
         var isSkin = parts.Parts == USER_AVATAR1_PARTS_TYPE.None;
@@ -66,18 +67,19 @@ sealed class AvatarChoiceSheet : Component
         else if (hasBoth) AddColors(parts.Colors, 446, ColorStep, ColorGap, 84);
     }
 
-    void AddDances(float top)
+    void AddMotions(OwnMotions motions, float top)
     {
-        var cards = GoalDance.All.Select(_ => Ui.Card(AvatarItemSelect.Size, AvatarItemSelect.Size)).ToArray();
+        Motion = motions.Chosen;
+        var cards = motions.All.Select(_ => Ui.Card(AvatarItemSelect.Size, AvatarItemSelect.Size)).ToArray();
         for (var i = 0; i < cards.Length; i++)
         {
             cards[i].Actor.Add(new SimplePressButtonPane { SEName = "01" });
-            Ui.Text(TextStyles.Row.Centered() with { Size = 36, MinSize = 26, MaxLines = 3, LineHeight = 1 }, GameText.GetText("Label_GoalDance_" + GoalDance.All[i].Name)).On(cards[i]).Fill(12, 12, 12, 12);
+            Ui.Text(TextStyles.Row.Centered() with { Size = 36, MinSize = 26, MaxLines = 3, LineHeight = 1 }, motions.LabelOf(motions.All[i])).On(cards[i]).Fill(12, 12, 12, 12);
         }
-        Offer(Ui.ChoiceStrip(PartStep, PartGap, cards), top, 250, IndexOf(GoalDance.All, dance => dance == Dance),
+        Offer(Ui.ChoiceStrip(PartStep, PartGap, cards), top, 250, IndexOf(motions.All, motion => motion == Motion),
             (place, isChosen) => cards[place].Picture = Draw.Card(36, isChosen), place =>
             {
-                Dance = GoalDance.All[place];
+                Motion = motions.All[place];
                 return Look;
             });
     }

@@ -24,7 +24,8 @@ public sealed record AvatarParts(string Label, string Icon, FigureView View)
     public static readonly IReadOnlyList<AvatarParts> Costume =
     [
         .. All,
-        new("AvatarChange_Parts_GoalPerformance", Icons.Ball, new(0.94f, 2.32f, Room)) { IsGoalDance = true },
+        new("AvatarChange_Parts_GoalPerformance", Icons.Ball, new(0.94f, 2.32f, Room)) { Motions = OwnMotions.GoalDances },
+        new("AvatarChange_Parts_Pause", Icons.Card, new(0.94f, 2.32f, Room)) { Motions = OwnMotions.Poses },
         new("AvatarChange_Parts_Accessory", Icons.Glove, new(0.94f, 1.05f, Room)) { Parts = USER_AVATAR1_PARTS_TYPE.HandsType },
         new("AvatarChange_Parts_Beard", Icons.Beard, new(1.53f, 0.62f, Room)) { Parts = USER_AVATAR1_PARTS_TYPE.FaceType }
     ];
@@ -32,8 +33,8 @@ public sealed record AvatarParts(string Label, string Icon, FigureView View)
     /// <summary>Shapes to choose from; none for the skin.</summary>
     public USER_AVATAR1_PARTS_TYPE Parts { get; init; }
 
-    /// <summary>He doesn't look different, he celebrates differently.</summary>
-    public bool IsGoalDance { get; init; }
+    /// <summary>Set where he doesn't look different, but moves differently.</summary>
+    public OwnMotions? Motions { get; init; }
 
     /// <summary>Colours to choose from; none for clothes, which have theirs.</summary>
     public USER_AVATAR1_COLOR_TYPE Colors { get; init; }

@@ -21,7 +21,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         var chosen = sizes.FirstOrDefault(size => size.ShopItemValue?.SizeId == ITEM_SIZE_ID.S) ?? sizes[0];
         var (row, toggles) = Ui.BoosterToggles(sizes);
         var (strip, count) = DialogParts.Count(1, MostOf(chosen));
-        var (button, total) = PriceButton(isPaid: true, Math.Max(1, chosen.PaidCoinPrice));
+        var (button, total) = PriceButton(new(chosen, 1, COIN_TYPE.Paid));
         var dialog = Ui.ItemDialog(IconOf(parent), "", NameOf(chosen), Description(chosen),
             DialogParts.Stack(36, row, strip, Ui.Grid(DialogParts.Width, PriceHeight, columns: 1, parts: button)));
         for (var i = 0; i < sizes.Length; i++)

@@ -54,19 +54,23 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return Math.Max(1, most);
     }
 
-    /// <summary>A button for each kind of coin, with the total and the price of one. A coin that doesn't buy it is grey.</summary>
+    /// <summary>A button for each kind of coin that buys it, with the total and the price of one.</summary>
     static (Actor Row, Action<int> ShowTotals) PriceButtons(MD_ShopItemMaster offer, Action<Order?> answer)
     {
         var count = 1;
-        var (paid, paidTotal) = PriceButton(isPaid: true, offer.PaidCoinPrice);
-        var (free, freeTotal) = PriceButton(isPaid: false, offer.FreeCoinPrice);
-        paid.OnReactionComplete = _ => answer(new(offer, count, COIN_TYPE.Paid));
-        free.OnReactionComplete = _ => answer(new(offer, count, COIN_TYPE.Free));
-        return (Ui.Grid((DialogParts.Width - PriceGap) / 2, PriceHeight, PriceGap, 2, paid, free), chosen =>
+        var coins = new[] { COIN_TYPE.Paid, COIN_TYPE.Free }.Where(coin => new Order(offer, 1, coin).Price > 0).ToArray();
+        var buttons = coins.Select(coin => PriceButton(new Order(offer, 1, coin))).ToArray();
+        for (var i = 0; i < coins.Length; i++)
+        {
+            var coin = coins[i];
+            buttons[i].Button.OnReactionComplete = _ => answer(new(offer, count, coin));
+        }
+        var columns = Math.Max(1, coins.Length);
+        var width = (DialogParts.Width - PriceGap * (columns - 1)) / columns;
+        return (Ui.Grid(width, PriceHeight, PriceGap, columns, [.. buttons.Select(button => button.Button)]), chosen =>
         {
             count = chosen;
-            paidTotal.Text = new Order(offer, count, COIN_TYPE.Paid).Price.Show();
-            freeTotal.Text = new Order(offer, count, COIN_TYPE.Free).Price.Show();
+            for (var i = 0; i < coins.Length; i++) buttons[i].Total.Text = new Order(offer, count, coins[i]).Price.Show();
         }
         );
     }

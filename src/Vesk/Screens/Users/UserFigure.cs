@@ -51,19 +51,22 @@ public sealed class UserFigure : Component
     }
 
     /// <summary>He appears when he is dressed, in the place of who stood there.</summary>
-    public void Show(AvatarValue? avatar, POSITION_ID position) => Dress(FootballerLook.Of(avatar, LocalPositionUtility.ConvertPositionID(position))).Forget();
+    /// <param name="pose">Null for who is at ease, like the first of <see cref="OwnMotions.Poses"/>.</param>
+    public void Show(AvatarValue? avatar, POSITION_ID position, OwnMotion? pose = null) =>
+        Dress(FootballerLook.Of(avatar, LocalPositionUtility.ConvertPositionID(position)), pose: pose == OwnMotions.Poses.All[0] ? null : pose).Forget();
 
     /// <summary>The same for somebody whom the caller lets appear or move himself: ends in the moment in which he can be seen.</summary>
-    /// <param name="hasBall">With one he also does what one does while standing about.</param>
-    public async Task<SoccerPlayer> Dress(FootballerLook look, bool hasBall = true)
+    /// <param name="hasBall">With one he also does what one does while standing about, unless he has a pose.</param>
+    public async Task<SoccerPlayer> Dress(FootballerLook look, bool hasBall = true, OwnMotion? pose = null)
     {
         SoccerModel.Live()?.Actor.Destroy();
         var model = SoccerPlayer.Create(hasShadow: false);
         model.Transform.LocalRotation = Angles.ToRotation(new(0, 180, 0));
         model.Actor.SetParent(Place);
         SoccerModel = model;
-        await model.Own(model.Setup2(look, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: hasBall));
+        await model.Own(model.Setup2(look, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: hasBall && pose == null));
         if (hasBall) model.AddBall();
+        if (pose != null) model.PlayAnimation(pose.Motion, 0);
         model.Actor.SetLayerOfTree(Layers.Person);
         return model;
     }

@@ -12,6 +12,9 @@ public sealed class UserInfoController : Component
 {
     bool otherUser;
 
+    /// <summary>In which one's own figure stands.</summary>
+    OwnMotion? pose;
+
     public required TweenableUI BaseWindow { get; init; }
     public required PersonPage Page { get; init; }
     public required UserFigure Figure { get; init; }
@@ -72,7 +75,7 @@ public sealed class UserInfoController : Component
     {
         if (update && await Own(ZRConnectionManager.Instance!.GetUserDetail()) is { } user)
         {
-            if (!Equals(user.Avatar, UserDetail?.Avatar)) Figure.Show(user.Avatar, user.Position);
+            if (!Equals(user.Avatar, UserDetail?.Avatar) || pose != OwnMotions.Poses.Chosen) ShowFigure(user);
             UserDetail = user;
             WorldManager.Instance?.UserDetail = user;
         }
@@ -86,9 +89,15 @@ public sealed class UserInfoController : Component
     {
         (UserDetail, otherUser) = (user, isOther);
         Fill();
-        Figure.Show(user.Avatar, user.Position);
+        ShowFigure(user);
         Actor.ActiveSelf = Figure.IsShown = true;
         Run(Open);
+    }
+
+    void ShowFigure(UserDetail user)
+    {
+        pose = otherUser ? null : OwnMotions.Poses.Chosen;
+        Figure.Show(user.Avatar, user.Position, pose);
     }
 
     async Task Open()

@@ -17,13 +17,14 @@ public sealed class TrainingReport(Actor page, Haste haste)
         var card = Place(Draw.DarkCard(), Row * lines + 20);
         for (var i = 0; i < attempts.Count; i++)
         {
-            // A throw that never came was no good one.
-            var (name, grade) = (attempts[i].Name, attempts[i].Grade == TIMING_TYPE.TimeOver ? TIMING_TYPE.Bad : attempts[i].Grade);
+            var (name, grade) = attempts[i];
+            // A throw that never came looks like a bad one.
+            var colour = Math.Max((int)grade, (int)TIMING_TYPE.Bad);
             var (x, y) = (i / lines * width, 10 + i % lines * Row);
             var plateWidth = columns == 1 ? 270 : 220;
             Ui.Text(TextStyles.Row.Left().InOneLine(), name, Palette.TextOnDark).On(card).At(x + 44, y, width - plateWidth - 100, Row);
-            var plate = Ui.Picture(Draw.GradePlate((int)grade)).On(card).At(x + width - plateWidth - 40, y + 14, plateWidth, 96);
-            Ui.Text((columns == 1 ? TextStyles.ButtonM : TextStyles.ButtonS).InOneLine(), GameText.GetText("Label_Grade_" + grade), Draw.TextOnGrade((int)grade)).On(plate).Fill(12, 0, 12);
+            var plate = Ui.Picture(Draw.GradePlate(colour)).On(card).At(x + width - plateWidth - 40, y + 14, plateWidth, 96);
+            Ui.Text((columns == 1 ? TextStyles.ButtonM : TextStyles.ButtonS).InOneLine(), GameText.GetText("Label_Grade_" + grade), Draw.TextOnGrade(colour)).On(plate).Fill(12, 0, 12);
             plate.Transform.LocalScale = new(0);
             await haste.Play(plate.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
         }

@@ -34,6 +34,7 @@ sealed class TeamCard : Component
         foot.TakesTouches = false;
         Ui.Text(TextStyles.Heading.Left().InOneLine() with { Size = 62 }, name).On(card).Pin(Corner.BottomLeft, 42, 44, 520, 80);
         var cp = Ui.Text(TextStyles.NumberL with { Size = 84, Wraps = false }, "", Palette.TextOnLightAccent);
+        cp.ReadsTags = true;
         var sum = Ui.InLine(18, Ui.Text(TextStyles.Row with { Size = 36 }, GameText.GetText("Label_Common_Cp"), Palette.TextOnLightSecond), cp);
         sum.SetParent(card.Actor);
         sum.Rect.Place(Corner.BottomRight, new(-42, 36), new(100, 92));

@@ -18,6 +18,7 @@ sealed class TeamFacts : Component
         var pane = Ui.Picture(Draw.Pane(radius: 24)).On(actor).Fill(plateWidth + gap);
         Ui.Text(TextStyles.Row.Left().InOneLine() with { Size = 36 }, GameText.GetText("Label_Team_TotalCp"), Palette.TextOnDark).On(pane).Fill(28, 0, 210);
         var cp = Ui.Text(TextStyles.NumberM.Right() with { Size = 62, Wraps = false }, "", Palette.TextOnDarkAccent).On(pane).Fill(200, 0, 26);
+        cp.ReadsTags = true;
         return actor.Add(new TeamFacts { Formation = formation, Cp = cp });
     }
 

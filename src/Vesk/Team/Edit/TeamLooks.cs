@@ -3,8 +3,8 @@ namespace Vesk.Team;
 /// <summary>How footballers look on the pages of teams.</summary>
 static class TeamLooks
 {
-    /// <summary>Told for the strength of an eleven in which nobody stands.</summary>
-    public const string NoCp = "-----";
+    /// <summary>Told for the strength of an eleven in which nobody stands. In the letters of numbers it would be a thick bar.</summary>
+    public const string NoCp = "<font=\"Regular\"><size=60%>- - - - -</size></font>";
 
     /// <summary>Somebody's face, for <see cref="LatePictures.ShowLater"/>. Nobody leaves the circle empty.</summary>
     public static async Task<Picture?> InCircle(this Footballer? player, Fill? ring = null) => Draw.Face(player == null ? null : await player.Bust(), ring);

@@ -31,7 +31,7 @@ public sealed partial class DuelPlayerData
         Lv = user.Level,
         Position = LocalPositionUtility.ConvertPositionID(user.Position),
         Dominant = user.Dominant,
-        GoalCelebration = user.Key == WorldManager.Instance?.UserDetail?.Key ? GoalDance.Chosen.Name : user.Avatar?.GoalCelebration,
+        GoalCelebration = user.Key == WorldManager.Instance?.UserDetail?.Key ? OwnMotions.GoalDances.Chosen.Name : user.Avatar?.GoalCelebration,
         MaxCP = user.DuelParameter?.MaxCp ?? 0,
         EnergyParameter = EnergyOf(user.DuelParameter?.Cp ?? 0, user.DuelParameter),
         SpecialParameter = SkillsOf(user.DuelParameter?.SpecialSkills)

@@ -1,0 +1,31 @@
+namespace Vesk;
+
+/// <summary>Something that the user does in his own way. Only he sees it, so this device remembers it and no server.</summary>
+public sealed class OwnMotions
+{
+    readonly string key;
+    readonly string label;
+
+    OwnMotions(string key, string label, params IReadOnlyList<OwnMotion> all) => (this.key, this.label, All) = (key, label, all);
+
+    /// <summary>How he celebrates goals; called as films and avatars call it.</summary>
+    public static OwnMotions GoalDances { get; } = new("UserInfo.GoalPerformance", "Label_GoalDance_",
+        new("02", "PunchUp"), new("03", "KneeSlide"), new("04", "Airplane"), new("05", "ArmsWide"));
+
+    /// <summary>How he stands on his own page. Who is at ease has the ball there and moves.</summary>
+    public static OwnMotions Poses { get; } = new("UserInfo.Pose", "Label_Pose_",
+        new("Ease", "Idle"), new("Hip", "StandHip"), new("Arms", "FoldArm"), new("Crest", "StandCrest"), new("Proud", "StandProud"));
+
+    public IReadOnlyList<OwnMotion> All { get; }
+
+    public OwnMotion Chosen
+    {
+        get => All.FirstOrDefault(motion => motion.Name == LocalSaveDataManager.LoadString(key)) ?? All[0];
+        set => LocalSaveDataManager.SaveValue(key, value.Name);
+    }
+
+    public string LabelOf(OwnMotion motion) => GameText.GetText(label + motion.Name);
+}
+
+/// <param name="Motion">What the body does.</param>
+public sealed record OwnMotion(string Name, string Motion);
