@@ -151,6 +151,9 @@ sealed partial class TutorialController : BaseSceneController
     {
         await Ask(Server.FinishTutorial);
         WorldManager.Instance!.FirstTutorialPassed = true;
+        // The title is only passed: the curtain opens on the map.
+        Overlays.OpenFlickeringPrevention(CoverTime, true);
+        await Seconds(CoverTime);
         KilnSceneManager.Instance.LoadScene(SceneNames.Title, isAdditive: false);
     }
 }

@@ -54,7 +54,8 @@ public sealed class FriendListTests : TeammateTest
 
         screen.Players.IsLettingGo = false;
         Press(Key.Space);
-        Assert.Equal(striker.BaseMasterId, screen.Cards.Player!.BasePlayer.BaseId);
+        // His only card opens at once.
+        StepUntil(() => Scenes.First<FriendDetail>()?.PlayerName.Text == Footballer.Of(striker).Name);
     }
 
     static FriendCell? CellOf(FriendPlayerDetail card) =>

@@ -85,15 +85,22 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
         await Own(DuelSys.Seconds(LookAtGrade));
         var isBad = Round.Zones.Grade(Round.PlayerThrow.Timing) == TIMING_TYPE.Bad;
         if (!isBad && DuelInfo.Mode == DuelMode.Tutorial3) return false;
+        ShowSkills(false);
         var wantsMore = Hooks.InGameRetryAction is { } ask && await Own(ask(!isBad));
+        ShowSkills(true);
         return isBad || wantsMore;
     }
 
     /// <summary>The guide says his next lines.</summary>
     async Task Pause()
     {
+        ShowSkills(false);
         if (Hooks.ScenarioSetAction is { } speak) await Own(speak());
+        ShowSkills(true);
     }
+
+    /// <summary>The guide's words need their place.</summary>
+    void ShowSkills(bool isShown) => UI.Show(items: HasItems, skills: HasSkills && isShown, stock: HasItems);
 
     /// <summary>A fresh table on which nothing can be touched.</summary>
     void Deal(params ReadOnlySpan<POWER_TYPE> colors)

@@ -24,6 +24,9 @@ sealed class TitleController : Component
     public required MoviePlayer TitleMovie { get; init; }
     public required TermsOfUseUI Terms { get; init; }
 
+    /// <summary>After the tutorial the first start of the game is still on its way, and leads to the map by itself.</summary>
+    static bool IsPassed => Scenes.Find(StartGameScene.SceneName) != null;
+
     protected override void Start()
     {
         // The boot has put up two covers: it lifts one itself, the title the other. After the tutorial there are none.
@@ -32,7 +35,7 @@ sealed class TitleController : Component
         SettingButton.OnReactionComplete = _ => KilnSceneManager.Instance.LoadScene(SceneNames.Option);
         LocalDataInitButton.OnReactionComplete = _ => Run(AskToWipe);
         Message.Get<CanvasGroup>()!.FadeTo(0.45f, BlinkTime).Loop(kind: LoopKind.BackAndForth).Unscaled();
-        Run(PlayMovies);
+        if (!IsPassed) Run(PlayMovies);
     }
 
     /// <summary>Until another screen follows.</summary>
@@ -55,8 +58,7 @@ sealed class TitleController : Component
 
     async Task StartGame()
     {
-        // After the tutorial the first start of the game is still on its way, and leads to the map by itself.
-        if (Scenes.Find(StartGameScene.SceneName) != null) return;
+        if (IsPassed) return;
         if (!TermsOfUseUI.AreAccepted)
         {
             Darken();

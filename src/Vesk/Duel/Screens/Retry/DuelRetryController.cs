@@ -27,6 +27,9 @@ sealed class DuelRetryController : Component, IQuestion<bool>
     public required SimplePressButtonPane ItemsButton { get; init; }
     public required DuelItemsPage Items { get; init; }
 
+    /// <summary>Between matches; null between rounds.</summary>
+    public DuelRoundResultController? Matches { get; init; }
+
     /// <returns>False when he leaves.</returns>
     public async Task<bool> Ask()
     {
@@ -35,6 +38,7 @@ sealed class DuelRetryController : Component, IQuestion<bool>
         isSetUp = true;
         if (WorldManager.DuelInformation is { MatchResults.Count: > 0 } duel) Lost?.Show(duel.MatchResults[^1]);
         left = Patience;
+        Matches?.Show();
         while (true)
         {
             var choice = Items.DuelItems.DuelRetryNextButtleCheck() ? await OfferRound() : await OfferEnergy();
