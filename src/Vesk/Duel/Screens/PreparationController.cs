@@ -9,12 +9,21 @@ abstract class PreparationController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Menu.Frame.Actor.Add(new OriginalFlickGesture { OnDownComplete = () => Errand.Begin(Finish) });
+        Items.Frame.Actor.Add(new OriginalFlickGesture { OnDownComplete = () => Run(LeaveItems) });
         Errand.Begin(Open);
     }
 
     protected abstract Task Open();
+
+    /// <summary>A flick leaves the items and the whole menu.</summary>
+    async Task LeaveItems()
+    {
+        if (Items.Window.IsClose()) return;
+        Items.Window.Close();
+        await Finish();
+    }
 
     /// <param name="needsRoom">The opponent may become a teammate.</param>
     /// <returns>Whether the duel may begin; false when he goes back.</returns>

@@ -31,6 +31,15 @@ static class DuelSample
         return duel;
     }
 
+    /// <summary>Two of three matches have been played.</summary>
+    public static DuelInformation Pause()
+    {
+        var duel = Begin(DuelMode.Challenge, 3, isWon: true);
+        duel.MatchResults.RemoveAt(2);
+        duel.GameResultValue = null;
+        return duel;
+    }
+
     public static void Train()
     {
         var skill = GameData.Installed.Read<MD_SpecialSkillBaseMaster[]>("master/specialSkillBase.json")[6];
@@ -39,7 +48,7 @@ static class DuelSample
             ResultTypes = [TIMING_TYPE.Great, TIMING_TYPE.Perfect, TIMING_TYPE.Excellent],
             Response = new()
             {
-                EarnedPoint = new() { UseMotivationCount = 7, StadiumMotivationCount = 2, PositionRate = 1.5 },
+                EarnedPoint = new() { UseMotivationCount = 7, StadiumMotivationCount = 2, PositionRate = 1.5, GamePoint = 312 },
                 TrainingPoint = new() { TrainingPoint = 1184, NeedTrainingPoint = 1400 }
             }
         };

@@ -64,6 +64,8 @@ sealed class DuelItemsUI : Component
             card.Count.Text = "×" + count.Show();
             card.FewLeft?.Actor.ActiveSelf = count < FewestToWin;
         }
+        // What was set aside for the last round has been used.
+        Cards[DuelItem.CPBooster].SetBadge(Duel.GetGameRoundUseItem(LocalItemUtility.CP_BOOSTER));
         var box = WorldManager.Instance!.UserInfomation.ItemBox;
         Bag.Set(box.GetTotalNumber(), box.Capacity);
     }
@@ -86,7 +88,6 @@ sealed class DuelItemsUI : Component
         if (await Own(ItemBuyDialogs.OpenUseCPBooster(offer.ShopItemID, place, Duel.GetGameRoundUseItem(LocalItemUtility.CP_BOOSTER), most,
                 count => CPBooster.CalcCPBoostValue(cp, earlier + count))) is not { } chosen) return;
         Duel.SetGameRoundUseItem(LocalItemUtility.CP_BOOSTER, chosen);
-        Cards[DuelItem.CPBooster].SetBadge(chosen);
         BoostersChosen?.Invoke(chosen);
     }
 

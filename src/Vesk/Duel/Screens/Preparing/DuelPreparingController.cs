@@ -6,7 +6,7 @@ sealed class DuelPreparingController : PreparationController
     bool showsSkills;
 
     /// <summary>Shown while experience counts twice.</summary>
-    public required Actor ExpBoost { get; init; }
+    public required Chip ExpBoost { get; init; }
 
     public required DuelistCard Opponent { get; init; }
     public required DuelistCard User { get; init; }
@@ -25,7 +25,8 @@ sealed class DuelPreparingController : PreparationController
         Opponent.Show(opponent);
         User.Show(user);
         ShowSkills(false);
-        ExpBoost.ActiveSelf = Duel.FreezeItemValues.Any(item => item.ItemId == LocalItemUtility.EXP_BOOST);
+        ExpBoost.Label.Text = MasterDataManager.Instance?.GetItemMaster(LocalItemUtility.EXP_BOOST)?.Names.ToLString() ?? "";
+        ExpBoost.Actor.ActiveSelf = Duel.FreezeItemValues.Any(item => item.ItemId == LocalItemUtility.EXP_BOOST);
         DuelNextButton.Actor.ActiveSelf = !Duel.IsSearchDuelTarget;
         ChangeButton.OnReactionComplete = _ => ShowSkills(!showsSkills);
         EditButton.OnReactionComplete = _ => Errand.Begin(EditSkills);

@@ -9,7 +9,7 @@ sealed class DuelPreparingScene : SceneRecipe
         var menu = DuelMenu.Build(Name, GameText.GetText("Label_Duel_Title"));
         var dialogs = StadiumMenuItemUseBuyDialogs.Build();
         var page = menu.Frame.Sheet;
-        var boost = menu.Frame.AddToHead(Ui.Chip(Icons.Boost, "EXP × 2"));
+        var boost = menu.Frame.AddToHead(Ui.Chip(Icons.Boost, ""));
         var opponent = DuelistCardBuilder.Build(isOpponent: true).On(page).Pin(Corner.Top, 0, -2, DuelistCardBuilder.Width, DuelistCardBuilder.Height);
         var user = DuelistCardBuilder.Build(isOpponent: false).On(page).Pin(Corner.Top, 0, -686, DuelistCardBuilder.Width, DuelistCardBuilder.Height);
         Ui.Tag(GameText.GetText("Label_Common_Versus"), Palette.Chalk0, Palette.TextOnLight, 104).On(page).Pin(Corner.Top, 0, -616);
@@ -22,7 +22,7 @@ sealed class DuelPreparingScene : SceneRecipe
         scene.Add(new Actor(nameof(DuelPreparingController))).Add(new DuelPreparingController
         {
             Menu = menu,
-            ExpBoost = boost.Actor,
+            ExpBoost = boost,
             Opponent = opponent,
             User = user,
             ChangeButton = skills,

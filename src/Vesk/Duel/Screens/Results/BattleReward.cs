@@ -8,8 +8,8 @@ sealed class BattleReward : ResultScreen
     protected override async Task Show()
     {
         if (Duel.GameResultValue is not { } reward) return;
-        ResultPages.Background(Page, isWon: true);
-        await Haste.Play(ResultPages.Word(Page, GameText.GetText("Label_Reward_Title"), isWon: true, 200, 60));
+        ResultPages.Background(Page, Duel.IsWon);
+        await Haste.Play(ResultPages.Word(Page, GameText.GetText("Label_Reward_Title"), Duel.IsWon, 200, 60));
 
         var top = 330f;
         var user = UserGauge(reward).On(Page).Pin(Corner.Top, 0, -top, Width, 430);
@@ -31,12 +31,12 @@ sealed class BattleReward : ResultScreen
     {
         var card = Ui.Picture(Draw.SideCard(opponent: false));
         var face = Ui.PlayerIcon(Palette.Turf400, 184).On(card).Pin(Corner.TopLeft, 30, -24);
-        var now = Ui.Tag("99", Palette.Turf400, Palette.TextOnTurf, 130).On(card).Pin(Corner.TopLeft, 320, -50, 180, 130);
+        var now = Ui.Tag("99", Palette.Ink700, height: 130).On(card).Pin(Corner.TopLeft, 320, -50, 180, 130);
         var risen = Ui.Text(TextStyles.ButtonM.Left() with { ShrinksFirst = false }, GameText.GetText("Label_Reward_LevelUp"), Palette.TextOnDarkAccent).On(card).Pin(Corner.TopLeft, 536, -60, 428, 110);
         var gained = Ui.Text(TextStyles.NumberM.Left() with { Size = 76, Wraps = false }, "", Palette.TextOnDarkAccent).On(card).Pin(Corner.TopLeft, 324, -204, 420, 90);
         var gauge = Ui.Gauge(0, 1, GameText.GetText("Label_Common_Exp"), onDark: true).On(card).Fill(44, 326, 156, 24);
         var next = Ui.Tag("99", Palette.Ink700, height: 64).On(card).Pin(Corner.BottomRight, -36, 5, 104, 64);
-        var ui = card.Actor.Add(new RewardExpGauge { Face = face, NowLevel = now.Label, NextLevel = next.Label, Gained = gained, Gauge = gauge, Risen = risen });
+        var ui = card.Actor.Add(new RewardExpGauge { Face = face, NowLevel = now, NextLevel = next, Reached = Palette.Turf400, Gained = gained, Gauge = gauge, Risen = risen });
         ui.Setup(WorldManager.Instance?.UserDetail is { } user ? Footballer.Of(user) : Footballer.Of(Duel.MyTeamData.Members[0]), reward.BeforeExp, reward.AfterExp);
         return ui;
     }
@@ -57,14 +57,14 @@ sealed class BattleReward : ResultScreen
     {
         var row = Ui.Group("Friend").Add(new CanvasGroup());
         var face = Ui.PlayerIcon(null, 124).On(row).Pin(Corner.Left);
-        var now = Ui.Tag("9", Palette.Flare500, height: 56).On(row).Pin(Corner.TopLeft, 190, -14, 76, 56);
+        var now = Ui.Tag("9", Palette.Ink700, height: 56).On(row).Pin(Corner.TopLeft, 190, -14, 76, 56);
         var next = Ui.Tag("9", Palette.Ink700, height: 56).On(row).Pin(Corner.BottomRight, 0, 8, 76, 56);
         var gained = Ui.Text(TextStyles.Chip.Right() with { Size = 46 }, "", Palette.Flare300).On(row).Pin(Corner.TopRight, 0, -14, 160, 56);
         // Too small on the plate below so small a face.
         face.Plate.Actor.ActiveSelf = false;
         Ui.Text(TextStyles.Row.InOneLine() with { Size = 42 }, "", Palette.TextOnDark).On(row).Pin(Corner.TopLeft, 290, -14, 468, 56).SetText(Footballer.Of(member).ShortName);
         var gauge = Ui.Gauge(0, 1, "", GaugeKind.Hearts, onDark: true).On(row).Fill(190, 84, 100, 20);
-        var ui = row.Actor.Add(new RewardExpGauge { Face = face, NowLevel = now.Label, NextLevel = next.Label, Gained = gained, Gauge = gauge });
+        var ui = row.Actor.Add(new RewardExpGauge { Face = face, NowLevel = now, NextLevel = next, Reached = Palette.Flare500, Gained = gained, Gauge = gauge });
         ui.Setup(Footballer.Of(member), bonds.BeforeBonds, bonds.AfterBonds);
         return ui;
     }
@@ -76,7 +76,7 @@ sealed class BattleReward : ResultScreen
         var card = Ui.Picture(Draw.DarkCard()).On(Page).Pin(Corner.Top, 0, -top, Width, 300);
         for (var i = 0; i < items.Length; i++)
         {
-            var icon = Ui.ItemIcon(190).On(card).Pin(Corner.Left, 54 + i * 238);
+            var icon = Ui.ItemIcon(190).On(card).Pin(Corner.Middle, (i - (items.Length - 1) / 2f) * 238);
             icon.ChangeIcon((int)items[i].Id);
             icon.ChangeItemCnt(items[i].Number);
             icon.Transform.LocalScale = new(0);

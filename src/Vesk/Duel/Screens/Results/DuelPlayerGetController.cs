@@ -61,7 +61,7 @@ sealed class DuelPlayerGetController : ResultScreen
         grid.SetParent(list.Content.Actor);
         grid.Rect.Fill();
         list.Content.SizeDelta = list.Content.SizeDelta with { Y = (players.Length + columns - 1) / columns * 260 };
-        list.Rect.SizeDelta = new(828, rows * 260);
+        list.Rect.Place(Corner.Middle, default, new(828, rows * 260));
         var dialog = Ui.Dialog(Icons.Album, page.ProgressInfo?.Name.ToLString() ?? "", "", list.Actor).On(Page);
         dialog.Open();
         await Haste.Pause(1);

@@ -14,6 +14,9 @@ sealed class MatchFigures : Component
     public required IReadOnlyList<FigureRow> Rows { get; init; }
     public required CanvasGroup Table { get; init; }
 
+    /// <summary>Says that items have added to the user's power.</summary>
+    public required Chip Boost { get; init; }
+
     /// <summary>Shows who has met; the points come with <see cref="Count"/>.</summary>
     public void Setup(JudgedRound judged)
     {
@@ -30,6 +33,7 @@ sealed class MatchFigures : Component
         // Time doesn't count while one learns.
         if (you.Battle.IsTutorialMode) Rows[6].ShowNothing();
         else Rows[6].Show(TimeLeft(you), you.TimeBonusValue, TimeLeft(vs), vs.TimeBonusValue);
+        Boost.Actor.ActiveSelf = WorldManager.DuelInformation.CPBoosterTotalCount > 0;
         Table.Alpha = 0;
         ShowPoints(0);
     }
@@ -50,7 +54,7 @@ sealed class MatchFigures : Component
         ShowPoints(1);
     }
 
-    /// <summary>From bare combat power to what the throws made of it.</summary>
+    /// <summary>From combat power to what the throws made of it.</summary>
     void ShowPoints(float share)
     {
         if (round is not { } played) return;

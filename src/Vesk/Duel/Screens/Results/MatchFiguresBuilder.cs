@@ -15,6 +15,7 @@ static class MatchFiguresBuilder
         var card = Ui.Picture(Draw.DarkCard());
         card.Rect.SizeDelta = new(Width, 1120);
         Ui.Text(TextStyles.ButtonL with { Size = 60 }, GameText.GetText("Label_Common_Versus"), Palette.TextOnDark).On(card).Pin(Corner.Top, 0, -40, 160, 80);
+        var boost = Ui.Tag(GameText.GetText("CpBoost"), Palette.Turf400, Palette.TextOnTurf, 50).On(card).Pin(Corner.TopLeft, 300, -122);
         var gauge = Ui.TugGauge(0.5f).On(card).Pin(Corner.Top, 0, -282);
 
         var table = Ui.Group("Table").Add(new CanvasGroup { Alpha = 0 }).On(card).Fill(0, 344);
@@ -23,7 +24,7 @@ static class MatchFiguresBuilder
         var you = Side(card, table, isUser: true);
         var vs = Side(card, table, isUser: false);
         FigureRow[] figures = [.. rows.Select((textID, row) => Row(table, textID, TableTop - 344 + RowHeight * row))];
-        return card.Actor.Add(new MatchFigures { Sides = (you, vs), Gauge = gauge, Rows = figures, Table = table });
+        return card.Actor.Add(new MatchFigures { Sides = (you, vs), Gauge = gauge, Rows = figures, Table = table, Boost = boost });
     }
 
     static PlayerSide Side(Component card, Component table, bool isUser)

@@ -22,7 +22,7 @@ sealed class PlayerSide : Component
     /// <returns>The points that it shows.</returns>
     public int ShowPoints(EnergyBattleResultData side, float share)
     {
-        var power = side.Battle.Player.EnergyParameter.BaseCP;
+        var power = side.Battle.Player.EnergyParameter.TotalPower;
         var points = power + (int)((side.Point - power) * share);
         Points.Text = points.Show();
         return points;

@@ -5,17 +5,19 @@ static class Remark
 {
     /// <param name="top">Of the tag that says so.</param>
     /// <param name="isTight">A whole sentence finds room only at the page's upper edge.</param>
-    public static Task Show(Actor page, Haste haste, float top, JudgedRound round, bool isTight = false)
+    public static async Task Show(Actor page, Haste haste, float top, JudgedRound round, bool isTight = false)
     {
         if (IsGiantKilling(round))
         {
-            UiSound.Play("Battle_LvUp");
-            return Show(Ui.Tag(GameText.GetText("Label_Result_GiantKilling"), Palette.Flare500, height: 84));
+            var word = GameText.GetText("Label_Result_GiantKilling");
+            await GiantKilling.Celebrate(page.GetInParents<Canvas>()!.Actor, word, haste);
+            await Show(Ui.Tag(word, Palette.Flare500, height: 84));
+            return;
         }
         var wasPlayed = round.Player.Battle.PlaySide != GAME_OFFENSIVE_MODE.None;
-        if (round.IsWon || !wasPlayed) return Task.CompletedTask;
+        if (round.IsWon || !wasPlayed) return;
         if (isTight) top = 0;
-        return Show(Ui.Tag(GameText.GetText(Advice.For(round)), Palette.Chalk0, Palette.TextOnLight, isTight ? 52 : 72));
+        await Show(Ui.Tag(GameText.GetText(Advice.For(round)), Palette.Chalk0, Palette.TextOnLight, isTight ? 52 : 72));
 
         Task Show(Chip tag)
         {

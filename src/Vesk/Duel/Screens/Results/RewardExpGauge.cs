@@ -3,13 +3,17 @@ namespace Vesk.Duel;
 /// <summary>Somebody's level, and how what he has earned fills it: the user's experience, or a teammate's friendship.</summary>
 sealed class RewardExpGauge : Component
 {
-    const double FillTime = 0.5;
+    const double FillTime = 0.5, LevelTime = 0.7;
 
     LevelStatusValue before = new(), after = new();
 
     public required PlayerIconWindow Face { get; init; }
-    public required Label NowLevel { get; init; }
-    public required Label NextLevel { get; init; }
+    public required Chip NowLevel { get; init; }
+    public required Chip NextLevel { get; init; }
+
+    /// <summary>Of the plate of a level that has just been reached.</summary>
+    public required Color Reached { get; init; }
+
     public required Label Gained { get; init; }
     public required Gauge Gauge { get; init; }
 
@@ -38,10 +42,14 @@ sealed class RewardExpGauge : Component
             for (var level = before.Level + 1; level <= after.Level; level++)
             {
                 UiSound.Play("Battle_LvUp");
-                ShowLevel(level, after);
+                Light(NextLevel, Reached);
                 if (Risen != null) Risen.Alpha = 1;
-                await haste.Play(NowLevel.Actor.Parent!.Transform.ScaleTo(1.2f, 0.1));
-                await haste.Play(NowLevel.Actor.Parent!.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack));
+                await haste.Play(NextLevel.Transform.ScaleTo(1.25f, 0.1));
+                await haste.Play(NextLevel.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack));
+                await haste.Pause(LevelTime);
+                ShowLevel(level, after);
+                Light(NowLevel, Reached);
+                Light(NextLevel, Palette.Ink700);
             }
             if (after.Level > before.Level) await haste.Play(Tweens.Play(this, FillTime, share => Show(after, after.BasePoint + (after.Point - after.BasePoint) * share)));
         }
@@ -49,11 +57,17 @@ sealed class RewardExpGauge : Component
         await haste.Play(Gained.FadeTo(1, 0.3));
     }
 
+    static void Light(Chip level, Color plate)
+    {
+        level.Icon.Picture = Draw.Plate(plate, level.Rect.Height * 0.25f, 4, shadow: false);
+        level.Label.Color = plate == Palette.Turf400 ? Palette.TextOnTurf : Palette.TextOnDark;
+    }
+
     /// <summary>At the last level there is no next one.</summary>
     void ShowLevel(int level, LevelStatusValue status)
     {
-        NowLevel.Text = level.Show();
-        NextLevel.Text = status.NextPoint > 0 ? (level + 1).Show() : level.Show();
+        NowLevel.Label.Text = level.Show();
+        NextLevel.Label.Text = status.NextPoint > 0 ? (level + 1).Show() : level.Show();
     }
 
     void Show(LevelStatusValue level, float point)

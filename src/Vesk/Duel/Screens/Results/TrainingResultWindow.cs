@@ -6,8 +6,9 @@ sealed class TrainingResultWindow : ResultScreen
     protected override async Task Show()
     {
         if (Duel.Training is not { Response: { } response } training) return;
-        ResultPages.Background(Page, isWon: true);
-        await Haste.Play(ResultPages.Word(Page, GameText.GetText("Label_Training_Result"), isWon: true, 160, 90));
+        var isSuccess = TrainingPoints.IsSuccess(Duel.Mode == DuelMode.Training1 ? TrainingPoints.OfStack(training.ResultTypes.FirstOrDefault()) : TrainingPoints.OfThrows(training.ResultTypes));
+        ResultPages.Background(Page, isSuccess);
+        await Haste.Play(ResultPages.Word(Page, GameText.GetText("Label_Training_Result"), isSuccess, 160, 90));
 
         var report = new TrainingReport(Page, Haste);
         await report.ShowGrades(Duel.Mode == DuelMode.Training1

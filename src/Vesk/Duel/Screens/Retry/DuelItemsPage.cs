@@ -4,15 +4,15 @@ namespace Vesk.Duel;
 sealed class DuelItemsPage : Component
 {
     public required TweenableUI Window { get; init; }
+    public required MenuFrame Frame { get; init; }
     public required DuelItemsUI DuelItems { get; init; }
-    public required SimplePressButtonPane BackButton { get; init; }
     public required SimplePressButtonPane NextButton { get; init; }
 
     /// <returns>Whether the user goes on from here; false for the way back.</returns>
     public async Task<bool> Ask()
     {
         var answer = new TaskCompletionSource<bool>();
-        BackButton.OnReactionComplete = _ => answer.TrySetResult(false);
+        Frame.Close.OnReactionComplete = _ => answer.TrySetResult(false);
         NextButton.OnReactionComplete = _ => answer.TrySetResult(true);
         Window.Open();
         var goesOn = await Own(answer.Task);
@@ -29,6 +29,6 @@ sealed class DuelItemsPage : Component
         var window = Ui.Panel("ItemPage", PanelMotion.Sheet, Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor, frame.Actor);
         var items = DuelItemsBuilder.Build(dialogs).On(frame.Sheet).Pin(Corner.Top, 0, -8, DuelItemsBuilder.Width, DuelItemsBuilder.Height);
         var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, next, Icons.Ball).On(frame.Sheet).Pin(Corner.Bottom, 0, 76, 984, 124);
-        return window.Actor.Add(new DuelItemsPage { Window = window, DuelItems = items, BackButton = frame.Close, NextButton = button });
+        return window.Actor.Add(new DuelItemsPage { Window = window, Frame = frame, DuelItems = items, NextButton = button });
     }
 }

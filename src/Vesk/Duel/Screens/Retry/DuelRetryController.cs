@@ -1,8 +1,10 @@
+using Vesk.Cutscene;
+
 namespace Vesk.Duel;
 
 /// <summary>
 /// Another round, or the next match? Ten seconds, a tap anywhere or no answer at all mean yes. The clock runs only while the
-/// question itself is open, not over items and "really leave?".
+/// question itself is open, not over items and "really leave?"; the film below it stands still as well then.
 /// </summary>
 sealed class DuelRetryController : Component, IQuestion<bool>
 {
@@ -27,6 +29,9 @@ sealed class DuelRetryController : Component, IQuestion<bool>
     public required SimplePressButtonPane ItemsButton { get; init; }
     public required DuelItemsPage Items { get; init; }
 
+    /// <summary>Between matches; null between rounds.</summary>
+    public DuelRoundResultController? Matches { get; init; }
+
     /// <returns>False when he leaves.</returns>
     public async Task<bool> Ask()
     {
@@ -35,6 +40,7 @@ sealed class DuelRetryController : Component, IQuestion<bool>
         isSetUp = true;
         if (WorldManager.DuelInformation is { MatchResults.Count: > 0 } duel) Lost?.Show(duel.MatchResults[^1]);
         left = Patience;
+        Matches?.Show();
         while (true)
         {
             var choice = Items.DuelItems.DuelRetryNextButtleCheck() ? await OfferRound() : await OfferEnergy();
@@ -46,10 +52,13 @@ sealed class DuelRetryController : Component, IQuestion<bool>
     }
 
     /// <summary>Nothing is left to throw.</summary>
-    async Task<Choice> OfferEnergy() =>
-        await Own(Dialogs.Instance!.Ask(GameText.GetText("DuelEnergyBallNoInventoryMessage"), GameText.GetText("Label_Duel_BuyEnergy"), GameText.GetText("Word_LeaveBattle")))
+    async Task<Choice> OfferEnergy()
+    {
+        DemoManager.Instance?.Pause(DemoManager.MainDemoChannel);
+        return await Own(Dialogs.Instance!.Ask(GameText.GetText("DuelEnergyBallNoInventoryMessage"), GameText.GetText("Label_Duel_BuyEnergy"), GameText.GetText("Word_LeaveBattle")))
             ? Choice.Items
             : Choice.Leave;
+    }
 
     async Task<Choice> OfferRound()
     {
@@ -58,6 +67,7 @@ sealed class DuelRetryController : Component, IQuestion<bool>
         LeaveButton.OnReactionComplete = _ => choice ??= Choice.Leave;
         ItemsButton.OnReactionComplete = _ => choice ??= Choice.Items;
         Show();
+        DemoManager.Instance?.Resume(DemoManager.MainDemoChannel);
         Offer.Open();
         await Own(Offer.Ended);
         while (choice == null && left > 0)
@@ -66,6 +76,7 @@ sealed class DuelRetryController : Component, IQuestion<bool>
             left -= Time.Delta;
             Show();
         }
+        if (choice is Choice.Items or Choice.Leave) DemoManager.Instance?.Pause(DemoManager.MainDemoChannel);
         Offer.Close();
         await Own(Offer.Ended);
         return choice ?? Choice.GoOn;

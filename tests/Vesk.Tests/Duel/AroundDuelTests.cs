@@ -1,0 +1,89 @@
+using Kiln;
+using Vesk.Duel;
+using Vesk.Tests.Screens;
+
+namespace Vesk.Tests.Duel;
+
+/// <summary>The screens before, between and after duels.</summary>
+public sealed class AroundDuelTests : ScreenTest
+{
+    public AroundDuelTests()
+    {
+        SignIn("Below", "StadiumMenu", "Map");
+        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
+        Step(30);
+    }
+
+    [Fact]
+    public void A_flick_leaves_the_items_and_the_whole_preparation()
+    {
+        var menu = Open<DuelPreparingController>(SceneNames.DuelPreparing);
+        Press(menu.DuelNextButton);
+        StepUntil(() => menu.Items.Window.IsOpen());
+        var finger = new TestPointer(() => Step());
+        finger.Press(menu.Items.DuelItems.Bag);
+        finger.MoveBy(new(0, -300), steps: 4);
+        finger.Release();
+        StepUntil(() => !Scenes.IsLoaded(SceneNames.DuelPreparing));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_level_is_celebrated_when_it_is_reached_and_only_then_comes_the_next()
+    {
+        DuelSample.Begin(DuelMode.Single, 1, isWon: true);
+        List<string> shown = [];
+        var answer = Ask(DuelScreenNames.SingleReward, () =>
+        {
+            if (Scenes.First<RewardExpGauge>() is not { } gauge) return;
+            var now = $"{gauge.NowLevel.Label.Text} {gauge.NextLevel.Label.Text}{(gauge.NextLevel.Transform.LocalScale.X > 1.1f ? "!" : "")}";
+            if (shown.LastOrDefault() != now) shown.Add(now);
+        });
+        Assert.Equal(["37 38", "37 38!", "37 38", "38 39"], shown);
+        Assert.False(answer.IsCompleted);
+    }
+
+    [Fact]
+    public void Boosters_of_the_last_round_are_not_chosen_for_the_next()
+    {
+        var duel = DuelSample.Begin(DuelMode.Single, 1, isWon: false);
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), LocalItemUtility.ENERGY_BALL, 60));
+        duel.SetGameRoundUseItem(LocalItemUtility.CP_BOOSTER, 2);
+        AskOffer(DuelScreenNames.Retry);
+        var card = Scenes.First<DuelItemsUI>(alsoInactive: true)!.Cards[DuelItem.CPBooster];
+        Assert.Contains(card.Actor.AllInChildren<Label>(), label => label.Text == "2");
+        duel.TakeGameRoundUseItems();
+        Await(Scenes.First<DuelItemsUI>(alsoInactive: true)!.GetDuelItemsInfo());
+        Assert.DoesNotContain(card.Actor.AllInChildren<Label>(), label => label.Text == "2");
+    }
+
+    [Fact]
+    public void Between_matches_one_sees_how_it_stands()
+    {
+        DuelSample.Pause();
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), LocalItemUtility.ENERGY_BALL, 60));
+        AskOffer(DuelScreenNames.Giveup);
+        var board = Scenes.First<DuelRoundResultController>()!;
+        Assert.Equal("1:1", string.Concat(board.Score.ShownText.Where(letter => letter != ' ')));
+    }
+
+    void AskOffer(string scene)
+    {
+        Ask(scene);
+        StepUntil(() => Scenes.First<DuelRetryController>()!.Offer.IsOpen());
+    }
+
+    /// <summary>Opens a question and lets it show itself for a while.</summary>
+    Task<bool> Ask(string scene, Action? look = null)
+    {
+        KilnSceneManager.Instance.LoadScene(scene);
+        StepUntil(() => Scenes.IsLoaded(scene) && Locks == 0);
+        var answer = Scenes.Find(scene)!.All<IQuestion<bool>>(alsoInactive: true).First().Ask();
+        for (var i = 0; i < 400; i++)
+        {
+            Step();
+            look?.Invoke();
+        }
+        return answer;
+    }
+}
