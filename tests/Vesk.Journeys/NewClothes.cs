@@ -37,6 +37,23 @@ public sealed class NewClothes : Journey
             await Visitor.Rests(2);
             Keep("Own page");
 
+            await Press("Costume");
+            await See("Hair");
+            await Visitor.Rests(1);
+            for (var i = 0; i < 3; i++) await Visitor.Drags(new(480, 180), new(-420, 0));
+            await Visitor.Rests(1);
+            Keep("More of the locker");
+            await Press("Pose");
+            await Press("Arms folded");
+            await Visitor.Rests(1.5);
+            Keep("Pose");
+            await Press("Take it");
+            await See("OK");
+            await Press("OK");
+            await See("Team");
+            await Visitor.Rests(2);
+            Keep("Own page with a pose");
+
             await Press("Team");
             await Press("Special");
             await Press("Travelling clubs");

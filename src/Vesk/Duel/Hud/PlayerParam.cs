@@ -12,7 +12,7 @@ public sealed class PlayerParam : Component
 
     public void Setup(DuelPlayerData player)
     {
-        Name.Text = player.Name;
+        Name.SetText(player.Name);
         ShowPower(player.EnergyParameter.TotalPower);
         Face.ShowLater(Portrait(player), Draw.Face(null, Edge, Ground));
     }
