@@ -17,6 +17,8 @@ public sealed class FirstEvening : TimedJourney
 {
     protected override bool SkipsTutorial => false;
 
+    protected override bool UsesFinger => true;
+
     /// <summary>Who has been won first.</summary>
     string won = "";
 

@@ -15,6 +15,9 @@ public static class Input
     /// <summary>All that touch the screen, and those that left it in this frame. A held mouse button is a touch.</summary>
     public static IReadOnlyList<Touch> Touches => State.Touches;
 
+    /// <summary>Keys and touches since the start, also those that reached nothing: tells whether the user has done anything in between.</summary>
+    public static int Presses => State.Presses;
+
     /// <summary>Keys don't count while input is blocked or a text is being typed.</summary>
     public static bool IsHeld(Key key) => State.TellsKeys && State.HeldKeys.Contains(key);
 

@@ -12,6 +12,7 @@ sealed class InputState
     public HashSet<Key> PressedKeys { get; } = [];
     public Vector2 MousePlace { get; private set; }
     public bool TellsKeys { get; set; } = true;
+    public int Presses { get; private set; }
 
     public Vector2 Place
     {
@@ -38,6 +39,7 @@ sealed class InputState
         switch (e.Kind)
         {
             case InputKind.PointerDown:
+                Presses++;
                 Follow(e);
                 End(e.Pointer);
                 touches.Add(new(e.Pointer, e.Place, Vector2.Zero, TouchPhase.Began));
@@ -55,7 +57,9 @@ sealed class InputState
                 End(e.Pointer);
                 break;
             case InputKind.KeyDown:
-                if (HeldKeys.Add(e.Key)) PressedKeys.Add(e.Key);
+                if (!HeldKeys.Add(e.Key)) break;
+                Presses++;
+                PressedKeys.Add(e.Key);
                 break;
             case InputKind.KeyUp:
                 HeldKeys.Remove(e.Key);

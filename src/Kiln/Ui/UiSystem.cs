@@ -9,6 +9,9 @@ sealed class UiSystem
     readonly PointerRouter pointers;
     long hoveredChanges;
 
+    /// <summary>The way out that was asked for while input was blocked. It is taken after that, unless something else is pressed meanwhile.</summary>
+    KeyRole? wayOut;
+
     public UiSystem()
     {
         Hits = new(Canvases);
@@ -44,6 +47,7 @@ sealed class UiSystem
         }
         if (hoveredChanges != Changes) pointers.LookAgain(State.MousePlace);
         hoveredChanges = Changes;
+        if (wayOut != null && Hits.Blockers.Count == 0) LeaveLate();
         State.TellsKeys = Focus.Field == null && Hits.Blockers.Count == 0;
     }
 
@@ -62,6 +66,7 @@ sealed class UiSystem
         switch (e.Kind)
         {
             case InputKind.PointerDown when e.Pointer >= InputQueue.Mouse:
+                wayOut = null;
                 Buttons.Clear();
                 pointers.Down(e.Pointer, e.Place);
                 Gestures.Down(e.Pointer, e.Place);
@@ -99,6 +104,7 @@ sealed class UiSystem
 
     void Press(in InputEvent e)
     {
+        if (!e.IsRepeat) wayOut = null;
         if (e.Key == Key.Tab) Buttons.Step((e.Modifiers & KeyModifiers.Shift) != 0 ? -1 : 1);
         else if (Focus.Press(e.Key, e.Modifiers) || e.IsRepeat) return;
         Buttons.Heed(e.Key);
@@ -110,7 +116,14 @@ sealed class UiSystem
     void Leave()
     {
         if (KeyRoles.Find(KeyMeaning.Leave) is { } way) Tap(way);
+        else if (Hits.Blockers.Count > 0) wayOut = KeyRoles.Find(KeyMeaning.Leave, seesThrough: true);
         else Buttons.Clear();
+    }
+
+    void LeaveLate()
+    {
+        if (KeyRoles.Find(KeyMeaning.Leave) == wayOut) Tap(wayOut);
+        wayOut = null;
     }
 
     /// <summary>Touches a button as a finger would.</summary>

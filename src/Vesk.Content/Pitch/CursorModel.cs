@@ -9,7 +9,7 @@ public static class CursorModel
     static readonly Lazy<Mesh> arrow = new(() =>
     {
         var builder = new MeshBuilder();
-        builder.Cylinder(default, 0, 0.085f, 0.13f, 4);
+        builder.Cylinder(default, 0, 0.058f, 0.08f, 4);
         return builder.Build("Cursor");
     });
 
@@ -17,11 +17,11 @@ public static class CursorModel
     {
         var actor = new Actor("Cursor");
         var material = new Material(Shaders.Unlit, "Cursor") { Color = Palette.Turf300, MorePasses = [Shaders.Outline] };
-        material.Set("_OutlineWidth", 0.012f);
+        material.Set("_OutlineWidth", 0.009f);
         actor.Add(new MeshRenderer(arrow.Value, material));
         return actor;
     }
 
-    /// <summary>Where it is over a head, a little higher and lower as time goes on.</summary>
-    public static Vector3 Above(Vector3 head, double time) => head + new Vector3(0, 0.42f + 0.03f * MathF.Sin((float)time * 4), 0);
+    /// <summary>Where it is over a head, a little higher and lower as time goes on. Close to it: the skills of a duel stand just above.</summary>
+    public static Vector3 Above(Vector3 head, double time) => head + new Vector3(0, 0.35f + 0.012f * MathF.Sin((float)time * 4), 0);
 }

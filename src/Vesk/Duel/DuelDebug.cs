@@ -4,6 +4,7 @@ namespace Vesk.Duel;
 public sealed class DuelDebug : Component
 {
     static readonly GAME_RESULT_STATUS[] results = [GAME_RESULT_STATUS.None, GAME_RESULT_STATUS.Win, GAME_RESULT_STATUS.Lose, GAME_RESULT_STATUS.Draw];
+    static readonly int[] rounds = [0, 1, 2];
     static readonly GAME_OFFENSIVE_MODE[] sides = [GAME_OFFENSIVE_MODE.None, GAME_OFFENSIVE_MODE.Offence, GAME_OFFENSIVE_MODE.Deffence];
 
     /// <summary>Says what is on.</summary>
@@ -18,6 +19,9 @@ public sealed class DuelDebug : Component
     /// <summary>The next throws take as long as they like.</summary>
     public bool HasNoTimeLimit { get; set; }
 
+    /// <summary>How many rounds a match has at most; 0 leaves that to the referee.</summary>
+    public int RoundMax { get; set; }
+
     public JudgedRound Decide(JudgedRound judged) => DuelResult switch
     {
         GAME_RESULT_STATUS.Win => new(judged.Player with { Result = GAME_RESULT_STATUS.Win }, judged.Enemy with { Result = GAME_RESULT_STATUS.Lose, Point = 0 }),
@@ -31,7 +35,8 @@ public sealed class DuelDebug : Component
         if (Input.WasPressed(Key.F1)) DuelResult = After(results, DuelResult);
         if (Input.WasPressed(Key.F2)) PlaySide = After(sides, PlaySide);
         if (Input.WasPressed(Key.F3)) HasNoTimeLimit = !HasNoTimeLimit;
-        Text.Text = $"F1 result: {DuelResult}   F2 side: {PlaySide}   F3 time limit: {(HasNoTimeLimit ? "off" : "on")}";
+        if (Input.WasPressed(Key.F4)) RoundMax = After(rounds, RoundMax);
+        Text.Text = $"F1 result: {DuelResult}   F2 side: {PlaySide}   F3 time limit: {(HasNoTimeLimit ? "off" : "on")}   F4 rounds: {(RoundMax > 0 ? RoundMax : "any")}";
     }
 
     static T After<T>(T[] values, T now) => values[(Array.IndexOf(values, now) + 1) % values.Length];

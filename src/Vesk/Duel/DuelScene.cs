@@ -48,7 +48,7 @@ abstract class DuelSceneBase : SceneRecipe
         root.Add(new DuelSystem
         {
             Field = field.Add(new DuelField { Camera = camera, Demos = demos.Add(new DemoManager()) }),
-            Rings = DuelRings.Build(root, camera),
+            Rings = DuelRings.Build(root),
             UI = ui,
             Cards = TableRecipe.Build(table, ui.Timer),
             Table = table.Actor,

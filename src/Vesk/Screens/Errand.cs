@@ -6,7 +6,7 @@ namespace Vesk;
 /// </summary>
 public sealed class Errand(Component owner)
 {
-    Running? running;
+    Running? running, leaving;
 
     public bool IsBusy => running is { IsOver: false };
 
@@ -16,5 +16,19 @@ public sealed class Errand(Component owner)
         if (IsBusy) return false;
         running = owner.Run(next);
         return true;
+    }
+
+    /// <summary>The way out isn't dropped: it waits for what still runs, and is forgotten when the user does something else meanwhile.</summary>
+    public void Leave(Func<Task> way)
+    {
+        if (Begin(way)) leaving = running;
+        else if (running != leaving) owner.Run(() => LeaveAfter(running!, way));
+    }
+
+    async Task LeaveAfter(Running last, Func<Task> way)
+    {
+        var presses = Input.Presses;
+        await owner.Own(last.Over);
+        if (presses == Input.Presses) Leave(way);
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class StadiumMenuController
 
     void BindButtons()
     {
-        Bar.CloseButton.OnReactionComplete = _ => Errand.Begin(OpenMap);
+        Bar.CloseButton.OnReactionComplete = _ => Errand.Leave(OpenMap);
         Bar.MenuButton.OnReactionComplete = _ => Errand.Begin(async () =>
         {
             await Meet(SceneNames.MainMenu);

@@ -182,6 +182,34 @@ public sealed class EventTests : UiTest
     }
 
     [Fact]
+    public void Escape_while_input_is_blocked_presses_later_what_it_was_meant_for()
+    {
+        var close = PutButton("close");
+        close.Actor.Add(new KeyRole(KeyMeaning.Leave));
+        var blocker = AddCanvas(10).Actor.Add(new InputBlocker());
+
+        IEnumerable<string> After(Action meanwhile)
+        {
+            blocker.Enabled = true;
+            Told.Clear();
+            Host.Input.KeyDown(Key.Escape);
+            Host.Input.KeyUp(Key.Escape);
+            Step();
+            meanwhile();
+            Step();
+            Assert.Empty(Told);
+            blocker.Enabled = false;
+            Step(3);
+            return Told.Where(told => told.EndsWith("click", StringComparison.Ordinal));
+        }
+
+        Assert.Equal(["close click"], After(() => { }));
+        Assert.Equal(["close click"], After(() => Host.Input.KeyDown(Key.Escape)));
+        Assert.Empty(After(() => pointer.Click(close)));
+        Assert.Empty(After(() => PutButton("answer", 0, 0).Actor.Add(new KeyRole(KeyMeaning.Leave))));
+    }
+
+    [Fact]
     public void Tab_goes_through_the_buttons_that_a_touch_would_reach_and_Enter_presses_the_one_it_has_come_to()
     {
         PutButton("third", 0, -300);

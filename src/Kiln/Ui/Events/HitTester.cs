@@ -7,10 +7,12 @@ sealed class HitTester(Canvases canvases)
 {
     public List<InputBlocker> Blockers { get; } = [];
 
-    public Actor? First(Vector2 place)
+    /// <param name="seesThrough">What would be found if no blocker were there.</param>
+    public Actor? First(Vector2 place, bool seesThrough = false)
     {
         foreach (var canvas in canvases.FrontToBack)
         {
+            if (seesThrough && BlockerOn(canvas) != null) continue;
             var probe = new Probe(canvas, place);
             if (probe.IsPossible && probe.Find(canvas.Actor, null) is { } hit) return hit;
             if (BlockerOn(canvas) is { } blocker) return blocker.Actor;

@@ -4,7 +4,7 @@ using Vesk.Effects;
 
 namespace Vesk.Duel;
 
-/// <summary>Signs at the feet of both while the cards are played, one over the user's footballer, and the glow of a special skill.</summary>
+/// <summary>Signs at the feet of both while the cards are played, and the glow of a special skill.</summary>
 public sealed class DuelRings : Component
 {
     SoccerPlayer? user;
@@ -14,12 +14,10 @@ public sealed class DuelRings : Component
     public required DuelPlayerSide Mine { get; init; }
     public required DuelPlayerSide Enemy { get; init; }
 
-    public required DuelPlayerCursor Cursor { get; init; }
-
-    public static DuelRings Build(Actor parent, Camera camera)
+    public static DuelRings Build(Actor parent)
     {
-        var (mine, enemy, cursor) = (DuelPlayerSide.Build("Mine"), DuelPlayerSide.Build("Enemy"), DuelPlayerCursor.Build(camera));
-        return parent.With(mine.Actor, enemy.Actor, cursor.Actor).Add(new DuelRings { Mine = mine, Enemy = enemy, Cursor = cursor });
+        var (mine, enemy) = (DuelPlayerSide.Build("Mine"), DuelPlayerSide.Build("Enemy"));
+        return parent.With(mine.Actor, enemy.Actor).Add(new DuelRings { Mine = mine, Enemy = enemy });
     }
 
     public void Show(DuelCast cast, POWER_TYPE mine, POWER_TYPE enemy)
@@ -27,7 +25,6 @@ public sealed class DuelRings : Component
         user = cast.User;
         Mine.Show(cast.User, cast.IsUserAttacking, mine);
         Enemy.Show(cast.Opponent, !cast.IsUserAttacking, enemy);
-        Cursor.Show(cast.User);
     }
 
     /// <summary>Around the user's footballer, as long as he could throw a special skill of this colour.</summary>
@@ -44,6 +41,6 @@ public sealed class DuelRings : Component
     public void Hide()
     {
         ShowSkill(POWER_TYPE.None);
-        Mine.Actor.ActiveSelf = Enemy.Actor.ActiveSelf = Cursor.Actor.ActiveSelf = false;
+        Mine.Actor.ActiveSelf = Enemy.Actor.ActiveSelf = false;
     }
 }

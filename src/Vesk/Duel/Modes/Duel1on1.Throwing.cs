@@ -93,6 +93,7 @@ public abstract partial class Duel1on1
             new(DuelInfo.CurrentMyPlayer, Round.PlaySide, Round.PlayerWaiting, Round.PlayerThrow) { IsTutorialMode = IsTutorial },
             new(DuelInfo.CurrentEnemyPlayer, Round.EnemySide, Round.EnemyWaiting, Round.EnemyThrow) { IsTutorialMode = IsTutorial }, Round.Zones, Dice);
         judged = DuelSys.Debug?.Decide(judged) ?? judged;
+        if (DuelSys.Debug is { RoundMax: > 0 and var most }) DuelInfo.Round.Limit(most);
         DuelInfo.MatchResults[DuelInfo.Match.NowIndex] = judged;
         if (judged is { Player.IsSpecial: true, Enemy.IsSpecial: true }) DuelInfo.Round.SetSpecialCase();
         if (judged.IsWon) DuelInfo.MyTeamData.Point++;

@@ -9,7 +9,7 @@ abstract class PreparationController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Menu.Frame.Actor.Add(new OriginalFlickGesture { OnDownComplete = () => Errand.Begin(Finish) });
         Items.Frame.Actor.Add(new OriginalFlickGesture { OnDownComplete = () => Run(LeaveItems) });
         Errand.Begin(Open);

@@ -8,7 +8,7 @@ sealed class BattleLogController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Log.StadiumChosen = stadium => Errand.Begin(() => Own(Stage.OpenStadiumDetailDialog(stadium.StadiumKey)));
         Log.UserChosen = user => Errand.Begin(() => Own(Doors.Visit(SceneNames.OtherUserPage, user.Key)));
         Errand.Begin(Setup);

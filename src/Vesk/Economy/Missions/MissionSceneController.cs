@@ -10,7 +10,7 @@ sealed class MissionSceneController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         MissionUI.AllReceiveButton.OnReactionComplete = _ => Errand.Begin(ReceiveAll);
         foreach (var (kind, page) in MissionUI.Pages)
             page.Chosen = mission => Errand.Begin(() => kind == MISSION_TYPE.Position ? OpenPositionMissionDetail(mission) : Receive(mission));

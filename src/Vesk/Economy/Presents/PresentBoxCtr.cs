@@ -26,7 +26,7 @@ sealed class PresentBoxCtr : MenuController
         AllReceiveButton.Face().SetEnabled(false);
         AllReceiveButton.OnReactionComplete = _ => Errand.Begin(ReceiveAll);
         Menu.Frame.Close.SEName = "05";
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Ui.PullClose(List, () => Errand.Begin(Finish));
         Pager.Turned = _ => ShowPage();
         Menu.Window.Open();

@@ -10,7 +10,7 @@ sealed class CheckInStaduimListController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         var list = Ui.InfiniteList(CheckInStadiumUI.Build, ShowStadium).On(Menu.Frame.Sheet);
         Ui.PullClose(list.View, () => Errand.Begin(Finish));
         Errand.Begin(async () =>

@@ -23,7 +23,7 @@ sealed partial class WarpToStudiumController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         HomeButton.SEName = "04";
         HomeButton.OnReactionComplete = _ => Errand.Begin(CheckTeleportMyStadium);
         Sorting.Sort.OnReactionComplete = _ => Errand.Begin(AskOrder);

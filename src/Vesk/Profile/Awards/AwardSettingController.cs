@@ -26,7 +26,7 @@ sealed class AwardSettingController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         SortRow.Sort.OnReactionComplete = _ => Errand.Begin(SortAndFilter);
         SortRow.Order.OnReactionComplete = _ => Flip();
         Footer.Turned = ChangePage;

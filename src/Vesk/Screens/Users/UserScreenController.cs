@@ -12,7 +12,7 @@ public abstract class UserScreenController : BaseSceneController
 
     protected override void OnMenuStart()
     {
-        UserInfo.Page.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        UserInfo.Page.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Page.Flick.OnDownComplete = _ => FlickClose();
         Page.Ground.FadeTo(1, UserInfo.BaseWindow.OpenTime);
     }

@@ -29,7 +29,7 @@ sealed partial class FollowersController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Ui.PullClose(FollowerDisp.View, () => Errand.Begin(Finish));
         Ui.PullClose(RequestDisp.View, () => Errand.Begin(Finish));
         FollowerPlusButton.OnReactionComplete = NonFollowerButton.OnReactionComplete = _ => Errand.Begin(() => AndRefresh(AddFollower.Visit()));

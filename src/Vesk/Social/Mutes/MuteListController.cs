@@ -19,7 +19,7 @@ sealed class MuteListController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         list = Ui.InfiniteList(MuteUser.Build, ShowUser).On(Menu.Frame.Sheet);
         Ui.PullClose(list.View, () => Errand.Begin(Finish));
         Errand.Begin(async () =>

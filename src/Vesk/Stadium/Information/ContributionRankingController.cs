@@ -20,7 +20,7 @@ public sealed class ContributionRankingController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Ui.PullClose(List, () => Errand.Begin(Finish));
         Errand.Begin(Setup);
     }

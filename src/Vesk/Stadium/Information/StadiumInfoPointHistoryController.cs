@@ -18,7 +18,7 @@ public sealed class StadiumInfoPointHistoryController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Ui.PullClose(List.View, () => Errand.Begin(Finish));
         StadiumPointRankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking)));
         Errand.Begin(Setup);

@@ -35,7 +35,8 @@ sealed class TitleController : Component
         SettingButton.OnReactionComplete = _ => KilnSceneManager.Instance.LoadScene(SceneNames.Option);
         LocalDataInitButton.OnReactionComplete = _ => Run(AskToWipe);
         Message.Get<CanvasGroup>()!.FadeTo(0.45f, BlinkTime).Loop(kind: LoopKind.BackAndForth).Unscaled();
-        if (!IsPassed) Run(PlayMovies);
+        if (IsPassed) AwaitGame();
+        else Run(PlayMovies);
     }
 
     /// <summary>Until another screen follows.</summary>
@@ -58,17 +59,22 @@ sealed class TitleController : Component
 
     async Task StartGame()
     {
-        if (IsPassed) return;
         if (!TermsOfUseUI.AreAccepted)
         {
             Darken();
             await Terms.OpenMainWindow();
         }
+        AwaitGame();
+        KilnSceneManager.Instance.LoadScene(StartGameScene.SceneName);
+    }
+
+    /// <summary>Nothing is left to press.</summary>
+    void AwaitGame()
+    {
         StartButton.Interactable = false;
-        Message.Actor.ActiveSelf = false;
+        foreach (var part in (Component[])[Message, SettingButton, LocalDataInitButton]) part.Actor.ActiveSelf = false;
         VuiUIManager.Instance?.ConnectingUI.IsQuiet = true;
         ShowWaiting(true);
-        KilnSceneManager.Instance.LoadScene(StartGameScene.SceneName);
     }
 
     async Task AskToWipe()

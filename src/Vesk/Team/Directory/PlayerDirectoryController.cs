@@ -22,7 +22,7 @@ sealed class PlayerDirectoryController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Ui.PullClose(List.View, () => Errand.Begin(Finish));
         Page.Frame.Close.OnReactionComplete = _ => Page.Window.Close();
         FilterButton.OnReactionComplete = _ => Errand.Begin(Choose);

@@ -11,7 +11,7 @@ sealed class TeamEditController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Menu.Frame.Actor.Add(new OriginalFlickGesture { OnDownComplete = () => Errand.Begin(Finish) });
         Top.Street.Button.OnReactionComplete = _ => Errand.Begin(EditStreetTeam);
         Top.Eleven.Button.OnReactionComplete = _ => Errand.Begin(EditElevens);

@@ -16,7 +16,7 @@ abstract class TeamPage : Component
 
     protected override void Awake()
     {
-        Page.Frame.Close.OnReactionComplete = _ => Errand.Begin(Back);
+        Page.Frame.Close.OnReactionComplete = _ => Errand.Leave(Back);
         Page.Frame.Actor.Add(new OriginalFlickGesture { OnDownComplete = () => Errand.Begin(Back) });
     }
 

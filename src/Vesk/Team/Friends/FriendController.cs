@@ -17,7 +17,7 @@ sealed class FriendController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Leave(Players, () => Errand.Begin(Finish));
+        Menu.Frame.Close.OnReactionComplete = _ => Leave(Players, () => Errand.Leave(Finish));
         Cards.Frame.Close.OnReactionComplete = _ => Leave(Cards.Grid, Cards.Close);
         Ui.PullClose(Players.Cards.List.View, () => Errand.Begin(Finish));
         Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);

@@ -15,7 +15,7 @@ sealed class SpecialSkillSettingController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Order.Button.OnReactionComplete = _ => TurnOrder();
         Tabs.TabChangeAction = tab => Columns[tab].List.VerticalPosition = 1;
         foreach (var column in Columns) column.Chosen = skill => Errand.Begin(() => Choose(column, skill));

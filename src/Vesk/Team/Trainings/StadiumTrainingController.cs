@@ -13,7 +13,7 @@ abstract class StadiumTrainingController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Errand.Begin(Open);
     }
 

@@ -11,6 +11,9 @@ public sealed class RoundCounter
 
     public void Setup(int count) => (maxCount, NowCount, isSpecialCase) = (count, 0, false);
 
+    /// <summary>Not more rounds than these.</summary>
+    public void Limit(int count) => maxCount = Math.Min(maxCount, count);
+
     public void CountUp() => NowCount++;
 
     /// <summary>Two special skills met: that settles the match.</summary>

@@ -1,8 +1,10 @@
+using Vesk.Cutscene;
+
 namespace Vesk.Duel;
 
 /// <summary>
 /// Another round, or the next match? Ten seconds, a tap anywhere or no answer at all mean yes. The clock runs only while the
-/// question itself is open, not over items and "really leave?".
+/// question itself is open, not over items and "really leave?"; the film below it stands still as well then.
 /// </summary>
 sealed class DuelRetryController : Component, IQuestion<bool>
 {
@@ -50,10 +52,13 @@ sealed class DuelRetryController : Component, IQuestion<bool>
     }
 
     /// <summary>Nothing is left to throw.</summary>
-    async Task<Choice> OfferEnergy() =>
-        await Own(Dialogs.Instance!.Ask(GameText.GetText("DuelEnergyBallNoInventoryMessage"), GameText.GetText("Label_Duel_BuyEnergy"), GameText.GetText("Word_LeaveBattle")))
+    async Task<Choice> OfferEnergy()
+    {
+        DemoManager.Instance?.Pause(DemoManager.MainDemoChannel);
+        return await Own(Dialogs.Instance!.Ask(GameText.GetText("DuelEnergyBallNoInventoryMessage"), GameText.GetText("Label_Duel_BuyEnergy"), GameText.GetText("Word_LeaveBattle")))
             ? Choice.Items
             : Choice.Leave;
+    }
 
     async Task<Choice> OfferRound()
     {
@@ -62,6 +67,7 @@ sealed class DuelRetryController : Component, IQuestion<bool>
         LeaveButton.OnReactionComplete = _ => choice ??= Choice.Leave;
         ItemsButton.OnReactionComplete = _ => choice ??= Choice.Items;
         Show();
+        DemoManager.Instance?.Resume(DemoManager.MainDemoChannel);
         Offer.Open();
         await Own(Offer.Ended);
         while (choice == null && left > 0)
@@ -70,6 +76,7 @@ sealed class DuelRetryController : Component, IQuestion<bool>
             left -= Time.Delta;
             Show();
         }
+        if (choice is Choice.Items or Choice.Leave) DemoManager.Instance?.Pause(DemoManager.MainDemoChannel);
         Offer.Close();
         await Own(Offer.Ended);
         return choice ?? Choice.GoOn;

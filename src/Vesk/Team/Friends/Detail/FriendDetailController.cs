@@ -26,7 +26,7 @@ sealed class FriendDetailController : BaseSceneController
 
     protected override void OnMenuStart()
     {
-        Detail.Page.Close.OnReactionComplete = _ => Errand.Begin(Finish);
+        Detail.Page.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Flick.OnDownComplete = _ => Errand.Begin(Finish);
         Flick.OnRightComplete = _ => Turn(-1);
         Flick.OnLeftComplete = _ => Turn(1);

@@ -1,0 +1,39 @@
+using Kiln;
+
+namespace Vesk.Tests.Screens;
+
+public sealed class ErrandTests : UiTest
+{
+    [Fact]
+    public void The_way_out_waits_for_what_still_runs_unless_the_user_goes_on()
+    {
+        var owner = Ui.Picture(null).On(Canvas.Actor);
+        var errand = new Errand(owner);
+        var left = 0;
+        Task Leave() => Task.FromResult(left++);
+
+        int After(Action meanwhile)
+        {
+            left = 0;
+            var answer = new TaskCompletionSource();
+            Assert.True(errand.Begin(() => owner.Own(answer.Task)));
+            errand.Leave(Leave);
+            Step();
+            meanwhile();
+            Step();
+            Assert.Equal(0, left);
+            answer.SetResult();
+            Step(3);
+            return left;
+        }
+
+        Assert.Equal(1, After(() => { }));
+        Assert.Equal(1, After(() =>
+        {
+            Host.Input.KeyDown(Key.Escape);
+            Step();
+            errand.Leave(Leave);
+        }));
+        Assert.Equal(0, After(() => Finger.Click(owner)));
+    }
+}
