@@ -8,6 +8,8 @@ sealed class BattleReward : ResultScreen
     protected override async Task Show()
     {
         if (Duel.GameResultValue is not { } reward) return;
+        // The result still lies below, and a loss lets it shine through.
+        Ui.Picture(Draw.Flat(Palette.Ink950)).On(Page).Fill();
         ResultPages.Background(Page, Duel.IsWon);
         await Haste.Play(ResultPages.Word(Page, GameText.GetText("Label_Reward_Title"), Duel.IsWon, 200, 60));
 
