@@ -135,7 +135,7 @@ public abstract partial class Journey : IDisposable
     /// <summary>What the map has to say before the first step, each time it opens.</summary>
     protected async Task ReadNotices()
     {
-        Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Notices)), "The map said nothing.");
+        await HearMap();
         while (Scenes.IsLoaded(SceneNames.Notices))
         {
             var button = "";
@@ -148,6 +148,10 @@ public abstract partial class Journey : IDisposable
         }
         await IsFree();
     }
+
+    /// <summary>Back from a stadium there may be nothing to answer: then the user walks on at once.</summary>
+    protected async Task HearMap() =>
+        Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Notices) || ZRMapMain.Instance is { IsWalking: true }), "The map said nothing.");
 
     /// <summary>Whatever was just begun comes to its end and lets the user press again.</summary>
     protected async Task IsFree() => Assert.True(await Visitor.Waits(() => Locks == 0), "The screen stays locked.");

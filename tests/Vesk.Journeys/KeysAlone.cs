@@ -109,7 +109,7 @@ public sealed class KeysAlone : TimedJourney
 
     async Task ReadNoticesByKeys()
     {
-        Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Notices)), "The map said nothing.");
+        await HearMap();
         for (var i = 0; Scenes.IsLoaded(SceneNames.Notices); i++)
         {
             Assert.True(i < 40, "Enter doesn't close a notice.");

@@ -23,7 +23,7 @@ public static partial class Draw
     /// <summary>Which of several pages is open: a white plate among pale dots.</summary>
     public static Picture Dots(int chosen, int count) => Keep((chosen, count), count * 40 + 20, 20, 0, (canvas, area) =>
     {
-        var x = area.Left;
+        var x = area.MidX - count * 20;
         for (var i = 0; i < count; i++)
         {
             var width = i == chosen ? 40 : 20;

@@ -7,6 +7,9 @@ sealed partial class ZRMapMain
 
     bool isOpening;
 
+    /// <summary>The user walks on his own; before that the notices want to be read.</summary>
+    public bool IsWalking { get; private set; }
+
     /// <summary>The streets are made while everything else is still being prepared.</summary>
     public void BeginTown()
     {
@@ -31,7 +34,7 @@ sealed partial class ZRMapMain
         await ShowFirstTown();
         this.RunUntilAnswered(ShowKnownStadiums);
         await Own(Hud.ShowNotices());
-        isWalking = true;
+        IsWalking = true;
         WorldManager.Instance?.CurrentUserLocation = LatLng;
         Hud.Chat.Begin(Hud);
         this.RunUntilAnswered(AskForZones);

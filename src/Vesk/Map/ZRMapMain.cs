@@ -8,9 +8,6 @@ namespace Vesk.Map;
 /// </summary>
 sealed partial class ZRMapMain : Component
 {
-    /// <summary>The user walks on his own; before that the notices want to be read.</summary>
-    bool isWalking;
-
     /// <summary>The map that is open, if one is.</summary>
     public static ZRMapMain? Instance { get => field.Live(); private set; }
 
@@ -42,7 +39,7 @@ sealed partial class ZRMapMain : Component
     protected override void Update()
     {
         if (!isOpening || !FindsPlace()) return;
-        if (isWalking) Walk();
+        if (IsWalking) Walk();
         ShowTown();
         if (Hud != null || Overlay != null) ShowStadiums();
     }

@@ -19,7 +19,7 @@ sealed class StreetTeamEditController : DraftPage
 
     public static StreetTeamEditController Build(SortController panel, PlayerCards cards, StreetTeamListController teams)
     {
-        var page = Ui.MenuPage(nameof(StreetTeamEditController), GameText.GetText("Word_StreetBattle"));
+        var page = Ui.MenuPage(nameof(StreetTeamEditController), GameText.GetText("Label_Team_Street"));
         var sheet = page.Frame.Sheet.Fill(0, SheetTop);
         var players = CardList<PlayerBustShotWindow>.Build(panel, Ui.PlayerBustShot).On(sheet);
         players.List.Fill(0, 146, 0, FootHeight);
