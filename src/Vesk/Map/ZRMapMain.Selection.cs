@@ -40,11 +40,17 @@ sealed partial class ZRMapMain
     /// <summary>Plates are easier to hit than what is far away below them.</summary>
     StadiumIcon? StadiumAt(Vector2 place) => HitAt(place)?.GetInParents<StadiumIcon>() ?? Stadiums.Icons.Where(icon => icon.HasPlateAt(place, MapOrbit.MainCamera)).MinBy(icon => DistanceTo(icon.Place));
 
+    /// <summary>What is played there has the light that the map has.</summary>
+    void GoTo(StadiumIcon stadium)
+    {
+        stadium.Infomation.DayNight = DayNight;
+        WorldManager.SetCurrentStadiumInfo(stadium.Infomation);
+    }
+
     async Task Enter(StadiumIcon stadium)
     {
         SoundManager.Instance?.PlaySe("39");
-        stadium.Infomation.DayNight = DayNight;
-        WorldManager.SetCurrentStadiumInfo(stadium.Infomation);
+        GoTo(stadium);
         // It takes no more input from now on.
         VuiUIManager.Instance?.OpenFlickeringPrevention(FlightTime, true);
         MapOrbit.FocusIn(stadium.Actor).Forget();
@@ -57,7 +63,7 @@ sealed partial class ZRMapMain
     {
         SoundManager.Instance?.PlaySe("40");
         challenger.Choose(true);
-        WorldManager.SetCurrentStadiumInfo(challenger.Stadium.Infomation);
+        GoTo(challenger.Stadium);
         WorldManager.BeginDuel(new DuelInformation(DuelMode.Challenge)
         {
             Opponent = new(challenger.UserInfo.UserKey, challenger.UserInfo.ChallengerKey, challenger.Stadium.Infomation.StadiumKey)

@@ -22,6 +22,8 @@ sealed class PlayerCards : TeamPage
         page.Frame.Title.Rect.OffsetMin = page.Frame.Title.Rect.OffsetMin with { X = 52 + FlagWidth + 26 };
         var count = page.Frame.AddToHead(Ui.Tag("", Palette.Turf400, Palette.TextOnTurf, 72));
         var cards = CardList<PlayerWholeBodyWindow>.Build(panel, Ui.PlayerWholeBody).On(page.Frame.Sheet);
+        cards.Rect.Fill(0, 0, 0, 110);
+        Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Team_HoldCard"), Palette.TextOnLightSecond).On(page.Frame.Sheet).Pin(Corner.Bottom, 0, 36, 960, 56);
         return page.Window.Actor.Add(new PlayerCards { Page = page, Country = country, Count = count, Cards = cards });
     }
 

@@ -8,6 +8,8 @@ sealed class BattleReward : ResultScreen
     protected override async Task Show()
     {
         if (Duel.GameResultValue is not { } reward) return;
+        // The result still lies below, and a loss lets it shine through.
+        Ui.Picture(Draw.Flat(Palette.Ink950)).On(Page).Fill();
         ResultPages.Background(Page, Duel.IsWon);
         await Haste.Play(ResultPages.Word(Page, GameText.GetText("Label_Reward_Title"), Duel.IsWon, 200, 60));
 
@@ -31,12 +33,11 @@ sealed class BattleReward : ResultScreen
     {
         var card = Ui.Picture(Draw.SideCard(opponent: false));
         var face = Ui.PlayerIcon(Palette.Turf400, 184).On(card).Pin(Corner.TopLeft, 30, -24);
-        var now = Ui.Tag("99", Palette.Ink800, height: 110).On(card).Pin(Corner.TopLeft, 320, -60, 150, 110);
-        Ui.Icon(Icons.Next, 60, Palette.Turf400).On(card).Pin(Corner.TopLeft, 492, -86);
-        var next = Ui.Tag("99", Palette.Ink700, height: 130).On(card).Pin(Corner.TopLeft, 576, -50, 180, 130);
+        var now = Ui.Tag("99", Palette.Ink700, height: 130).On(card).Pin(Corner.TopLeft, 320, -50, 180, 130);
+        var risen = Ui.Text(TextStyles.ButtonM.Left() with { ShrinksFirst = false }, GameText.GetText("Label_Reward_LevelUp"), Palette.TextOnDarkAccent).On(card).Pin(Corner.TopLeft, 536, -60, 428, 110);
         var gained = Ui.Text(TextStyles.NumberM.Left() with { Size = 76, Wraps = false }, "", Palette.TextOnDarkAccent).On(card).Pin(Corner.TopLeft, 324, -204, 420, 90);
-        var gauge = Ui.Gauge(0, 1, GameText.GetText("Label_Common_Exp"), onDark: true).On(card).Across(326, 80, 44);
-        var risen = Ui.Text(TextStyles.ButtonM with { ShrinksFirst = false }, GameText.GetText("Label_Reward_LevelUp"), Palette.TextOnDarkAccent).On(card).Pin(Corner.TopLeft, 768, -60, 216, 110);
+        var gauge = Ui.Gauge(0, 1, GameText.GetText("Label_Common_Exp"), onDark: true).On(card).Fill(44, 326, 156, 24);
+        var next = Ui.Tag("99", Palette.Ink700, height: 64).On(card).Pin(Corner.BottomRight, -36, 5, 104, 64);
         var ui = card.Actor.Add(new RewardExpGauge { Face = face, NowLevel = now, NextLevel = next, Reached = Palette.Turf400, Gained = gained, Gauge = gauge, Risen = risen });
         ui.Setup(WorldManager.Instance?.UserDetail is { } user ? Footballer.Of(user) : Footballer.Of(Duel.MyTeamData.Members[0]), reward.BeforeExp, reward.AfterExp);
         return ui;
@@ -59,13 +60,12 @@ sealed class BattleReward : ResultScreen
         var row = Ui.Group("Friend").Add(new CanvasGroup());
         var face = Ui.PlayerIcon(null, 124).On(row).Pin(Corner.Left);
         var now = Ui.Tag("9", Palette.Ink700, height: 56).On(row).Pin(Corner.TopLeft, 190, -14, 76, 56);
-        Ui.Icon(Icons.Next, 40, Palette.Flare300).On(row).Pin(Corner.TopLeft, 276, -22);
-        var next = Ui.Tag("9", Palette.Ink700, height: 56).On(row).Pin(Corner.TopLeft, 326, -14, 76, 56);
+        var next = Ui.Tag("9", Palette.Ink700, height: 56).On(row).Pin(Corner.BottomRight, 0, 8, 76, 56);
         var gained = Ui.Text(TextStyles.Chip.Right() with { Size = 46 }, "", Palette.Flare300).On(row).Pin(Corner.TopRight, 0, -14, 160, 56);
         // Too small on the plate below so small a face.
         face.Plate.Actor.ActiveSelf = false;
-        Ui.Text(TextStyles.Row.InOneLine() with { Size = 42 }, "", Palette.TextOnDark).On(row).Pin(Corner.TopLeft, 428, -14, 330, 56).SetText(Footballer.Of(member).ShortName);
-        var gauge = Ui.Gauge(0, 1, "", GaugeKind.Hearts, onDark: true).On(row).Fill(190, 84, 0, 20);
+        Ui.Text(TextStyles.Row.InOneLine() with { Size = 42 }, "", Palette.TextOnDark).On(row).Pin(Corner.TopLeft, 290, -14, 468, 56).SetText(Footballer.Of(member).ShortName);
+        var gauge = Ui.Gauge(0, 1, "", GaugeKind.Hearts, onDark: true).On(row).Fill(190, 84, 100, 20);
         var ui = row.Actor.Add(new RewardExpGauge { Face = face, NowLevel = now, NextLevel = next, Reached = Palette.Flare500, Gained = gained, Gauge = gauge });
         ui.Setup(Footballer.Of(member), bonds.BeforeBonds, bonds.AfterBonds);
         return ui;

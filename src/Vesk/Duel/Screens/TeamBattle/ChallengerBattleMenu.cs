@@ -106,15 +106,18 @@ sealed class ChallengerBattleMenu : PreparationController
         return true;
     }
 
+    /// <summary>A team that has only a number goes by its captain.</summary>
+    static string NameOf(string? team, DuelPlayerData captain) => team is { Length: > 0 } && !team.StartsWith('#') ? team : captain.Name;
+
     static void FillTeams(DeckValue deck, UserDetail other)
     {
         var squad = WorldManager.Instance!.Squad!;
-        Duel.MyTeamData.Name = deck.DeckName ?? "";
+        Duel.MyTeamData.Name = NameOf(deck.DeckName, DuelPlayerData.Of(squad.User));
         Duel.MyTeamData.Members.Clear();
         Duel.MyTeamData.Members.AddRange((deck.Players ?? []).Take(3).Select(member =>
             member != null && squad.Card(member.PlayerKey) is { } card ? DuelPlayerData.Of(card) : DuelPlayerData.Of(squad.User)));
         var theirs = other.OtherUserState!.Deck!;
-        Duel.EnemyTeamData.Name = theirs.DeckName ?? "";
+        Duel.EnemyTeamData.Name = NameOf(theirs.DeckName, DuelPlayerData.Of(other));
         Duel.EnemyTeamData.Members.Clear();
         Duel.EnemyTeamData.Members.AddRange((theirs.Players ?? []).Take(3).Select(member => member.PlayerMasterId == 0 ? DuelPlayerData.Of(other) : DuelPlayerData.Of(member)));
     }
