@@ -149,9 +149,7 @@ public abstract partial class Journey : IDisposable
         await IsFree();
     }
 
-    /// <summary>Back from a stadium there may be nothing to answer: then the user walks on at once.</summary>
-    protected async Task HearMap() =>
-        Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Notices) || ZRMapMain.Instance is { IsWalking: true }), "The map said nothing.");
+    protected async Task HearMap() => Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Notices)), "The map said nothing.");
 
     /// <summary>Whatever was just begun comes to its end and lets the user press again.</summary>
     protected async Task IsFree() => Assert.True(await Visitor.Waits(() => Locks == 0), "The screen stays locked.");

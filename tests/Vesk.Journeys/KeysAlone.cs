@@ -235,7 +235,11 @@ public sealed class KeysAlone : TimedJourney
         await Back();
         await Open("Teammates", "Sort and filter");
         await keys.Press(Key.Down, Key.Right, Key.Enter);
+        await Visitor.Rests(1);
+        Keep("Cards");
+        await keys.Press(Key.Down, Key.Enter);
         await See("Friendship");
+        await Back();
         await Back();
         await Back();
         await Open("Teams", "Street team");

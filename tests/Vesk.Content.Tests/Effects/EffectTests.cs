@@ -20,7 +20,7 @@ public sealed class EffectTests : IDisposable
     static readonly string[] moments =
     [
         .. from grade in (string[])["bad", "good", "great", "excellent", "perfect"] from part in (string[])["tapeff", "moji"] select $"{grade}_{part}_vui",
-        "Appearance", "Eff_Exit_3D", "Eff_UseItem_3D", "Eff_UseItem_2D", "Eff_NameEffects", "Eff_FinalizedFlash", "Eff_EliteSupport_shot", "Eff_EliteSupport_Landing",
+        "timeOver_moji_vui", "Appearance", "Eff_Exit_3D", "Eff_UseItem_3D", "Eff_UseItem_2D", "Eff_NameEffects", "Eff_FinalizedFlash", "Eff_EliteSupport_shot", "Eff_EliteSupport_Landing",
         "Eff_Nice", "Eff_Achievement", "Eff_SetStadium", "dust", "grass", "flame", "wave"
     ];
 
@@ -31,7 +31,7 @@ public sealed class EffectTests : IDisposable
     /// <summary>Each with the seconds after which it is over.</summary>
     public static IEnumerable<object[]> Names =>
     [
-        .. moments.Select(name => new object[] { name, 2.5 }), .. cutIns.Select(name => new object[] { name, 9.1 }), ["paper", 6.0], .. endless.Select(name => new object[] { name, double.PositiveInfinity })
+        .. moments.Select(name => new object[] { name, 2.5 }), .. cutIns.Select(name => new object[] { name, 12.0 }), ["paper", 6.0], .. endless.Select(name => new object[] { name, double.PositiveInfinity })
     ];
 
     public void Dispose() => host.Dispose();

@@ -54,8 +54,7 @@ public sealed class FriendListTests : TeammateTest
 
         screen.Players.IsLettingGo = false;
         Press(Key.Space);
-        // His only card opens at once.
-        StepUntil(() => Scenes.First<FriendDetail>()?.PlayerName.Text == Footballer.Of(striker).Name);
+        Assert.Equal(striker.BaseMasterId, screen.Cards.Player!.BasePlayer.BaseId);
     }
 
     static FriendCell? CellOf(FriendPlayerDetail card) =>

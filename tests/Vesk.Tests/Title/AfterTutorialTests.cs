@@ -17,8 +17,6 @@ public sealed class AfterTutorialTests() : TitleTest(needsTutorial: true)
         Assert.True(Await(Connection.CreateName("Lena"))!.Ok);
         Assert.True(Await(Connection.FinishTutorial())!.Ok);
         KilnSceneManager.Instance.LoadScene(SceneNames.Title, isAdditive: false);
-        StepUntil(() => Scenes.IsLoaded(SceneNames.Title));
-        Press("Label_Title_Touch");
         AwaitMap();
         Assert.Equal("Lena", WorldManager.Instance!.UserInfomation.Game.Name);
     }

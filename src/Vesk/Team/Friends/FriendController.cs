@@ -17,11 +17,11 @@ sealed class FriendController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.OnReactionComplete = _ => Leave(Players, () => Errand.Leave(Finish));
+        Menu.Frame.Close.OnReactionComplete = _ => Leave(Players, () => Errand.Begin(Finish));
         Cards.Frame.Close.OnReactionComplete = _ => Leave(Cards.Grid, Cards.Close);
         Ui.PullClose(Players.Cards.List.View, () => Errand.Begin(Finish));
         Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);
-        Players.Chosen = Choose;
+        Players.Chosen = Cards.Show;
         Cards.Grid.Chosen = row => Errand.Begin(() => Visit(row.PlayerDetailList[0].FriendKey));
         foreach (var grid in new[] { Players, Cards.Grid }) grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([.. grid.MarkedKeys]));
         Room.Actor.ActiveSelf = false;
@@ -55,13 +55,6 @@ sealed class FriendController : MenuController
         Room.Actor.ActiveSelf = state != null;
         Room.Label.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{cards.Show()}</color> / {state?.FriendPlayerMax.Show()}";
         Room.Plus!.Actor.ActiveSelf = state?.FriendPlayerMax < state?.FriendPlayerMaxLimit;
-    }
-
-    /// <summary>A single card leaves nothing to choose.</summary>
-    void Choose(FriendDetailData player)
-    {
-        if (player.PlayerDetailList is [var card]) Errand.Begin(() => Visit(card.FriendKey));
-        else Cards.Show(player);
     }
 
     /// <summary>Who lets somebody go comes back to the list first.</summary>

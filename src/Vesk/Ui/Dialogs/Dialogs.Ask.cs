@@ -32,9 +32,6 @@ public sealed partial class Dialogs
         await Own(closed.Task);
     }
 
-    /// <summary>Says in passing what needs no answer, over whatever screen follows.</summary>
-    public void Mention(string message, string icon) => Ui.Toast(message, icon).On(LayerOf(Kind.Message));
-
     async Task LeaveWith(Component asker, Task answer)
     {
         await Until(() => answer.IsCompleted || asker.IsDestroyed);
