@@ -3,7 +3,7 @@ namespace Vesk.Duel;
 /// <summary>What would have helped the user most in a round that he has lost.</summary>
 public static class Advice
 {
-    const float HardlyMore = 1.15f, MostOfLevel = 1.2f, MostOfTiming = 1.5f, MostOfColor = 1.1f, MostOfTime = 1.2f;
+    const float HardlyMore = 1.15f;
 
     /// <returns>A text.</returns>
     public static string For(JudgedRound round)
@@ -12,10 +12,10 @@ public static class Advice
         if (side.Battle.Throw.Type == POWER_TYPE.None) return "Label_Advice_Time";
         (string Text, float Gain) best = new[]
         {
-            ("Label_Advice_Stack", MostOfLevel / side.EnergyLvBonusValue),
-            ("Label_Duel_Release", MostOfTiming / side.TimingBonusValue),
-            ("Label_Advice_Colour", MostOfColor / (side.CompatibilityBonusValue * side.TypeBonusValue)),
-            ("Label_Advice_Time", MostOfTime / side.TimeBonusValue)
+            ("Label_Advice_Stack", Judgement.MostOfLevel / side.EnergyLvBonusValue),
+            ("Label_Duel_Release", Judgement.MostOfTiming / side.TimingBonusValue),
+            ("Label_Advice_Colour", Judgement.MostOfCycle / (side.CompatibilityBonusValue * side.TypeBonusValue)),
+            ("Label_Advice_Time", Judgement.MostOfTime / side.TimeBonusValue)
         }.MaxBy(static reason => reason.Item2);
         // He did all that can be done.
         return best.Gain > HardlyMore ? best.Text : "Label_Advice_Power";

@@ -3,8 +3,11 @@ namespace Vesk.Duel;
 /// <summary>Compares the throws of a round. Each is worth its footballer's combat power, times a factor for everything that he did.</summary>
 public static class Judgement
 {
-    static readonly float[] byCycle = [1.1f, 1, 0.9f];
-    static readonly float[] byLevel = [0.4f, 0.4f, 0.6f, 0.8f, 1, 1.2f];
+    /// <summary>What a throw can get out of each thing at best.</summary>
+    internal const float MostOfTime = 1.2f, MostOfTiming = 1.5f, MostOfCycle = 1.1f, MostOfLevel = 1.2f;
+
+    static readonly float[] byCycle = [MostOfCycle, 1, 0.9f];
+    static readonly float[] byLevel = [0.4f, 0.4f, 0.6f, 0.8f, 1, MostOfLevel];
     static readonly float[] whenAttacking = [1, 1.3f, 1.2f, 1.2f, 1.2f, 1.1f, 1, 1, 1, 0.9f, 0.8f, 0.9f, 0.9f, 0.9f, 0.9f, 0.7f];
     static readonly float[] whenDefending = [1, 0.7f, 0.8f, 0.8f, 0.8f, 0.9f, 1, 1, 1, 1.1f, 1.2f, 1.1f, 1.1f, 1.1f, 1.1f, 1.3f];
     static readonly float[] chanceOfSkill = [0, 0.3f, 0.3f, 0.3f, 0.3f, 0.4f, 0.4f, 0.4f, 0.5f, 0.5f, 0.5f, 0.55f, 0.55f, 0.55f];
@@ -33,7 +36,7 @@ public static class Judgement
     {
         var (player, thrown) = (side.Player, side.Throw);
         var isTooLate = thrown.Time == 0 && !side.IsTutorialMode;
-        var time = side.IsTutorialMode ? 1 : Math.Clamp(thrown.Time * 0.04f + 0.8f, 0.8f, 1.2f);
+        var time = side.IsTutorialMode ? 1 : Math.Clamp(thrown.Time * 0.04f + 0.8f, 0.8f, MostOfTime);
         var impact = isWeak ? 0.1f : isTooLate ? 0.2f : zones.Impact(thrown.Timing);
         var cycle = byCycle[(int)EnergyCycle.Compare(thrown.Type, other.Throw.Type)];
         var position = ByPosition(side);
@@ -64,7 +67,7 @@ public static class Judgement
     {
         var cycle = byCycle[(int)EnergyCycle.Compare(winner.Throw.Type, loser.Throw.Type)];
         var skill = HasSkill(winner) ? worthOfSkill[RankOfSkill(winner)] : 1;
-        return (int)(winner.Player.EnergyParameter.TotalPower * 1.2f * 1.5f * ByColor(winner) * cycle * ByPosition(winner) * 1.2f * ByWaiting(winner.WaitActionType, winner.Throw.Type) * skill);
+        return (int)(winner.Player.EnergyParameter.TotalPower * MostOfTime * MostOfTiming * ByColor(winner) * cycle * ByPosition(winner) * MostOfLevel * ByWaiting(winner.WaitActionType, winner.Throw.Type) * skill);
     }
 
     static float ByPosition(EnergyBattleData side) =>

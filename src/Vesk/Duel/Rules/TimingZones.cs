@@ -36,7 +36,7 @@ public sealed record TimingZones(float Bad, float Speed, float BadScale)
         TIMING_TYPE.Bad => Between(0.21f, 0.8f, timing / Bad),
         TIMING_TYPE.Good => Between(0.81f, 0.9f, (timing - Bad) / (Good - Bad)),
         TIMING_TYPE.Great => Between(0.91f, 1, (timing - Good) / (Great - Good)),
-        TIMING_TYPE.Perfect => 1.5f,
+        TIMING_TYPE.Perfect => Judgement.MostOfTiming,
         TIMING_TYPE.Excellent => Between(1.01f, 1.1f, (timing - Perfect) / (1 - Perfect)),
         _ => 0.2f
     };

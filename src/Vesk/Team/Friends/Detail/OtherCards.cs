@@ -39,12 +39,6 @@ sealed class OtherCards : Component
 
     protected override void Update()
     {
-        Turn(Key.Left, Back, -1);
-        Turn(Key.Right, Next, 1);
-    }
-
-    void Turn(Key key, SimplePressButtonPane button, int way)
-    {
-        if (Input.WasPressed(key) && button.Interactable && button.Rect.IsInReach()) Turned?.Invoke(way);
+        if ((int)ArrowKeys.Way.X is var way and not 0 && (way < 0 ? Back : Next) is { Interactable: true } button && button.Rect.IsInReach()) Turned?.Invoke(way);
     }
 }
