@@ -34,6 +34,7 @@ public sealed class FirstEvening : TimedJourney
             await FollowGuide(() => IsOnMap);
             await ReadNotices();
             Keep("Map");
+            Assert.DoesNotContain(Scenes.Open, scene => scene.Name is SceneNames.Title or SceneNames.Tutorial);
 
             await EnterStadium();
             await Press("Start duel");

@@ -146,14 +146,11 @@ sealed partial class TutorialController : BaseSceneController
         Script.NextTalk();
     });
 
-    /// <summary>The way into the game, which has waited since the title, goes on by itself.</summary>
+    /// <summary>The way into the game, which has waited since the title, goes on by itself and leads to the map.</summary>
     async Task Leave()
     {
-        await Ask(Server.FinishTutorial);
         WorldManager.Instance!.FirstTutorialPassed = true;
-        // The title is only passed: the curtain opens on the map.
-        Overlays.OpenFlickeringPrevention(CoverTime, true);
-        await Seconds(CoverTime);
-        KilnSceneManager.Instance.LoadScene(SceneNames.Title, isAdditive: false);
+        await Ask(Server.FinishTutorial);
+        await Until(() => false);
     }
 }

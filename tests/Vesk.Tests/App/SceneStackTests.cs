@@ -102,6 +102,26 @@ public sealed class SceneStackTests : GameTest
     }
 
     [Theory]
+    [InlineData(0, "Option"), InlineData(1, "Option"), InlineData(2, "Option"), InlineData(3, "Option"), InlineData(0, "Shop"), InlineData(1, "Shop"), InlineData(2, "Shop")]
+    public void Of_two_that_want_to_be_alone_the_later_stays(int stepsBetween, string later)
+    {
+        foreach (var isBehindCover in new[] { true, false })
+        {
+            if (isBehindCover) VuiUIManager.Instance!.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
+            var earlier = Stack.LoadSceneWithSpindle("Shop", isAdditive: false);
+            Step(stepsBetween);
+            Stack.LoadScene(later, isAdditive: false);
+            Step(40);
+            Assert.Equal([later], Screens);
+            Assert.True(earlier.IsCompleted);
+            VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
+            Open("Title", isAdditive: false);
+        }
+        Assert.Empty(Errors);
+        Assert.Equal(0, Locks);
+    }
+
+    [Theory]
     [InlineData("Shop", "シーン重複ロードエラー:Shop")]
     [InlineData("Nowhere", "There is no scene \"Nowhere\".")]
     public void A_load_that_fails_opens_the_error_window_and_leaves_no_lock(string name, string reason)

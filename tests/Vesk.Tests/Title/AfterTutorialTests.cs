@@ -16,7 +16,6 @@ public sealed class AfterTutorialTests() : TitleTest(needsTutorial: true)
 
         Assert.True(Await(Connection.CreateName("Lena"))!.Ok);
         Assert.True(Await(Connection.FinishTutorial())!.Ok);
-        KilnSceneManager.Instance.LoadScene(SceneNames.Title, isAdditive: false);
         AwaitMap();
         Assert.Equal("Lena", WorldManager.Instance!.UserInfomation.Game.Name);
     }

@@ -2,7 +2,8 @@ namespace Vesk;
 
 /// <summary>
 /// The stack of the game's scenes. Every screen is a scene on top of the boot scenes; one that is loaded "alone" first
-/// unloads all others but those. Closing callbacks belong to the layer that asked for them.
+/// unloads all others but those. Of several wishes to be alone the latest holds, and what it finds on its way never opens; for
+/// whoever waits for that, it is cancelled. Closing callbacks belong to the layer that asked for them.
 /// </summary>
 public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
 {
@@ -11,9 +12,18 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
     static readonly string[] managerSceneNames = ["StartGame", "StartConnection", "StartMasterDataManage", SystemInitersScene.SceneName];
 
     readonly List<SceneLayer> sceneStack = [];
+
+    /// <summary>The latest that wants to be alone.</summary>
+    SceneLayer? latestAlone;
     bool isOver;
 
-    sealed record SceneLayer(string SceneName, Action? OnSceneUnloadFinish, Action? OnSceneUnloadStart);
+    /// <summary>One wish for a screen. Two for the same screen are two.</summary>
+    sealed class SceneLayer(string sceneName, Action? onSceneUnloadFinish, Action? onSceneUnloadStart)
+    {
+        public string SceneName => sceneName;
+        public Action? OnSceneUnloadFinish => onSceneUnloadFinish;
+        public Action? OnSceneUnloadStart => onSceneUnloadStart;
+    }
 
     /// <summary>Opens a screen, with the connecting overlay and an input lock while it loads.</summary>
     /// <param name="onSceneUnloadFinish">Called when the screen has been closed again.</param>
@@ -49,28 +59,39 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
 
     async Task Load(SceneLayer layer, Action? onStart, Action? onSceneStart, bool isAdditive, bool withOverlay)
     {
-        if (!isAdditive)
-        {
-            // Nobody sees the old scenes go.
-            await GameRun.Waits.Until(() => VuiUIManager.Instance is not { IsCovering: true });
-            await UnloadAllScene();
-        }
+        if (!isAdditive) await TakeThePlaceOfAll(layer);
         if (isOver) throw new OperationCanceledException();
         onStart?.Invoke();
         if (IsOpen(layer.SceneName))
             throw new InvalidOperationException("シーン重複ロードエラー:" + layer.SceneName);
         using var overlay = withOverlay ? CallOverlay.Open() : null;
         sceneStack.Add(layer);
+        Scene scene;
         try
         {
-            await Scenes.Load(layer.SceneName);
+            scene = await Scenes.Load(layer.SceneName);
         }
         catch
         {
             sceneStack.Remove(layer);
             throw;
         }
+        if (!sceneStack.Contains(layer))
+        {
+            // All were closed while it was on its way.
+            await Scenes.Unload(scene);
+            throw new OperationCanceledException();
+        }
         onSceneStart?.Invoke();
+    }
+
+    async Task TakeThePlaceOfAll(SceneLayer layer)
+    {
+        latestAlone = layer;
+        // Nobody sees the old scenes go.
+        await GameRun.Waits.Until(() => latestAlone != layer || VuiUIManager.Instance is not { IsCovering: true });
+        if (latestAlone == layer) await UnloadAllScene();
+        if (latestAlone != layer) throw new OperationCanceledException();
     }
 
     async Task UnloadScenes(IReadOnlyList<string> sceneNames)

@@ -24,19 +24,15 @@ sealed class TitleController : Component
     public required MoviePlayer TitleMovie { get; init; }
     public required TermsOfUseUI Terms { get; init; }
 
-    /// <summary>After the tutorial the first start of the game is still on its way, and leads to the map by itself.</summary>
-    static bool IsPassed => Scenes.Find(StartGameScene.SceneName) != null;
-
     protected override void Start()
     {
-        // The boot has put up two covers: it lifts one itself, the title the other. After the tutorial there are none.
+        // The boot has put up two covers: it lifts one itself, the title the other.
         if (!SystemBuilder.IsInitialized.CurrentValue) VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, false);
         StartButton.OnReactionComplete = _ => Run(StartGame);
         SettingButton.OnReactionComplete = _ => KilnSceneManager.Instance.LoadScene(SceneNames.Option);
         LocalDataInitButton.OnReactionComplete = _ => Run(AskToWipe);
         Message.Get<CanvasGroup>()!.FadeTo(0.45f, BlinkTime).Loop(kind: LoopKind.BackAndForth).Unscaled();
-        if (IsPassed) AwaitGame();
-        else Run(PlayMovies);
+        Run(PlayMovies);
     }
 
     /// <summary>Until another screen follows.</summary>
