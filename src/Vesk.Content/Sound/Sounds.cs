@@ -14,7 +14,7 @@ public static class Sounds
     const string EffectFolder = "SoundData/SE/";
 
     /// <summary>Raise it when the same score sounds different.</summary>
-    const int MusicVersion = 2;
+    const int MusicVersion = 3;
 
     public static IReadOnlyList<SoundInfo> Music { get; } =
         [.. Recipes.Installed.Pieces.Values.Select(piece => new SoundInfo(piece.Name, MusicFolder + piece.Name, piece.Use, 0, true, piece.Intro != ""))];

@@ -77,10 +77,10 @@ public class LookTests
     }
 
     [Fact]
-    public void Sixty_players_look_like_sixty_people()
+    public void No_two_players_look_like_twins()
     {
         const int Size = 64;
-        var people = cards.DistinctBy(card => card.BaseId).Take(60).ToArray();
+        var people = cards.DistinctBy(card => card.BaseId).ToArray();
         var pictures = new byte[people.Length][];
         Parallel.For(0, people.Length, i => pictures[i] = PictureFiles.Read(Portraits.BustPng(FootballerLook.Of(people[i]), Size, Size))!.ToPixels(Size, Size));
         for (var i = 0; i < pictures.Length; i++)

@@ -35,10 +35,10 @@ static class PeopleSheets
 
     /// <summary>Whoever can't be told apart in the small row needs other hair, skin or brows.</summary>
     [Sheet]
-    public static void SixtyCards()
+    public static void AllCards()
     {
         var pictures = new CardPictures(GameData.Installed);
-        var names = cards.OrderBy(card => card.BaseId).DistinctBy(card => card.BaseId).Select(card => pictures.Names.First(name => name.StartsWith(card.Avatar!.HeadModel + "_", StringComparison.Ordinal))).Take(60).ToArray();
+        var names = cards.OrderBy(card => card.BaseId).DistinctBy(card => card.BaseId).Select(card => pictures.Names.First(name => name.StartsWith(card.Avatar!.HeadModel + "_", StringComparison.Ordinal))).ToArray();
         var fronts = new Picture[names.Length];
         Parallel.For(0, names.Length, i => fronts[i] = pictures.Front(names[i])!);
         var sheet = new ContactSheet(width: 1920);

@@ -60,7 +60,7 @@ public sealed class SoundTests : IDisposable
         [
             (Math.Abs((clip.Frames - clip.LoopFrom) / 44100.0 - steps * piece.StepSeconds) < .001, "length"),
             ((clip.LoopFrom > 0) == (piece.Intro != ""), "intro"),
-            (Math.Abs(Loudness.Of(left, right) + 20) < .5, "loudness"),
+            (Math.Abs(Loudness.Of(left, right) - piece.Loudness) < .5, "loudness"),
             (clip.Samples.Max(MathF.Abs) <= .4001f, "peak"),
             (StepAtSeam(both, both) <= 1, "loop goes on"),
             (StepAtSeam(intro, both) <= 1, "intro leads over"),

@@ -27,7 +27,7 @@ public class TeamGameTests
         Assert.Equal(
             team.Players!.Where(member => member!.PlayerType == DUEL_PLAYER_TYPE.FriendPlayer).Select(member => member!.PlayerKey),
             result.FriendBondsList!.Select(bonds => bonds.FriendKey));
-        Assert.All(result.FriendBondsList!, bonds => Assert.Equal(60, bonds.AfterBonds!.Point - bonds.BeforeBonds!.Point));
+        Assert.All(result.FriendBondsList!, bonds => Assert.Equal(180, bonds.AfterBonds!.Point - bonds.BeforeBonds!.Point));
         var (begun, received) = ((await anna.Hub.GetChallengerGameBattleRecords())!.ChallengeRecords!, (await ben.Hub.GetChallengerGameBattleRecords())!.ChallengedRecords!);
         Assert.Equal((1, ben.Key, 2, 1), (begun.TotalWin, begun.BattleList![0].UserInfo!.Key, begun.BattleList[0].WinCount, begun.BattleList[0].LoseCount));
         Assert.Equal((1, anna.Key, 1, 2), (received.TotalLose, received.BattleList![0].UserInfo!.Key, received.BattleList[0].WinCount, received.BattleList[0].LoseCount));

@@ -13,15 +13,15 @@ public class FriendPlayerTests
         await player.Hub.TestSetFriendHeart(player.Key, friend.FriendKey, 500);
 
         var grown = (await player.Hub.HeartToFriendshipPoint(friend.FriendKey, 10))!.FriendBonds!;
-        Assert.Equal((1, 0, 3, 520), (grown.BeforeBonds!.Level, grown.BeforeBonds.Point, grown.AfterBonds!.Level, grown.AfterBonds.Point));
+        Assert.Equal((1, 0, 5, 1560), (grown.BeforeBonds!.Level, grown.BeforeBonds.Point, grown.AfterBonds!.Level, grown.AfterBonds.Point));
         Assert.True((await Find(player, friend)).Cp > friend.Cp);
 
-        // 5600 points are as many as level 10 takes: 98 hearts of 52 points, and the rest stays with the user.
+        // 5600 points are as many as level 10 takes: 26 hearts of 156 points, and the rest stays with the user.
         Assert.True((await player.Hub.HeartToFriendshipPoint(friend.FriendKey, 400))!.Ok);
         var full = await Find(player, friend);
         Assert.Equal((10, 5600, 10, 20), (full.BondsLevel, full.BondsPoint, full.BondsLevelLimit, full.BondsLevelNextLimit));
         Assert.Equal((BronzeArmband, 1), (full.LimitBreakItemId, full.LimitBreakItemCount));
-        Assert.Equal(500 - 10 - 98, await HeartsFor(player, friend));
+        Assert.Equal(500 - 10 - 26, await HeartsFor(player, friend));
         Assert.Equal(ERROR_CODE.UserFriendPlayerLevelIsAlreadyMax, (await player.Hub.HeartToFriendshipPoint(friend.FriendKey, 1))!.ErrorCode);
 
         Assert.Equal(ERROR_CODE.UserItemItemIsNotEnough, (await player.Hub.UseLimitBreakItem(friend.FriendKey))!.ErrorCode);

@@ -37,6 +37,16 @@ static partial class Flags
         ["MA"] = Morocco,
         ["GH"] = flag => flag.Level("CE1126", "FCD116", "006B3F").Star(150, 100, 34, "1A1A1A"),
         ["KE"] = Kenya,
+        ["VN"] = flag => flag.Field("DA251D").Star(150, 100, 62, "FFFF00"),
+        ["ID"] = flag => flag.Level("CE1126", "FFFFFF"),
+        ["IE"] = flag => flag.Upright("169B62", "FFFFFF", "FF883E"),
+        ["BE"] = flag => flag.Upright("1A1A1A", "FDDA24", "EF3340"),
+        ["NO"] = flag => flag.Field("BA0C2F").Cross(113, 100, 50, "FFFFFF").Cross(113, 100, 26, "00205B"),
+        ["CL"] = flag => flag.Level("FFFFFF", "D52B1E").Box(0, 0, 100, 100, "0039A6").Star(50, 50, 32, "FFFFFF"),
+        ["PE"] = flag => flag.Upright("D91023", "FFFFFF", "D91023"),
+        ["CR"] = flag => flag.Level("002B7F", "FFFFFF", "CE1126", "CE1126", "FFFFFF", "002B7F"),
+        ["CI"] = flag => flag.Upright("F77F00", "FFFFFF", "009E60"),
+        ["CM"] = flag => flag.Upright("007A5E", "CE1126", "FCD116").Star(150, 100, 32, "FCD116"),
         ["S_"] = StreetClubs,
         ["T_"] = TravellingClubs
     };

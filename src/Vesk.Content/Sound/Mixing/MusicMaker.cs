@@ -7,7 +7,6 @@ namespace Vesk.Content.Sound.Mixing;
 /// <summary>Plays, mixes and levels a piece.</summary>
 sealed class MusicMaker(Piece piece, IReadOnlyDictionary<string, Instrument> instruments)
 {
-    const double UsualLoudness = -20;
     const float Highest = .4f;
     const float Bent = Highest / 2;
 
@@ -19,7 +18,7 @@ sealed class MusicMaker(Piece piece, IReadOnlyDictionary<string, Instrument> ins
     public Recording Make()
     {
         using var loop = Play(piece.Form, LoopFrames, loops: true);
-        var gain = (float)Math.Pow(10, (UsualLoudness - Loudness.Of(loop.Left, loop.Right)) / 20);
+        var gain = (float)Math.Pow(10, (piece.Loudness - Loudness.Of(loop.Left, loop.Right)) / 20);
         var recording = new Recording(IntroFrames + LoopFrames, Highest);
         recording.Write(IntroFrames, loop, gain, Bent);
         if (piece.Intro == "") return recording;

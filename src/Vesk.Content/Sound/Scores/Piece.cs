@@ -23,6 +23,9 @@ sealed record Piece
     public double Room { get; init; } = 1.3;
     public float Damp { get; init; } = .35f;
 
+    /// <summary>How loud the whole is, in LUFS.</summary>
+    [JsonPropertyName("db")] public double Loudness { get; init; } = -20;
+
     /// <summary>Decibels of bass, middle and treble.</summary>
     [JsonPropertyName("eq")] public double[] Equaliser { get; init; } = [0, 0, 0];
 
