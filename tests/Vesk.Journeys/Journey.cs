@@ -149,6 +149,7 @@ public abstract partial class Journey : IDisposable
             await Visitor.Rests();
         }
         await IsFree();
+        Assert.DoesNotContain(SoundManager.Instance!.SourceSeList, source => source is { IsPlaying: true, Loop: true });
     }
 
     protected async Task HearMap() => Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Notices)), "The map said nothing.");
