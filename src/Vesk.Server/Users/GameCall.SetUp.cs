@@ -51,6 +51,7 @@ sealed partial class GameCall
         presence.Language = language;
         presence.LastSeen = Now;
         CheckHome();
+        CallFriendPlayers();
     }
 
     /// <summary>The user's last client has gone.</summary>
