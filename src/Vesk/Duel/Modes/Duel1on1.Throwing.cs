@@ -91,7 +91,8 @@ public abstract partial class Duel1on1
     {
         var judged = Judgement.Judge(
             new(DuelInfo.CurrentMyPlayer, Round.PlaySide, Round.PlayerWaiting, Round.PlayerThrow) { IsTutorialMode = IsTutorial },
-            new(DuelInfo.CurrentEnemyPlayer, Round.EnemySide, Round.EnemyWaiting, Round.EnemyThrow) { IsTutorialMode = IsTutorial }, Round.Zones, Dice);
+            new(DuelInfo.CurrentEnemyPlayer, Round.EnemySide, Round.EnemyWaiting, Round.EnemyThrow) { IsTutorialMode = IsTutorial }, Round.Zones, Dice) with
+            { HasHighEnergy = HasItems && UI.Items.Any(static item => item.TotalCount > 0) };
         judged = DuelSys.Debug?.Decide(judged) ?? judged;
         if (DuelSys.Debug is { RoundMax: > 0 and var most }) DuelInfo.Round.Limit(most);
         DuelInfo.MatchResults[DuelInfo.Match.NowIndex] = judged;
