@@ -36,6 +36,9 @@ public sealed record Footballer
 
     public bool IsUser => User != null;
 
+    /// <summary>A sentence on him in the user's language; empty for users.</summary>
+    public string Profile => Master != null ? PlayerProfiles.Of(Master.BaseId) : "";
+
     public static Footballer Of(UserDetail user) => new()
     {
         User = user,
