@@ -12,7 +12,7 @@ sealed partial class MapUIController
         await Until(() => !IsCovered);
         await Tell(SceneNames.Notices);
         // Some bring coins.
-        this.RunUntilAnswered(Refresh);
+        Run(Refresh);
     }
 
     async Task Tell(string sceneName)
