@@ -77,7 +77,7 @@ public class MissionTests
         var presents = (await player.Hub.GetPresentBoxList())!.ItemList!;
         Assert.NotEmpty(presents);
         Assert.Equal((true, 0, true, presents.Sum(present => present.Number)), (awards!.Ok, awards.NeedBag, flags!.Ok, flags.NeedBag));
-        Assert.Equal(0, (await player.Hub.GetMapMenuInformation())!.NewCounts!.MissionCount);
+        Assert.DoesNotContain((await player.Hub.GetMissionProgressList(MISSION_TYPE.Position, 0, -1))!.MissionList!, mission => mission.Status == MISSION_STATUS.Accomplish);
         var emblems = (await player.Hub.GetEmblemList(EMBLEM_TYPE.None, EMBLEM_RANK.None))!.EmblemList!;
         Assert.Contains(emblems, emblem => emblem.Name!.EN == "Sunday League");
     }
