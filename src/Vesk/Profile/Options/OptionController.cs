@@ -26,7 +26,7 @@ sealed class OptionController : MenuController
         BindEntries();
         BindRules();
         Menu.Window.Open();
-        if (!IsFromTitle) Run(GetOptionsUrl);
+        if (!IsFromTitle) this.RunUntilAnswered(GetOptionsUrl);
     }
 
     void BindEntries()
