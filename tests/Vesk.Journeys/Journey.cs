@@ -11,7 +11,8 @@ namespace Vesk.Journeys;
 /// <summary>
 /// The whole program without a screen, played as a user does: he finds things by what they say and presses them. A picture of
 /// each step is kept in "artifacts/journeys". An error line in the log fails the journey unless it says that it expects one.
-/// <c>JOURNEY_LANGUAGE=fr dotnet test …</c> plays it in French: texts are asked for in English all the same.
+/// <c>JOURNEY_LANGUAGE=fr dotnet test …</c> plays it in French: texts are asked for in English all the same. <c>JOURNEY_SIZE=1280x800</c>
+/// plays it in a window of that size.
 /// </summary>
 public abstract partial class Journey : IDisposable
 {
@@ -43,12 +44,19 @@ public abstract partial class Journey : IDisposable
     /// <summary>Touches the screen instead of using a mouse.</summary>
     protected virtual bool UsesFinger => false;
 
+    /// <summary>The map has said all that it had to say.</summary>
+    protected static bool Walks => ZRMapMain.Instance is { IsWalking: true };
+
+    /// <summary>The map stands, and what it has to say as well.</summary>
+    protected static bool MapSpeaks => Walks || ZRMapMain.Instance != null && (Scenes.IsLoaded(SceneNames.Notices) || Dialogs.Instance is { IsOpen: true });
+
     protected static int Locks => UILockManager.Instance!.GetLockCount();
 
     /// <summary>Starts the program, goes this way and ends it.</summary>
     protected void Play(Func<Task> way)
     {
-        using var launch = new Launch(new() { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true, IsDeveloper = IsDeveloper, SkipsTutorial = SkipsTutorial });
+        LaunchOptions.TryParse(["--size", Environment.GetEnvironmentVariable("JOURNEY_SIZE") ?? "540x960"], out var window, out _);
+        using var launch = new Launch(window with { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true, IsDeveloper = IsDeveloper, SkipsTutorial = SkipsTutorial });
         Visitor = new(launch.Host) { Pointer = UsesFinger ? 1 : InputQueue.Mouse };
         Exception? problem = null;
         var walk = Visitor.Go(async () =>
@@ -136,10 +144,10 @@ public abstract partial class Journey : IDisposable
     protected async Task ReadNotices()
     {
         await HearMap();
-        while (Scenes.IsLoaded(SceneNames.Notices))
+        while (!Walks)
         {
             var button = "";
-            Assert.True(await Visitor.Waits(() => !Scenes.IsLoaded(SceneNames.Notices) || (button = answers.FirstOrDefault(Visitor.CanPress) ?? "").Length > 0), "A notice can't be closed.");
+            Assert.True(await Visitor.Waits(() => Walks || (button = answers.FirstOrDefault(Visitor.CanPress) ?? "").Length > 0), "A notice can't be closed.");
             if (button.Length == 0) break;
             await Visitor.Rests();
             Keep("Notice");
@@ -147,9 +155,10 @@ public abstract partial class Journey : IDisposable
             await Visitor.Rests();
         }
         await IsFree();
+        Assert.DoesNotContain(SoundManager.Instance!.SourceSeList, source => source is { IsPlaying: true, Loop: true });
     }
 
-    protected async Task HearMap() => Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Notices)), "The map said nothing.");
+    protected async Task HearMap() => Assert.True(await Visitor.Waits(() => MapSpeaks), "The map said nothing.");
 
     /// <summary>Whatever was just begun comes to its end and lets the user press again.</summary>
     protected async Task IsFree() => Assert.True(await Visitor.Waits(() => Locks == 0), "The screen stays locked.");

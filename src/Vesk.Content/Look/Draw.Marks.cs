@@ -34,7 +34,7 @@ public static partial class Draw
 
     /// <summary>Better, equal or worse than something else.</summary>
     /// <param name="sign">Above, at or below 0.</param>
-    public static Picture Compared(int sign) => Keep(Math.Sign(sign), 32, 32, 0, (canvas, area) =>
+    public static Picture Compared(int sign, bool onDark = false) => Keep((Math.Sign(sign), onDark), 32, 32, 0, (canvas, area) =>
     {
         if (sign == 0)
         {
@@ -46,7 +46,7 @@ public static partial class Draw
         using var builder = new SKPathBuilder();
         builder.AddPoly([new(area.MidX, tip), new(area.Right - 1, foot), new(area.Left + 1, foot)], close: true);
         using var path = builder.Detach();
-        canvas.Fill(path, sign > 0 ? Palette.Turf500 : Palette.Flare500);
+        canvas.Fill(path, sign > 0 ? onDark ? Palette.Turf400 : Palette.Turf500 : onDark ? Palette.Flare300 : Palette.Flare500);
     });
 
     /// <summary>The leaning letter plate of a position, in the colour of its part of the team.</summary>
@@ -108,6 +108,28 @@ public static partial class Draw
         canvas.Save();
         canvas.ClipRoundRect(edge, antialias: true);
         flag.PaintOn(canvas, SKRect.Create(area.MidX - area.Height * 0.78f, area.Top - area.Height * 0.02f, area.Height * 1.56f, area.Height * 1.04f));
+        canvas.Restore();
+    });
+
+    /// <summary>How dark the shadow of somebody is who isn't there, or not yet.</summary>
+    public const float HeadAlpha = 0.16f;
+
+    /// <summary>Stands for somebody until his portrait comes.</summary>
+    /// <param name="alpha">More where the image that shows it is pale itself.</param>
+    public static Picture Head(float alpha = HeadAlpha) => Outline(alpha, 100,
+        "M50 19.5C66 19.5 74.5 30 74.5 44C74.5 60 65 74.5 50 74.5C35 74.5 25.5 60 25.5 44C25.5 30 34 19.5 50 19.5ZM50 75.5C74 75.5 88 86 88 104H12C12 86 26 75.5 50 75.5Z");
+
+    /// <summary>The same from head to foot.</summary>
+    public static Picture Body() => Outline(HeadAlpha, 200,
+        "M50 12C58.5 12 62.5 18 62.5 26C62.5 35 57.5 42 50 42C42.5 42 37.5 35 37.5 26C37.5 18 41.5 12 50 12ZM41 45H59C67 45 71 49 73 56L81 94C82.5 100 76 103 73.5 97L66 72L67 104L66 186C66 192 55 192 54.5 186L52 118H48L45.5 186C45 192 34 192 34 186L33 104L34 72L26.5 97C24 103 17.5 100 19 94L27 56C29 49 33 45 41 45Z");
+
+    static Picture Outline(float alpha, float height, string path) => Keep((alpha, height), 100, height, 0, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.ClipRect(area);
+        canvas.Fit(area, 100, height);
+        using var shape = SKPath.ParseSvgPathData(path);
+        canvas.Fill(shape, Palette.Ink900.WithAlpha(alpha));
         canvas.Restore();
     });
 

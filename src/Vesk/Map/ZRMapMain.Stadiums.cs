@@ -29,7 +29,7 @@ sealed partial class ZRMapMain
                 next = Time.UtcNow + patience;
                 news = default;
             }
-            await Until(() => !Hud.IsCovered && Time.UtcNow >= next && news.IsOld(LatLng, Time.UtcNow, Server.NeedUpdateTileStadiums));
+            await Until(() => Hud.IsFree && Time.UtcNow >= next && news.IsOld(LatLng, Time.UtcNow, Server.NeedUpdateTileStadiums));
         }
     }
 

@@ -14,6 +14,8 @@ sealed partial class ZRMapMain
     public void BeginTown()
     {
         isOpening = true;
+        // With a candy the hour depends on it.
+        FindsPlace();
         Radar.Show(default, Ranges.Entering, isCandy: false);
         MaterialValues.Everywhere.Set("_TownDrift", System.Numerics.Vector4.Zero);
         UpdateDayNight();

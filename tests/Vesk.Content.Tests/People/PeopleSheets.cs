@@ -60,6 +60,19 @@ static class PeopleSheets
         Save(2000, bodies.Zip(people, (body, look) => (body, look.Clothes.Print.Name)));
     }
 
+    /// <summary>As the pages after a duel show them.</summary>
+    [Sheet]
+    public static void Waists()
+    {
+        var sheet = new ContactSheet(width: 1900);
+        foreach (var mood in Enum.GetValues<Mood>())
+        {
+            foreach (var picture in looks.Where((_, i) => i % 19 == 3).Select(look => Portraits.Waist(look, mood))) sheet.Add(picture, "", 240, 240 * picture.Height / picture.Width);
+            sheet.NewRow();
+        }
+        sheet.Save(1);
+    }
+
     [Sheet]
     public static void HairStyles() => Save(1600, SculptBook.Installed.Names.Where(name => name.StartsWith("Hair", StringComparison.Ordinal)).Select((hair, i) =>
     {

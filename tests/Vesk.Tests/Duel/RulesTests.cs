@@ -30,15 +30,17 @@ public sealed class RulesTests
     }
 
     [Theory]
-    [InlineData(1, 0.93f, 6, "Label_Advice_Stack"), InlineData(5, 0.3f, 6, "Label_Duel_Release"), InlineData(5, 0.93f, 0.2f, "Label_Advice_Time")]
-    [InlineData(5, 0.93f, 9, "Label_Advice_Power"), InlineData(0, 0, 0, "Label_Advice_Time")]
-    public void Whoever_has_lost_is_told_what_would_have_helped_most(int level, float timing, float time, string advice)
+    [InlineData(POWER_TYPE.Red, 4, 0.93f, 6, false, "Label_Advice_Stack"), InlineData(POWER_TYPE.Red, 5, 0.6f, 6, false, "Label_Duel_Release")]
+    [InlineData(POWER_TYPE.Blue, 5, 0.93f, 9, true, "Label_Advice_Colour"), InlineData(POWER_TYPE.Red, 1, 0.93f, 6, true, "Label_Advice_High")]
+    [InlineData(POWER_TYPE.Red, 1, 0.93f, 6, false, "Label_Advice_Stack"), InlineData(POWER_TYPE.Red, 5, 0.93f, 0.2f, true, "Label_Advice_Power")]
+    [InlineData(POWER_TYPE.None, 0, 0, 0, true, "Label_Advice_Time")]
+    public void Whoever_has_lost_is_told_what_alone_would_have_turned_it(POWER_TYPE color, int level, float timing, float time, bool hasHighEnergy, string advice)
     {
-        var thrown = new EnergyThrow(level > 0 ? POWER_TYPE.Red : POWER_TYPE.None, level, time, timing);
         var lost = Judge(
-            Side(POSITION_ID.CM, GAME_OFFENSIVE_MODE.Offence, POWER_TYPE.Red, thrown),
+            Side(POSITION_ID.CM, GAME_OFFENSIVE_MODE.Offence, POWER_TYPE.Red, new(color, level, time, timing)),
             Side(POSITION_ID.CM, GAME_OFFENSIVE_MODE.Deffence, POWER_TYPE.Yellow, new(POWER_TYPE.Yellow, 5, 8, 0.93f)));
-        Assert.Equal(advice, Advice.For(lost));
+        Assert.False(lost.IsWon);
+        Assert.Equal(advice, Advice.For(lost with { HasHighEnergy = hasHighEnergy }));
     }
 
     [Fact]
@@ -109,6 +111,14 @@ public sealed class RulesTests
         }).ToArray();
         Assert.Equal(heights.Order(), heights);
         Assert.InRange(heights[0], 2, 3);
+    }
+
+    [Fact]
+    public void An_opponent_stacks_by_the_clock_that_the_result_shows()
+    {
+        var opponent = new MuchupOperation(Player(POSITION_ID.CM), POWER_TYPE.Blue, new(Interval: 2, ByRing: true, Overlap: 5, TIMING_TYPE.Good), easy, new Random(1));
+        for (var frame = 0; frame < 390; frame++) opponent.Play(1 / 60f);
+        Assert.Equal(3 + 3, EnergyCycle.Colors.Sum(opponent.LevelOf));
     }
 
     [Fact]

@@ -53,35 +53,71 @@ public sealed class SoundTests : ManagerTest
         Assert.Empty(Errors);
     }
 
+    [Theory]
+    [InlineData(FadeType.None)]
+    [InlineData(FadeType.CrossFade)]
+    public void Whatever_still_fades_makes_room_for_a_new_piece(FadeType fade)
+    {
+        Prepare("BGM_05", "BGM_19", "BGM_20");
+        sound.PlayBgm("BGM_05", FadeType.None);
+        StepSeconds(1.2);
+        sound.PlayBgm("BGM_19", FadeType.CrossFade);
+        StepSeconds(0.9);
+        sound.StopBgm(FadeType.Fade);
+        sound.PlayBgm("BGM_20", fade);
+        StepSeconds(3);
+        Assert.Equal("BGM_20:1.0", Music);
+        Assert.Empty(Errors);
+    }
+
+    string[] Heard => [.. sound.SourceSeList.Where(source => source.IsPlaying).Select(source => source.Clip!.Name)];
+
     [Fact]
     public void An_important_effect_takes_the_place_of_the_least_important_one()
     {
-        var steps = Sounds.Effects.Where(effect => effect.Loops).Select(effect => effect.Key).Single();
-        foreach (var _ in sound.SourceSeList) sound.PlaySe(steps);
-        string[] Heard() => [.. sound.SourceSeList.Where(source => source.IsPlaying).Select(source => source.Clip!.Name)];
-        Assert.Equal(sound.SourceSeList.Count, Heard().Length);
+        foreach (var _ in sound.SourceSeList) sound.PlaySe("Battle_Cheer");
+        Assert.Equal(sound.SourceSeList.Count, Heard.Length);
         sound.PlaySe("53");
-        Assert.DoesNotContain("53", Heard());
+        Assert.DoesNotContain("53", Heard);
         sound.PlaySe("Battle_Goal");
-        Assert.Single(Heard(), "Battle_Goal");
-
+        Assert.Single(Heard, "Battle_Goal");
         StepSeconds(20);
-        Assert.DoesNotContain("Battle_Goal", Heard());
-        sound.StopSe("Battle_Goal");
-        Assert.Equal(sound.SourceSeList.Count - 1, Heard().Length);
-        foreach (var _ in sound.SourceSeList) sound.StopSe(steps);
-        Assert.Empty(Heard());
+        Assert.Empty(Heard);
+    }
+
+    [Fact]
+    public void A_loop_lasts_as_long_as_whoever_holds_it()
+    {
+        sound.PlaySe("23");
+        var first = sound.Loop("23");
+        var second = sound.Loop("23");
+        StepSeconds(2);
+        Assert.Equal(["23", "23"], Heard);
+        first!.Dispose();
+        Assert.Single(Heard);
+
+        var screen = new Actor("Screen");
+        var page = screen.Add(new LayoutElement());
+        page.Run(async () =>
+        {
+            using var counting = sound.Loop("23");
+            await page.Seconds(100);
+        });
+        second!.Dispose();
+        Assert.Single(Heard);
+        screen.Destroy();
+        StepSeconds(0.1);
+        Assert.Empty(Heard);
     }
 
     [Fact]
     public void Effects_of_one_moment_can_follow_each_other()
     {
         for (var card = 0; card < 4; card++) sound.PlaySe("10", card * 0.1);
-        int Heard() => sound.SourceSeList.Count(source => source.IsPlaying);
-        Assert.Equal(4, Heard());
+        Assert.Equal(4, Heard.Length);
         StepSeconds(0.19);
-        Assert.Equal(3, Heard());
+        Assert.Equal(3, Heard.Length);
         StepSeconds(0.2);
-        Assert.Equal(1, Heard());
+        Assert.Single(Heard);
     }
 }

@@ -17,7 +17,7 @@ public sealed class FriendListTests : TeammateTest
         list.IsLettingGo = true;
         Press(CellOf(keeper)!.SelectButton);
         Press(CellOf(striker)!.SelectButton);
-        Assert.Equal([keeper.FriendKey, striker.FriendKey], list.MarkedKeys.Order());
+        Assert.Equivalent(new[] { keeper.FriendKey, striker.FriendKey }, list.MarkedKeys, strict: true);
 
         list.Cards.Order = list.Cards.Order.With(SortFiltering.FilterType.Gk, isOn: true);
         Step(5);

@@ -41,6 +41,20 @@ public sealed class ListTests : UiTest
         Assert.Equal((0, 0), (filled.Count, list.CurrentItemNo));
     }
 
+    [Fact]
+    public void A_line_is_there_as_soon_as_its_edge_can_be_seen()
+    {
+        var list = Ui.InfiniteList(() => Ui.Card(300, 100), (index, _) => filled.Add(index), spacing: 10, padding: 30).On(Canvas.Actor).Pin(Corner.Middle, 0, 0, 1000, 600);
+        list.Init(100);
+        Step();
+        MoveTo(list, 1000);
+        // The fifth line ends 30 + 5 * 110 - 10 below the top.
+        MoveTo(list, 571);
+        Assert.Equal(5, list.CurrentItemNo);
+        MoveTo(list, 569);
+        Assert.Equal([4], filled);
+    }
+
     [Theory]
     [InlineData(50_000, 498)]
     [InlineData(99_400, 991)]

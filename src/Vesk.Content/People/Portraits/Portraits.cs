@@ -28,6 +28,24 @@ public static class Portraits
     /// <summary>From head to foot, twice as high as wide.</summary>
     public static Picture Body(FootballerLook look, int height = 1024) => ToPicture(BodyPng(look, height / 2, height));
 
+    /// <summary>Down to the waist, as large as the picture: for pages that one person stands behind.</summary>
+    public static Picture Waist(FootballerLook look, Mood mood)
+    {
+        var sitting = mood switch
+        {
+            Mood.Joy => new Sitting(look, new(new(0, 1.26f, 0), 1.2f, 14, 0, 7), Expression.Happy, "GutsPause", 1),
+            Mood.Sad => new(look, new(new(0, 1.27f, 0), 1.3f, 14, -14, 7), Expression.Sad, "Dejected", 1.4f),
+            Mood.Proud => new(look, new(new(0, 1.22f, 0), 1.2f, 10, 3, 7), Clip: "FoldArm", Time: 1.85f),
+            _ => new(look, new(new(0, 1.26f, 0), 1.2f, 14, 2, 7), Clip: "StandHip")
+        };
+        return ToPicture(Assets.Cache.GetOrMake($"People/Waists/{sitting}", Version, () =>
+        {
+            using var whole = Paint(sitting, 1100, 1300);
+            using var person = whole.Subset(Extent(whole));
+            return ToPng(person);
+        }));
+    }
+
     /// <summary>The same as a PNG file.</summary>
     public static byte[] BustPng(FootballerLook look, int width, int height) => Take(new(look, BustView(UsualTurn)), width, height);
 
@@ -44,9 +62,13 @@ public static class Portraits
     internal static Picture ToPicture(byte[] png) => PictureFiles.Read(png) ?? throw new InvalidDataException("A portrait is no picture.");
 
     internal static byte[] Take(Sitting sitting, int width, int height) =>
-        Assets.Cache.GetOrMake($"People/Portraits/{sitting} {width} {height}", Version, () => Paint(sitting, width, height));
+        Assets.Cache.GetOrMake($"People/Portraits/{sitting} {width} {height}", Version, () =>
+    {
+        using var image = Paint(sitting, width, height);
+        return ToPng(image);
+    });
 
-    static byte[] Paint(Sitting sitting, int width, int height)
+    static SKImage Paint(Sitting sitting, int width, int height)
     {
         var clip = BodyClip.Installed[sitting.Clip];
         var posture = Falling.Solve(clip.At(sitting.Time));
@@ -54,7 +76,11 @@ public static class Portraits
         var figure = Figure.Make(sitting.Look, sitting.Expression, FaceSize, Gaze(sitting.Look, posture, view), clip.HoldsHands);
         var pixels = FigurePainter.Paint(figure.Take(posture), view, width, height);
         if (sitting.Shadow is { } shadow) Darken(pixels, shadow);
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
+        return SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
+    }
+
+    static byte[] ToPng(SKImage image)
+    {
         using var map = image.PeekPixels();
         // Half as long as the usual way, and hardly larger.
         using var file = map.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 4))!;
@@ -69,12 +95,38 @@ public static class Portraits
         return Math.Clamp(ahead.X * 13, -5.5f, 5.5f);
     }
 
+    /// <summary>Where anything is painted.</summary>
+    static SKRectI Extent(SKImage image)
+    {
+        using var map = image.PeekPixels();
+        var (left, top, right, bottom) = (image.Width, image.Height, 0, 0);
+        for (var y = 0; y < image.Height; y++)
+        {
+            var row = map.GetPixelSpan().Slice(y * map.RowBytes, image.Width * 4);
+            if (row.IndexOfAnyExcept((byte)0) is not (>= 0 and var first)) continue;
+            (left, right) = (Math.Min(left, first / 4), Math.Max(right, row.LastIndexOfAnyExcept((byte)0) / 4 + 1));
+            (top, bottom) = (Math.Min(top, y), y + 1);
+        }
+        return new(left, top, right, bottom);
+    }
+
     /// <summary>Leaves the outline only.</summary>
     static void Darken(byte[] pixels, Color color)
     {
         for (var i = 0; i < pixels.Length; i += 4)
             (pixels[i], pixels[i + 1], pixels[i + 2]) = ((byte)(pixels[i + 3] * color.R), (byte)(pixels[i + 3] * color.G), (byte)(pixels[i + 3] * color.B));
     }
+}
+
+/// <summary>How somebody stands there after a duel.</summary>
+public enum Mood
+{
+    Calm,
+    Joy,
+    Sad,
+
+    /// <summary>With folded arms: here I am.</summary>
+    Proud
 }
 
 /// <summary>One picture to take. Equal ones give equal pictures.</summary>

@@ -18,28 +18,12 @@ public sealed partial class SoundManager : SystemInBehaver<SoundManager>
         IsInitialized = true;
     }
 
-    /// <summary>If too much is heard already, it takes the place of the least important one, or stays silent.</summary>
+    /// <summary>Once. If too much is heard already, it takes the place of the least important one, or stays silent.</summary>
     /// <param name="after">Seconds from now. Several at the same moment add up to one loud one: give cards that are dealt together 0.045 each.</param>
-    public void PlaySe(string key, double after = 0)
-    {
-        if (!effects.TryGetValue(key, out var sound))
-        {
-            Log.Warn($"SEの「{key}」が登録されてないよ");
-            return;
-        }
-        if (FindSource(sound.Priority) is not { } source) return;
-        source.Clip = Assets.Load<AudioClip>(sound.Path);
-        (source.Loop, source.Priority) = (sound.Loops, sound.Priority);
-        source.PlayAt(Sound.Now + after);
-    }
+    public void PlaySe(string key, double after = 0) => Start(key, loops: false, after);
 
-    /// <summary>For those that loop.</summary>
-    public void StopSe(string key)
-    {
-        if (!effects.TryGetValue(key, out var sound)) return;
-        var clip = Assets.Load<AudioClip>(sound.Path);
-        SourceSeList.FirstOrDefault(source => source.IsPlaying && source.Clip == clip)?.Stop();
-    }
+    /// <summary>Sounds until it is disposed: <c>using var counting = SoundManager.Instance?.Loop("23");</c></summary>
+    public IDisposable? Loop(string key) => Start(key, loops: true) is { } source ? new LoopingSound(source) : null;
 
     public void SetMuteSe(bool mute) => SetMute(SourceSeList, mute);
 
@@ -47,9 +31,32 @@ public sealed partial class SoundManager : SystemInBehaver<SoundManager>
         SourceSeList.FirstOrDefault(source => !source.IsPlaying)
         ?? SourceSeList.Where(source => source.Priority > priority).MaxBy(source => source.Priority);
 
+    AudioSource? Start(string key, bool loops, double after = 0)
+    {
+        if (!effects.TryGetValue(key, out var sound))
+        {
+            Log.Warn($"SEの「{key}」が登録されてないよ");
+            return null;
+        }
+        if (FindSource(sound.Priority) is not { } source) return null;
+        source.Clip = Assets.Load<AudioClip>(sound.Path);
+        (source.Loop, source.Priority) = (loops, sound.Priority);
+        source.PlayAt(Sound.Now + after);
+        return source;
+    }
+
     static void SetMute(IEnumerable<AudioSource> sources, bool mute)
     {
         foreach (var source in sources) source.Mute = mute;
+    }
+
+    sealed class LoopingSound(AudioSource source) : IDisposable
+    {
+        /// <summary>Unless something more important has taken its place.</summary>
+        public void Dispose()
+        {
+            if (source.Loop) source.Stop();
+        }
     }
 
     sealed class Recipe : ManagerRecipe<SoundManager>

@@ -8,18 +8,20 @@ public sealed class PlayerParam : Component
     public required Image Face { get; init; }
     public required Label Name { get; init; }
     public required Label Power { get; init; }
+    /// <summary>How strong he is in each colour.</summary>
+    public required CircleParameterUI Rings { get; init; }
+
     public required bool IsOpponent { get; init; }
 
     public void Setup(DuelPlayerData player)
     {
         Name.SetText(player.Name);
         ShowPower(player.EnergyParameter.TotalPower);
-        Face.ShowLater(Portrait(player), Draw.Face(null, Edge, Ground));
+        Rings.Setup(player.EnergyParameter.RedRate, player.EnergyParameter.YellowRate, player.EnergyParameter.BlueRate);
+        Face.ShowFace(LoadAssetUtility.LoadDuelPlayerImageFront(player), Edge, Ground);
     }
 
     public void ShowPower(int power) => Power.Text = power.ToString("N0", CultureInfo.CurrentCulture);
-
-    async Task<Picture?> Portrait(DuelPlayerData player) => Draw.Face(await LoadAssetUtility.LoadDuelPlayerImageFront(player), Edge, Ground);
 
     Fill Edge => IsOpponent ? Palette.Rival400 : Palette.Turf400;
 

@@ -126,7 +126,6 @@ public abstract partial class Duel1on1
     protected async Task<bool> Show(PlayInfo film)
     {
         var isTapped = false;
-        Demos.ReadySkip();
         DuelSys.Tap.SetScreenTap(() =>
         {
             isTapped = true;

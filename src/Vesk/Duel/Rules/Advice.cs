@@ -1,23 +1,30 @@
 namespace Vesk.Duel;
 
-/// <summary>What would have helped the user most in a round that he has lost.</summary>
+/// <summary>What the user could have done better in a round that he has lost: first of all what alone would have turned it.</summary>
 public static class Advice
 {
-    const float HardlyMore = 1.15f;
+    const string Stack = "Label_Advice_Stack", Release = "Label_Duel_Release";
 
     /// <returns>A text.</returns>
     public static string For(JudgedRound round)
     {
-        var side = round.Player;
-        if (side.Battle.Throw.Type == POWER_TYPE.None) return "Label_Advice_Time";
-        (string Text, float Gain) best = new[]
-        {
-            ("Label_Advice_Stack", Judgement.MostOfLevel / side.EnergyLvBonusValue),
-            ("Label_Duel_Release", Judgement.MostOfTiming / side.TimingBonusValue),
-            ("Label_Advice_Colour", Judgement.MostOfCycle / (side.CompatibilityBonusValue * side.TypeBonusValue)),
-            ("Label_Advice_Time", Judgement.MostOfTime / side.TimeBonusValue)
-        }.MaxBy(static reason => reason.Item2);
-        // He did all that can be done.
-        return best.Gain > HardlyMore ? best.Text : "Label_Advice_Power";
+        var (mine, thrown) = (round.Player, round.Player.Battle.Throw);
+        if (thrown.Type == POWER_TYPE.None) return "Label_Advice_Time";
+        var needed = round.Enemy.Point / (float)mine.Point;
+        if (Judgement.ByLevel(thrown.Level + 1) / mine.EnergyLvBonusValue > needed) return Stack;
+        if (Judgement.MostOfTiming / mine.TimingBonusValue > needed) return Release;
+        if (GainOfArrow(mine.Battle, round.Enemy.Battle) > needed) return "Label_Advice_Colour";
+        if (thrown.Level < 5 && round.HasHighEnergy) return "Label_Advice_High";
+        if (thrown.Level < 4) return Stack;
+        return mine.Timing == TIMING_TYPE.Perfect ? "Label_Advice_Power" : Release;
+    }
+
+    /// <summary>The arrow points at what beats the opponent's ring, and tells nothing when he throws another colour.</summary>
+    static float GainOfArrow(EnergyBattleData mine, EnergyBattleData theirs)
+    {
+        var ring = theirs.WaitActionType;
+        if (ring == POWER_TYPE.None || theirs.Throw.Type != ring) return 1;
+        var arrow = EnergyCycle.Colors.First(color => EnergyCycle.BeatenBy(color) == ring);
+        return Judgement.WorthOf(arrow, mine, ring) / Judgement.WorthOf(mine.Throw.Type, mine, ring);
     }
 }

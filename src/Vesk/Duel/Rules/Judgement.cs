@@ -3,8 +3,10 @@ namespace Vesk.Duel;
 /// <summary>Compares the throws of a round. Each is worth its footballer's combat power, times a factor for everything that he did.</summary>
 public static class Judgement
 {
-    /// <summary>What a throw can get out of each thing at best.</summary>
-    internal const float MostOfTime = 1.2f, MostOfTiming = 1.5f, MostOfCycle = 1.1f, MostOfLevel = 1.2f;
+    /// <summary>What a throw can get out of its timing at best; so of the other things.</summary>
+    internal const float MostOfTiming = 1.5f;
+
+    const float MostOfTime = 1.2f, MostOfCycle = 1.1f, MostOfLevel = 1.2f;
 
     static readonly float[] byCycle = [MostOfCycle, 1, 0.9f];
     static readonly float[] byLevel = [0.4f, 0.4f, 0.6f, 0.8f, 1, MostOfLevel];
@@ -32,20 +34,27 @@ public static class Judgement
     /// <summary>The opponent is at least one and a half times as strong.</summary>
     public static bool IsGiantKilling(int youCP, int vsCP) => youCP > 0 && vsCP / (float)youCP >= 1.5f;
 
+    internal static float ByLevel(int level) => byLevel[Math.Clamp(level, 0, 5)];
+
+    /// <summary>What the user's throw would be worth in another colour, if the opponent's stays: a measure to compare colours by.</summary>
+    internal static float WorthOf(POWER_TYPE color, EnergyBattleData side, POWER_TYPE against) =>
+        ByCycle(color, against) / ByCycle(against, color) * ByWaiting(side.WaitActionType, color) * ByColor(side.Player, color);
+
     static EnergyBattleResultData Weigh(EnergyBattleData side, EnergyBattleData other, TimingZones zones, Random dice, bool isWeak = false)
     {
         var (player, thrown) = (side.Player, side.Throw);
         var isTooLate = thrown.Time == 0 && !side.IsTutorialMode;
         var time = side.IsTutorialMode ? 1 : Math.Clamp(thrown.Time * 0.04f + 0.8f, 0.8f, MostOfTime);
         var impact = isWeak ? 0.1f : isTooLate ? 0.2f : zones.Impact(thrown.Timing);
-        var cycle = byCycle[(int)EnergyCycle.Compare(thrown.Type, other.Throw.Type)];
+        var cycle = ByCycle(thrown.Type, other.Throw.Type);
         var position = ByPosition(side);
-        var level = byLevel[Math.Clamp(thrown.Level, 0, 5)];
+        var level = ByLevel(thrown.Level);
         var waiting = ByWaiting(side.WaitActionType, thrown.Type);
+        var color = ByColor(player, thrown.Type);
         var isSpecial = thrown.Level == 5 && HasSkill(side);
         var isFired = side.IsTutorialMode || isSpecial && dice.NextSingle() < chanceOfSkill[RankOfSkill(side)];
         var skill = isFired ? worthOfSkill[RankOfSkill(side)] : 1;
-        var value = time * player.EnergyParameter.TotalPower * impact * ByColor(side) * cycle * position * level * waiting * skill;
+        var value = time * player.EnergyParameter.TotalPower * impact * color * cycle * position * level * waiting * skill;
         return new(side)
         {
             Point = (int)value,
@@ -58,6 +67,7 @@ public static class Judgement
             PositionBonusValue = position,
             EnergyLvBonusValue = level,
             TypeBonusValue = waiting,
+            ColorBonusValue = color,
             SkillBonusValue = skill
         };
     }
@@ -65,25 +75,27 @@ public static class Judgement
     /// <summary>With the same colour, in the best moment and with the highest card.</summary>
     static float MostOf(EnergyBattleData winner, EnergyBattleData loser)
     {
-        var cycle = byCycle[(int)EnergyCycle.Compare(winner.Throw.Type, loser.Throw.Type)];
+        var cycle = ByCycle(winner.Throw.Type, loser.Throw.Type);
         var skill = HasSkill(winner) ? worthOfSkill[RankOfSkill(winner)] : 1;
-        return (int)(winner.Player.EnergyParameter.TotalPower * MostOfTime * MostOfTiming * ByColor(winner) * cycle * ByPosition(winner) * MostOfLevel * ByWaiting(winner.WaitActionType, winner.Throw.Type) * skill);
+        return (int)(winner.Player.EnergyParameter.TotalPower * MostOfTime * MostOfTiming * ByColor(winner.Player, winner.Throw.Type) * cycle * ByPosition(winner) * MostOfLevel * ByWaiting(winner.WaitActionType, winner.Throw.Type) * skill);
     }
 
     static float ByPosition(EnergyBattleData side) =>
         (side.PlaySide == GAME_OFFENSIVE_MODE.Offence ? whenAttacking : whenDefending)[(int)LocalPositionUtility.ConvertPositionID(side.Player.Position)];
 
-    static float ByColor(EnergyBattleData side)
+    static float ByCycle(POWER_TYPE own, POWER_TYPE other) => byCycle[(int)EnergyCycle.Compare(own, other)];
+
+    static float ByColor(DuelPlayerData player, POWER_TYPE color)
     {
-        var energy = side.Player.EnergyParameter;
-        var (all, own) = ((float)energy.RedRate + energy.BlueRate + energy.YellowRate, side.Throw.Type switch
+        var energy = player.EnergyParameter;
+        var (all, own) = ((float)energy.RedRate + energy.BlueRate + energy.YellowRate, color switch
         {
             POWER_TYPE.Red => energy.RedRate,
             POWER_TYPE.Blue => energy.BlueRate,
             POWER_TYPE.Yellow => energy.YellowRate,
             _ => 0
         });
-        if (side.Throw.Type == POWER_TYPE.None) return 0.8f;
+        if (color == POWER_TYPE.None) return 0.8f;
         return (all > 0 ? own / all : 1 / 3f) * 0.4f + 0.8f;
     }
 
@@ -102,5 +114,5 @@ public static class Judgement
     static string Describe(EnergyBattleResultData side) =>
         $"{side.Battle.PlaySide}:{side.Battle.Throw.Type}LV{side.Battle.Throw.Level} {side.Battle.Player.EnergyParameter.TotalPower} x 残り時間{side.TimeBonusValue} "
         + $"インパクト{side.TimingBonusValue} 三すくみ{side.CompatibilityBonusValue} ポジション{side.PositionBonusValue} アタック数{side.EnergyLvBonusValue} "
-        + $"待機{side.TypeBonusValue} 必殺技{side.SkillBonusValue} = {side.Point}";
+        + $"待機{side.TypeBonusValue} 色{side.ColorBonusValue} 必殺技{side.SkillBonusValue} = {side.Point}";
 }

@@ -18,7 +18,12 @@ public sealed record EnergyBattleResultData(EnergyBattleData Battle)
     public bool SpecialBonus { get; init; }
 
     public float PositionBonusValue { get; init; }
+    /// <summary>How well the thrown colour goes with the one in which the footballer waited.</summary>
     public float TypeBonusValue { get; init; }
+
+    /// <summary>How strong he is in the thrown colour.</summary>
+    public float ColorBonusValue { get; init; } = 1;
+
     public float CompatibilityBonusValue { get; init; }
     public float EnergyLvBonusValue { get; init; }
     public float TimingBonusValue { get; init; }

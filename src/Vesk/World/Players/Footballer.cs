@@ -1,3 +1,5 @@
+using Vesk.Content.People;
+
 namespace Vesk;
 
 /// <summary>Somebody as lists, teams and dialogs show him: the user, another user, a player card or a member of somebody's team.</summary>
@@ -103,4 +105,11 @@ public sealed record Footballer
         : Master != null ? LoadAssetUtility.LoadSoccerPlayerWholeImage(Master)
         : Look != null && CaptureManager.Instance is { } captures ? captures.PaintBody(Look, Position)
         : Task.FromResult<Picture?>(null);
+
+    /// <summary>Down to the waist, for pages that one person stands behind. The first time takes a second or two: ask before the page comes.</summary>
+    public Task<Picture?> Waist(Mood mood)
+    {
+        var look = User != null ? FootballerLook.Of(User.Avatar, User.Position) : Master != null ? FootballerLook.Of(Master) : FootballerLook.Of(Look, Position);
+        return CaptureManager.Instance is { } captures ? captures.PaintWaist(look, mood) : Task.FromResult<Picture?>(null);
+    }
 }

@@ -36,9 +36,7 @@ sealed class RewardExpGauge : Component
     {
         if (after.Point > before.Point)
         {
-            UiSound.Play("23");
-            var end = after.Level > before.Level && before.NextPoint > 0 ? before.NextPoint : after.Point;
-            await haste.Play(Tweens.Play(this, FillTime, share => Show(before, before.Point + (end - before.Point) * share)));
+            await Fill(haste, before, before.Point, after.Level > before.Level && before.NextPoint > 0 ? before.NextPoint : after.Point);
             for (var level = before.Level + 1; level <= after.Level; level++)
             {
                 UiSound.Play("Battle_LvUp");
@@ -51,10 +49,16 @@ sealed class RewardExpGauge : Component
                 Light(NowLevel, Reached);
                 Light(NextLevel, Palette.Ink700);
             }
-            if (after.Level > before.Level) await haste.Play(Tweens.Play(this, FillTime, share => Show(after, after.BasePoint + (after.Point - after.BasePoint) * share)));
+            if (after.Level > before.Level) await Fill(haste, after, after.BasePoint, after.Point);
         }
         Show(after, after.Point);
         await haste.Play(Gained.FadeTo(1, 0.3));
+    }
+
+    async Task Fill(Haste haste, LevelStatusValue level, float from, float to)
+    {
+        using var counting = SoundManager.Instance?.Loop("23");
+        await haste.Play(Tweens.Play(this, FillTime, share => Show(level, from + (to - from) * share)));
     }
 
     static void Light(Chip level, Color plate)

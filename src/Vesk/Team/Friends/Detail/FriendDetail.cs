@@ -96,9 +96,8 @@ sealed class FriendDetail : Component
         _ = AddHeart.FadeTo(1, 0.4);
         await Own(AddHeart.Rect.AnchoredMoveTo(place with { Y = place.Y + 35 }, 0.4).Over);
         await Seconds(0.25);
-        UiSound.Play("23");
         EffectManager.Instance?.EffectPlay("Eff_Nice", TicketIcon.Actor);
-        await Own(Tweens.Play(TicketHearts, CountSeconds, share => TicketHearts.Set(before + MathF.Round(won * share), TicketHearts.Max)).Ease(Ease.OutCubic).Over);
+        await Count(Tweens.Play(TicketHearts, CountSeconds, share => TicketHearts.Set(before + MathF.Round(won * share), TicketHearts.Max)));
         await Seconds(0.4);
         await Own(AddHeart.FadeTo(0, 0.2).Over);
         AddHeart.Actor.ActiveSelf = false;
@@ -129,10 +128,15 @@ sealed class FriendDetail : Component
         MaxCp.Text = "/ " + card.MaxCp.Show();
         Cp.Text = card.Cp.Show();
         if (card.Cp <= before) return;
-        UiSound.Play("23");
         EffectManager.Instance?.EffectPlay("Eff_UseItem_2D", Cp.Actor, new((Cp.PreferredWidth - Cp.Rect.Width) / 2, 0, 0));
-        Tweens.Play(Cp, CountSeconds, share => Cp.Text = (before + (int)((card.Cp - before) * share)).Show()).Ease(Ease.OutCubic)
-            .OnComplete(() => Cp.Transform.PunchScale(new(0.12f), 0.3));
+        var counting = Tweens.Play(Cp, CountSeconds, share => Cp.Text = (before + (int)((card.Cp - before) * share)).Show());
+        Run(() => Count(counting.OnComplete(() => Cp.Transform.PunchScale(new(0.12f), 0.3))));
+    }
+
+    async Task Count(Tween numbers)
+    {
+        using var ticking = SoundManager.Instance?.Loop("23");
+        await Own(numbers.Ease(Ease.OutCubic).Over);
     }
 
     void ShowHearts(int hearts)

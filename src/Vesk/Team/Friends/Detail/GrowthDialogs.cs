@@ -51,11 +51,11 @@ static class GrowthDialogs
             gained.Text = "+" + ((int)(total * way)).Show();
         }
 
-        Task Grow(Haste haste, float from, float to, int level)
+        async Task Grow(Haste haste, float from, float to, int level)
         {
-            if (!haste.IsHurried) UiSound.Play("23");
+            using var counting = haste.IsHurried ? null : SoundManager.Instance?.Loop("23");
             var (begin, levels) = (level - before.Level, 1f + after.Level - before.Level);
-            return haste.Play(Tweens.Play(dialog, pace, share => Fill(from + (to - from) * share, (begin + share) / levels)).Ease(Ease.OutCubic));
+            await haste.Play(Tweens.Play(dialog, pace, share => Fill(from + (to - from) * share, (begin + share) / levels)).Ease(Ease.OutCubic));
         }
     }
 

@@ -128,7 +128,8 @@ public sealed class InfiniteScroll : Component
 
     int FirstItem()
     {
-        var passed = (View.IsHorizontal ? -View.Content.AnchoredPosition.X : View.Content.AnchoredPosition.Y) / ItemScale;
+        // A line has left when the one behind it is as near as its spacing.
+        var passed = ((View.IsHorizontal ? -View.Content.AnchoredPosition.X : View.Content.AnchoredPosition.Y) - Padding + Spacing) / ItemScale;
         var line = CurrentItemNo / Columns;
         if (passed > line + Band) line = (int)MathF.Ceiling(passed) - Band;
         else if (passed < line) line = (int)MathF.Floor(passed);
