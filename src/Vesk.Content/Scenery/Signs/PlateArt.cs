@@ -82,6 +82,7 @@ public static class PlateArt
         var (middle, radius) = (area.Middle(), area.Width * 0.4f);
         using var shape = Strokes.Polygon(3, i => Strokes.On(middle, radius, degrees + i * 120));
         if (hasRim) canvas.Line(shape, area.Width * 0.16f, Palette.Ink900);
+        else canvas.Line(shape, area.Width * 0.06f, Palette.Ink950.WithAlpha(0.3f));
         canvas.Fill(shape, Palette.Chalk0);
     });
 

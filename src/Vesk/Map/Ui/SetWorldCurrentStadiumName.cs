@@ -30,7 +30,7 @@ sealed class SetWorldCurrentStadiumName : Component
             Window = window,
             Button = button,
             Icon = Ui.Icon(Icons.Stadium, IconSize, ink, ink).On(content),
-            Verb = Ui.Text(TextStyles.ButtonS.Centered().InOneLine() with { Size = 32 }, GameText.GetText("Label_Map_CheckIn"), ink).On(content),
+            Verb = Ui.Text(TextStyles.ButtonL.Centered().InOneLine() with { Size = 32 }, GameText.GetText("Label_Map_CheckIn"), ink).On(content),
             StadiumName = Ui.Marquee(TextStyles.ButtonL with { Size = 48 }, " ", ink, isCentered: true).On(content)
         });
     }
