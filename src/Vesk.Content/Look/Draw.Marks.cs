@@ -34,7 +34,7 @@ public static partial class Draw
 
     /// <summary>Better, equal or worse than something else.</summary>
     /// <param name="sign">Above, at or below 0.</param>
-    public static Picture Compared(int sign) => Keep(Math.Sign(sign), 32, 32, 0, (canvas, area) =>
+    public static Picture Compared(int sign, bool onDark = false) => Keep((Math.Sign(sign), onDark), 32, 32, 0, (canvas, area) =>
     {
         if (sign == 0)
         {
@@ -46,7 +46,22 @@ public static partial class Draw
         using var builder = new SKPathBuilder();
         builder.AddPoly([new(area.MidX, tip), new(area.Right - 1, foot), new(area.Left + 1, foot)], close: true);
         using var path = builder.Detach();
-        canvas.Fill(path, sign > 0 ? Palette.Turf500 : Palette.Flare500);
+        canvas.Fill(path, (sign > 0, onDark) switch
+        {
+            (true, _) => Palette.Turf500,
+            (_, true) => Palette.Flare300,
+            _ => Palette.Flare500
+        });
+    });
+
+    /// <summary>The ring on the grass in which somebody waits.</summary>
+    public static Picture OwnRing(POWER_TYPE power) => Keep(power, 56, 34, 0, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.Translate(area.MidX, area.MidY);
+        canvas.Scale(1, area.Height / area.Width);
+        canvas.RingCircle(new(0, 0), area.Width / 2, area.Width * 0.17f, Palette.Energy(power).Base);
+        canvas.Restore();
     });
 
     /// <summary>The leaning letter plate of a position, in the colour of its part of the team.</summary>

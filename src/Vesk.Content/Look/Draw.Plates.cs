@@ -68,12 +68,12 @@ public static partial class Draw
         canvas.Fill(area, area.Height / 2, Palette.Flare500);
     });
 
-    /// <summary>The turf sash before a heading.</summary>
-    public static Picture Sash() => Keep(0, 22, 44, LeanRoom, (canvas, area) =>
+    /// <summary>The sash before a heading, in turf if nothing else is said.</summary>
+    public static Picture Sash(Color? color = null) => Keep(color ?? Palette.Turf500, 22, 44, LeanRoom, (canvas, area) =>
     {
         canvas.Save();
         canvas.LeanAbout(area);
-        canvas.Fill(area, 5, Palette.Turf500);
+        canvas.Fill(area, 5, color ?? Palette.Turf500);
         canvas.Restore();
     });
 

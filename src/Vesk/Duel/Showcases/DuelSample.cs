@@ -77,6 +77,7 @@ static class DuelSample
         Point = player.EnergyParameter.BaseCP + (hasWon ? 2286 : 137),
         Timing = hasWon ? TIMING_TYPE.Perfect : TIMING_TYPE.Great,
         IsSpecial = hasWon,
+        SpecialBonus = hasWon,
         EnergyLvBonusValue = hasWon ? 1.2f : 1,
         TypeBonusValue = 1.1f,
         CompatibilityBonusValue = hasWon ? 1.1f : 0.9f,

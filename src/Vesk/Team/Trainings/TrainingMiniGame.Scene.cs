@@ -24,7 +24,7 @@ sealed partial class TrainingMiniGame
         var haste = new Haste(this);
         ResultPages.Background(page, isWon: true);
         page.Add(new SimplePressButtonPane()).OnReactionComplete = _ => haste.Hurry();
-        await haste.Play(ResultPages.Word(page, GameText.GetText("Label_Training_Result"), isWon: true, 160, 90));
+        await haste.Play(ResultPages.Title(page, GameText.GetText("Label_Training_Result"), isWon: true, 160, 90));
 
         var report = new TrainingReport(page, haste);
         await report.ShowGrades([.. grades.Select((grade, i) => (GameText.GetText("Label_Position_Pass", i + 1), grade))]);

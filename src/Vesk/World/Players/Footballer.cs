@@ -71,7 +71,7 @@ public sealed record Footballer
     {
         Look = player.AvatarValue,
         Name = player.Name,
-        ShortName = player.Name,
+        ShortName = Tables?.GetPlayerMaster(player.MasterID)?.ShortNames.ToLString() is { Length: > 0 } shortName ? shortName : player.Name,
         Cp = player.EnergyParameter.TotalPower,
         Level = player.Lv,
         Position = player.Position,
@@ -98,6 +98,9 @@ public sealed record Footballer
         : Master != null ? LoadAssetUtility.LoadSoccerPlayerImageFront(Master)
         : Look != null && CaptureManager.Instance is { } captures ? captures.PaintBust(Look)
         : LoadAssetUtility.LoadSoccerPlayerImageFrontDummy();
+
+    /// <summary>The same in a circle.</summary>
+    public async Task<Picture?> Face(Fill? ring = null, Fill? ground = null) => Draw.Face(await Bust(), ring, ground);
 
     /// <summary>From head to foot.</summary>
     public Task<Picture?> Body() =>

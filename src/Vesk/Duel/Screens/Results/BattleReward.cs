@@ -11,7 +11,7 @@ sealed class BattleReward : ResultScreen
         // The result still lies below, and a loss lets it shine through.
         Ui.Picture(Draw.Flat(Palette.Ink950)).On(Page).Fill();
         ResultPages.Background(Page, Duel.IsWon);
-        await Haste.Play(ResultPages.Word(Page, GameText.GetText("Label_Reward_Title"), Duel.IsWon, 200, 60));
+        await Haste.Play(ResultPages.Title(Page, GameText.GetText("Label_Reward_Title"), Duel.IsWon, 200, 60));
 
         var top = 330f;
         var user = UserGauge(reward).On(Page).Pin(Corner.Top, 0, -top, Width, 430);

@@ -9,7 +9,7 @@ sealed class DuelPlayerGetController : ResultScreen
         var player = card != null ? Footballer.Of(card) : Footballer.Of(Duel.EnemyTeamData.Members[0]);
         ResultPages.Background(Page, isWon: true);
         Ui.Moving("Confetti", 1080, seconds => Draw.Confetti(seconds)).On(Page).Fill();
-        var word = ResultPages.Word(Page, GameText.GetText("Label_Won_Title"), isWon: true, 170, 70);
+        var word = ResultPages.Title(Page, GameText.GetText("Label_Won_Title"), isWon: true, 170, 70);
         Ui.Tag(GameText.GetText("Label_Won_Text"), Palette.Ink800, height: 66).On(Page).Pin(Corner.Top, 0, -250);
         var body = Ui.Picture(null).On(Page).Pin(Corner.Top, 0, -340, 520, 1040);
         body.ShowLater(player.Body());

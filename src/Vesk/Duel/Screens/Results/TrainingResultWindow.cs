@@ -8,7 +8,7 @@ sealed class TrainingResultWindow : ResultScreen
         if (Duel.Training is not { Response: { } response } training) return;
         var isSuccess = TrainingPoints.IsSuccess(Duel.Mode == DuelMode.Training1 ? TrainingPoints.OfStack(training.ResultTypes.FirstOrDefault()) : TrainingPoints.OfThrows(training.ResultTypes));
         ResultPages.Background(Page, isSuccess);
-        await Haste.Play(ResultPages.Word(Page, GameText.GetText("Label_Training_Result"), isSuccess, 160, 90));
+        await Haste.Play(ResultPages.Title(Page, GameText.GetText("Label_Training_Result"), isSuccess, 160, 90));
 
         var report = new TrainingReport(Page, Haste);
         await report.ShowGrades(Duel.Mode == DuelMode.Training1
