@@ -11,7 +11,8 @@ namespace Vesk.Journeys;
 /// <summary>
 /// The whole program without a screen, played as a user does: he finds things by what they say and presses them. A picture of
 /// each step is kept in "artifacts/journeys". An error line in the log fails the journey unless it says that it expects one.
-/// <c>JOURNEY_LANGUAGE=fr dotnet test …</c> plays it in French: texts are asked for in English all the same.
+/// <c>JOURNEY_LANGUAGE=fr dotnet test …</c> plays it in French: texts are asked for in English all the same. <c>JOURNEY_SIZE=1280x800</c>
+/// plays it in a window of that size.
 /// </summary>
 public abstract partial class Journey : IDisposable
 {
@@ -48,7 +49,8 @@ public abstract partial class Journey : IDisposable
     /// <summary>Starts the program, goes this way and ends it.</summary>
     protected void Play(Func<Task> way)
     {
-        using var launch = new Launch(new() { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true, IsDeveloper = IsDeveloper, SkipsTutorial = SkipsTutorial });
+        LaunchOptions.TryParse(["--size", Environment.GetEnvironmentVariable("JOURNEY_SIZE") ?? "540x960"], out var window, out _);
+        using var launch = new Launch(window with { DataFolder = Path.Combine(Folder, "data"), IsVirtual = true, IsDeveloper = IsDeveloper, SkipsTutorial = SkipsTutorial });
         Visitor = new(launch.Host) { Pointer = UsesFinger ? 1 : InputQueue.Mouse };
         Exception? problem = null;
         var walk = Visitor.Go(async () =>

@@ -41,10 +41,12 @@ public sealed class TestServer : IAsyncDisposable
     }
 
     /// <summary>Stops the server and starts it again with the same data on the same port.</summary>
-    public async Task Restart(Func<ServerOptions, ServerOptions>? change = null)
+    /// <param name="before">What happens to the data folder meanwhile.</param>
+    public async Task Restart(Func<ServerOptions, ServerOptions>? change = null, Action<string>? before = null)
     {
         var port = new Uri(Address).Port;
         await host.DisposeAsync();
+        before?.Invoke(folder);
         await Open(options => (change?.Invoke(options) ?? options) with { Port = port });
     }
 

@@ -126,6 +126,28 @@ public static partial class Draw
         canvas.Restore();
     });
 
+    /// <summary>How dark the shadow of somebody is who isn't there, or not yet.</summary>
+    public const float HeadAlpha = 0.16f;
+
+    /// <summary>Stands for somebody until his portrait comes.</summary>
+    /// <param name="alpha">More where the image that shows it is pale itself.</param>
+    public static Picture Head(float alpha = HeadAlpha) => Outline(alpha, 100,
+        "M50 19.5C66 19.5 74.5 30 74.5 44C74.5 60 65 74.5 50 74.5C35 74.5 25.5 60 25.5 44C25.5 30 34 19.5 50 19.5ZM50 75.5C74 75.5 88 86 88 104H12C12 86 26 75.5 50 75.5Z");
+
+    /// <summary>The same from head to foot.</summary>
+    public static Picture Body() => Outline(HeadAlpha, 200,
+        "M50 12C58.5 12 62.5 18 62.5 26C62.5 35 57.5 42 50 42C42.5 42 37.5 35 37.5 26C37.5 18 41.5 12 50 12ZM41 45H59C67 45 71 49 73 56L81 94C82.5 100 76 103 73.5 97L66 72L67 104L66 186C66 192 55 192 54.5 186L52 118H48L45.5 186C45 192 34 192 34 186L33 104L34 72L26.5 97C24 103 17.5 100 19 94L27 56C29 49 33 45 41 45Z");
+
+    static Picture Outline(float alpha, float height, string path) => Keep((alpha, height), 100, height, 0, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.ClipRect(area);
+        canvas.Fit(area, 100, height);
+        using var shape = SKPath.ParseSvgPathData(path);
+        canvas.Fill(shape, Palette.Ink900.WithAlpha(alpha));
+        canvas.Restore();
+    });
+
     /// <summary>A portrait in a circle on a pale ground. Without a portrait only the ground shows.</summary>
     /// <param name="ring">White if left out: turf for the user, violet for an opponent, a rank's colour for a footballer.</param>
     public static Picture Face(Picture? portrait, Fill? ring = null, Fill? ground = null) => Make(160, 160, 0, (canvas, area) =>

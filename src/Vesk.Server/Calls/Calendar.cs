@@ -7,7 +7,8 @@ sealed class Calendar(TimeProvider clock)
 
     TimeZoneInfo Zone => clock.LocalTimeZone;
 
-    public DateTime DayOf(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, Zone).Date;
+    /// <summary>Without a zone: whoever travels keeps the day that was noted.</summary>
+    public DateTime DayOf(DateTime utc) => DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(utc, Zone).Date, DateTimeKind.Unspecified);
 
     /// <summary>The weeks are counted through all years.</summary>
     public long WeekOf(DateTime utc) => DayOf(utc).Ticks / TimeSpan.TicksPerDay / DaysOfWeek;

@@ -55,18 +55,17 @@ sealed partial class GameCall
             result.BonusItems = [new() { Type = PRESENT_TYPE.Item, Id = SilverCoin, Number = coins }];
         }
 
-        if (game.Player != 0 && result.GameResult == GAME_RESULT_STATUS.Win)
-            result.BonusItems = [.. result.BonusItems, .. Befriend(game.Player)];
+        if (result.GameResult == GAME_RESULT_STATUS.Win && Master.Players.Find(game.Player) is { } player)
+            result.BonusItems = [.. result.BonusItems, .. Befriend(player)];
         result.FriendBondsList = game.Type == GAME_TYPE.Challenger ? [.. Bond(game)] : [];
         if (played.Length > 0 && game.Type != GAME_TYPE.Practice)
             CountForDeeds(game, result);
     }
 
     /// <summary>The card is there before the answer is, whether it has room or not: the next screen looks for it.</summary>
-    IEnumerable<BonusItemValue> Befriend(long masterId)
+    IEnumerable<BonusItemValue> Befriend(MD_PlayerMaster player)
     {
-        var player = Master.Players[masterId];
-        var card = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer, Id = masterId, Number = 1 };
+        var card = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer, Id = player.MasterId, Number = 1 };
         Receive(card);
         var hearts = World.Growth.Income.HeartsForWin.First(win => win.Rank == player.Ability).Hearts;
         return [card, Give(PRESENT_TYPE.FriendHeart, player.BaseId, hearts)];
@@ -89,7 +88,8 @@ sealed partial class GameCall
         Count(Deed.DuelWon);
         if (game.UsedHighEnergy)
             Count(Deed.DuelWonHighEnergy);
-        GainPoints(FindStadium(game.Stadium), World.Rules.Points.DuelWon, "Points_DuelWon");
+        if (TryFindStadium(game.Stadium) is { } stadium)
+            GainPoints(stadium, World.Rules.Points.DuelWon, "Points_DuelWon");
     }
 
     void NoteResult(DuelGame game, GameResultValue result)

@@ -6,6 +6,9 @@ sealed class FriendPlayers
     /// <summary>One of each master id, the oldest first.</summary>
     public List<Card> Cards { get; set; } = [];
 
+    /// <summary>Those whom only another version of the game knows. They wait for it.</summary>
+    public List<Card> Absent { get; set; } = [];
+
     /// <summary>By the footballer's base id, whichever cards of them the user holds.</summary>
     public Dictionary<long, int> Hearts { get; set; } = [];
 

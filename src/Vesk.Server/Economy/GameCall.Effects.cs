@@ -42,7 +42,8 @@ sealed partial class GameCall
     static ValidUseItem[] Describe(IEnumerable<Effects.Effect> effects) =>
         [.. effects.Select(effect => new ValidUseItem { ItemId = effect.Item, UseTime = effect.Start, ExpireTime = effect.End })];
 
-    IEnumerable<Effects.Effect> RunningEffects() => Read<Effects>().Running.Where(effect => effect.Start <= Now && effect.End > Now);
+    IEnumerable<Effects.Effect> RunningEffects() =>
+        Read<Effects>().Running.Where(effect => effect.Start <= Now && effect.End > Now && Master.Items.Find(effect.Item) is not null);
 
     /// <summary>One at a time of each kind. An item that can't be used leaves the bag untouched.</summary>
     UseItemResponse StartEffect(ItemNumberValue used, ITEM_USEABLE_FLAG scene)

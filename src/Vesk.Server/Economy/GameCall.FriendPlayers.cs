@@ -35,6 +35,18 @@ sealed partial class GameCall
         return cards[^1].Key;
     }
 
+    /// <summary>Whoever goes back a version of the game keeps the cards that came later, but sees them only in the later one.</summary>
+    void CallFriendPlayers()
+    {
+        var players = Read<FriendPlayers>();
+        if (players.Cards.All(IsKnown) && !players.Absent.Any(IsKnown))
+            return;
+        var all = players.Cards.Concat(players.Absent).ToLookup(IsKnown);
+        (Edit<FriendPlayers>().Cards, Edit<FriendPlayers>().Absent) = ([.. all[true]], [.. all[false]]);
+
+        bool IsKnown(FriendPlayers.Card card) => Master.Players.Find(card.MasterId) is not null;
+    }
+
     public void GiveHearts(long baseId, int hearts)
     {
         var held = Edit<FriendPlayers>().Hearts;

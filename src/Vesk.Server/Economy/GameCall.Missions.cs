@@ -74,7 +74,7 @@ sealed partial class GameCall
     }
 
     /// <summary>A whole team that joins at once ends several of them, and one notice is enough.</summary>
-    bool HasJustDonePositionMission() => MissionsOf(MISSION_TYPE.Position).Any(mission => ResultOf(mission) is { } result && Now - result.Time < TimeSpan.FromMinutes(1));
+    bool HasJustDonePositionMission() => MissionsOf(MISSION_TYPE.Position).Any(mission => ResultOf(mission) is { } result && Now - Noted(result.Time) < TimeSpan.FromMinutes(1));
 
     /// <summary>Missions whose reward waits.</summary>
     int WaitingMissionRewards() => World.Missions.Count(HasWaitingReward);

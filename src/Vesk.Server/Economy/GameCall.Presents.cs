@@ -93,7 +93,7 @@ sealed partial class GameCall
     /// <summary>Presents that came after this moment and wait.</summary>
     int NewPresents(DateTime since) => WaitingPresents().Count(present => present.Since > since);
 
-    IEnumerable<PresentBox.Present> WaitingPresents() => Read<PresentBox>().Presents.Where(present => present.Until > Now);
+    IEnumerable<PresentBox.Present> WaitingPresents() => Read<PresentBox>().Presents.Where(present => present.Until > Now && CanReceive(present.Gift));
 
     void PutIntoBox(PresentBox.Present present)
     {

@@ -58,8 +58,9 @@ public sealed class ServerHost : IAsyncDisposable
         }
 
         host.world.Address = application.Urls.First();
+        host.world.Store.Lost += document => application.Logger.LogWarning("A {Document} could not be read and was put aside.", document);
         if (host.world.Store.Damaged is { } damaged)
-            application.Logger.LogWarning("The database was damaged, so a new one was begun. The old one is {File}.", damaged);
+            application.Logger.LogWarning("The database was damaged. A new one has what could be read; the old one is {File}.", damaged);
         return host;
     }
 

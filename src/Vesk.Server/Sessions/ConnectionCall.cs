@@ -69,7 +69,7 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
         {
             call.SetUp();
             users.Add(user);
-            if (world.Store.Damaged is not null)
+            if (world.Store.Losses > 0)
                 call.Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_BeginAnew" });
         }
 

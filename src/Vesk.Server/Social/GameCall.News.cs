@@ -12,6 +12,7 @@ sealed partial class GameCall
     {
         if (NeedsTutorial)
             return;
+        TellOfLosses();
         TellOfPages();
         TellOfHome();
         TellOfWeek();
@@ -21,6 +22,15 @@ sealed partial class GameCall
             Edit<ToldNews>().Maintenance = start;
             Notify(new Notice { Type = NOTIFICATION_TYPE.MaintenanceTime, Until = start });
         }
+    }
+
+    /// <summary>Whatever is missing now is not the user's doing.</summary>
+    void TellOfLosses()
+    {
+        if (Read<ToldNews>().Losses == World.Store.Losses)
+            return;
+        Edit<ToldNews>().Losses = World.Store.Losses;
+        Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_PartLost" });
     }
 
     void TellOfPages()

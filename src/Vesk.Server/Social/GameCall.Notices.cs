@@ -51,7 +51,7 @@ sealed partial class GameCall
     ];
 
     bool IsOver(Notice notice) => notice.Until <= Now
-        || (notice.Type == NOTIFICATION_TYPE.CheckinBonusStadium && Documents.Read<StadiumItems>(notice.Stadium!.Value).CheckInBooster is not { CheckInsLeft: > 0 });
+        || (notice.Type == NOTIFICATION_TYPE.CheckinBonusStadium && BoosterAt(notice.Stadium!.Value) is null);
 
     /// <summary>Rises with time, also within a millisecond: clients go by it to know what is newer.</summary>
     Ulid NewKey()

@@ -42,7 +42,7 @@ sealed partial class GameCall
         foreach (var (user, asked) in Read<Follows>().Sent.ToList())
         {
             var person = For(user);
-            if (person.Read<Profile>().IsComputer && Now - asked > TimeSpan.FromMinutes(1 + asked.Second % 3) && CanFollowMore() && person.CanFollowMore())
+            if (person.Read<Profile>().IsComputer && Now - Noted(asked) > TimeSpan.FromMinutes(1 + asked.Second % 3) && CanFollowMore() && person.CanFollowMore())
                 person.Allow(User);
         }
     }
@@ -67,6 +67,7 @@ sealed partial class GameCall
         var call = new GameCall(World, Documents, person.Key) { Now = time };
         if (!UserExists(person.Key))
             call.Become(person);
+        call.CallFriendPlayers();
         return call;
     }
 
@@ -96,7 +97,7 @@ sealed partial class GameCall
     void TreatOthers(Stadium stadium, ulong seed)
     {
         var items = Documents.Read<StadiumItems>(stadium.Key);
-        if (seed % 24 == 0 && items.CheckInBooster is not { CheckInsLeft: > 0 })
+        if (seed % 24 == 0 && BoosterAt(stadium.Key) is null)
             Use(ITEM_TYPE.CheckinBooster);
         else if (seed % 12 == 1 && items.EliteSupporters.GetValueOrDefault(World.Programme.OpenPopupAt(Now)) + OwnSupporters(stadium) < Master.Config.CanUseMaxEliteCount)
             Use(ITEM_TYPE.EliteSupporter);

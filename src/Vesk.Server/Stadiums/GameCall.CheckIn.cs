@@ -191,7 +191,7 @@ sealed partial class GameCall
     /// <summary>The coins that a booster adds to one check-in.</summary>
     int TakeFromBooster(Stadium stadium)
     {
-        if (Documents.Read<StadiumItems>(stadium.Key).CheckInBooster is not { CheckInsLeft: > 0 } booster)
+        if (BoosterAt(stadium.Key) is not { } booster)
             return 0;
         Documents.Edit<StadiumItems>(stadium.Key).CheckInBooster = booster with { CheckInsLeft = booster.CheckInsLeft - 1 };
         return Master.Items[booster.Item].ItemValue!.Coin;

@@ -23,7 +23,7 @@ sealed partial class GameCall
         if (profile.HomeStadium != default)
         {
             // Nobody will show last week's result there any more.
-            if (WaitsForResult(profile.HomeStadium))
+            if (TryFindStadium(profile.HomeStadium) is not null && WaitsForResult(profile.HomeStadium))
                 PayPrize(profile.HomeStadium);
             Documents.Edit<StadiumState>(profile.HomeStadium).Fans--;
         }

@@ -65,7 +65,7 @@ sealed partial class GameCall
     int PutBooster(Stadium stadium, MD_ItemMaster item)
     {
         var (items, booster) = (Documents.Edit<StadiumItems>(stadium.Key), item.ItemValue!);
-        if (items.CheckInBooster is { CheckInsLeft: > 0 } running && booster.RankColor <= Master.Items[running.Item].ItemValue!.RankColor)
+        if (BoosterAt(stadium.Key) is { } running && booster.RankColor <= Master.Items[running.Item].ItemValue!.RankColor)
             throw new Refusal(ERROR_CODE.UserItemOldEffectsAreOngoing);
         items.CheckInBooster = new(item.ItemId, booster.Count, User);
         Count(Deed.UseCheckinBooster);
@@ -75,6 +75,10 @@ sealed partial class GameCall
         TellOnlookers(stadium, () => new() { Type = NOTIFICATION_TYPE.CheckinBonusStadium, Stadium = stadium.Key, Until = end }, NameOf(stadium));
         return booster.Count * booster.Coin / World.Rules.Points.CoinsPerBoosterPoint;
     }
+
+    /// <summary>The booster that still serves check-ins.</summary>
+    StadiumItems.Booster? BoosterAt(Ulid stadium) =>
+        Documents.Read<StadiumItems>(stadium).CheckInBooster is { CheckInsLeft: > 0 } booster && Master.Items.Find(booster.Item) is not null ? booster : null;
 
     StadiumItemInfo DescribeItems(Stadium stadium)
     {
@@ -92,7 +96,7 @@ sealed partial class GameCall
             (info.CountryFlagType, info.CountryFlagExpire) = ((NATIONALITY_ID)country.Value, country.Until);
         if (items.FlagAt(PLAYER_TRANSACTION_CLASS.Position, Now) is { } position)
             (info.PositionFlagType, info.PositionFlagExpire) = ((POSITION_ID)position.Value, position.Until);
-        if (items.CheckInBooster is { CheckInsLeft: > 0 } booster)
+        if (BoosterAt(stadium.Key) is { } booster)
             Describe(booster, info, stadium);
         return info;
     }

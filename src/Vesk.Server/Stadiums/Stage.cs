@@ -46,7 +46,7 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
         var (start, end) = (programme.TimeOf(block * Places), programme.TimeOf((block + 1) * Places));
         (start, end) = (start > flag.Since ? start : flag.Since, end < flag.Until ? end : flag.Until);
         var others = start < end ? SettledBefore(flag, block, start, end).ToArray() : [];
-        for (; start < end; start = others.Where(other => other.End > start).Min(other => other.End))
+        for (; start < end; start = others.Select(other => other.End).Where(left => left > start).DefaultIfEmpty(end).Min())
         {
             var lot = new Lot(stadium.Seed ^ (ulong)flag.Reason << 32 ^ (ulong)flag.Value, (ulong)block);
             var guest = programme.Cast.DrawGuest(

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Microsoft.Data.Sqlite;
 
 namespace Vesk.Server;
 
@@ -22,10 +23,20 @@ sealed class DocumentStore : IDisposable
     readonly Lock gate = new();
     readonly DocumentFile file;
 
-    public DocumentStore(string path) => (file, Damaged) = DocumentFile.Open(path);
+    public DocumentStore(string path)
+    {
+        (file, Damaged) = DocumentFile.Open(path);
+        Losses = file.CountLosses();
+    }
 
-    /// <summary>Where a damaged file was put aside, if this one had to begin anew.</summary>
+    /// <summary>Where a damaged file was put aside, if this one had to take its place.</summary>
     public string? Damaged { get; }
+
+    /// <summary>So often, in all the years of the file, something could not be read and was put aside.</summary>
+    public int Losses { get; private set; }
+
+    /// <summary>Tells the class of a document that was just put aside.</summary>
+    public event Action<string>? Lost;
 
     /// <summary>Runs the work and keeps its changes. When it throws, nothing is kept.</summary>
     public T Run<T>(Func<Documents, T> work)
@@ -69,7 +80,25 @@ sealed class DocumentStore : IDisposable
         {
             if (cache.Count > CacheLimit && !othersWait)
                 cache.Clear();
-            return cache.GetOrAdd(key, missing => new StoredDocument(file.Read(missing)));
+            return cache.GetOrAdd(key, Read);
+        }
+    }
+
+    /// <summary>Whoever owned what can't be read goes on as if it had never been written: nobody is locked out by it.</summary>
+    StoredDocument Read(DocumentKey key)
+    {
+        try
+        {
+            var document = new StoredDocument(file.Read(key));
+            document.Check(key.Type);
+            return document;
+        }
+        catch (Exception e) when (e is not SqliteException)
+        {
+            file.PutAside(key);
+            Losses++;
+            Lost?.Invoke(key.Type.Name);
+            return new(null);
         }
     }
 

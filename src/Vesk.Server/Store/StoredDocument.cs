@@ -12,6 +12,13 @@ sealed class StoredDocument(byte[]? body)
 
     public byte[]? Body { get; } = body;
 
+    /// <summary>Throws when the body is no document of this class: something has damaged it, or another version of the game wrote it.</summary>
+    public void Check(Type type)
+    {
+        if (Body is not null)
+            JsonSerializer.Deserialize(Body, type, DocumentJson.Options);
+    }
+
     /// <summary>The object that all readers share.</summary>
     public T Shared<T>()
         where T : class, new()

@@ -14,6 +14,7 @@ sealed partial class GameCall
         profile.Created = Now;
         profile.Id = ++Documents.Edit<UserCount>("all").Last;
         Documents.Edit<UserNumber>(profile.Id.ToString()).User = User;
+        Edit<ToldNews>().Losses = World.Store.Losses;
 
         var start = World.Growth.Start;
         GiveCoins(COIN_TYPE.Free, start.FreeCoins);
@@ -50,6 +51,7 @@ sealed partial class GameCall
         presence.Language = language;
         presence.LastSeen = Now;
         CheckHome();
+        CallFriendPlayers();
     }
 
     /// <summary>The user's last client has gone.</summary>

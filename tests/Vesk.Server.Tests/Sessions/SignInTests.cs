@@ -1,4 +1,5 @@
 using System.Net.WebSockets;
+using Microsoft.Data.Sqlite;
 
 namespace Vesk.Server.Tests.Sessions;
 
@@ -98,6 +99,39 @@ public class SignInTests
 
         Assert.False(answer.IsNeedLogin);
         Assert.Equal(keys, (answer.TerminalKey, answer.UserDetail!.Key));
+    }
+
+    /// <summary>Nobody can read the profile any more, and with it the player's name.</summary>
+    [Fact]
+    public async Task Whoever_has_lost_a_part_of_the_game_goes_on_with_the_rest_and_is_told()
+    {
+        await using var server = await TestServer.Start();
+        var (player, other) = (await server.Join(), await server.Join());
+        await player.Hub.TestSetPaidCoin(player.Key, 77);
+        await server.Restart(before: folder => Damage(folder, player.Key));
+
+        await player.Start();
+        await player.Connect();
+        await server.Join();
+        await other.Connect();
+
+        Assert.Equal(77 + server.World.Growth.Start.PaidCoins, (await player.Hub.GetUserDetail(default))!.UserState!.PaidCoin);
+        Assert.Equal((1, 1), (await Told(player, "start afresh"), await Told(other, "the rest is here")));
+
+        static async Task<int> Told(TestPlayer player, string text)
+        {
+            await player.Hub.GetChatInformation2(0, new());
+            return (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!.Count(line => line.Message!.Contains(text));
+        }
+
+        static void Damage(string folder, Ulid user)
+        {
+            using var file = new SqliteConnection($"Data Source={folder}/game.db;Pooling=False");
+            file.Open();
+            using var command = file.CreateCommand();
+            command.CommandText = $"UPDATE documents SET body = CAST(replace(CAST(body AS TEXT), 'Name', 'Mame') AS BLOB) WHERE type = 'Profile' AND owner = '{user}'";
+            Assert.Equal(1, command.ExecuteNonQuery());
+        }
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Vesk.Server.Tests.Store;
 
 public sealed class DocumentStoreTests : IDisposable
@@ -62,9 +64,9 @@ public sealed class DocumentStoreTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(20 * 4096)]
-    public void A_damaged_file_is_put_aside_for_a_new_one(int where)
+    [InlineData(0, 0)]
+    [InlineData(20 * 4096, 4500)]
+    public void A_damaged_file_is_put_aside_for_a_new_one_with_all_that_can_be_read(int where, int atLeast)
     {
         var path = Path.Combine(folder, "damaged.db");
         using (var whole = new DocumentStore(path))
@@ -78,7 +80,35 @@ public sealed class DocumentStoreTests : IDisposable
         using var anew = new DocumentStore(path);
 
         Assert.True(File.Exists(anew.Damaged));
-        Assert.Empty(anew.Run(documents => documents.Owners<Purse>()));
+        Assert.Equal(1, anew.Losses);
+        var coins = anew.Run(documents => documents.Owners<Purse>().Select(owner => (owner, documents.Read<Purse>(owner).Coins)).ToArray());
+        Assert.InRange(coins.Length, atLeast, 4999);
+        Assert.All(coins, purse => Assert.Equal($"owner {purse.Coins}", purse.owner));
+    }
+
+    /// <summary>A disk turned a bit, or a version of the game wrote it that knows other kinds of things.</summary>
+    [Theory]
+    [InlineData("replace(CAST(body AS TEXT), ':5', ':7')")]
+    [InlineData("""'{"Coins:5}'""")]
+    [InlineData("""'{"Coins":5,"Spent":{"Washday":1}}'""")]
+    public void A_document_that_can_not_be_read_is_put_aside_and_the_others_live_on(string damaged)
+    {
+        var path = Path.Combine(folder, "old.db");
+        using (var whole = new DocumentStore(path))
+        {
+            whole.Run(documents => (documents.Edit<Purse>("one").Coins, documents.Edit<Purse>("two").Coins) = (5, 6));
+        }
+
+        Sql(path, $"UPDATE documents SET body = CAST({damaged} AS BLOB) WHERE owner = 'one'");
+        using (var next = new DocumentStore(path))
+        {
+            Assert.Equal((0, 6), next.Run(documents => (documents.Read<Purse>("one").Coins, documents.Read<Purse>("two").Coins)));
+            next.Run(documents => documents.Edit<Purse>("one").Coins = 8);
+        }
+
+        Assert.Contains("Coins", Sql(path, "SELECT CAST(body AS TEXT) FROM unreadable"));
+        using var last = new DocumentStore(path);
+        Assert.Equal((8, 1), (last.Run(documents => documents.Read<Purse>("one").Coins), last.Losses));
     }
 
     [Fact]
@@ -87,8 +117,18 @@ public sealed class DocumentStoreTests : IDisposable
 
     int Coins(string owner) => store.Run(documents => documents.Read<Purse>(owner).Coins);
 
+    static string? Sql(string path, string text)
+    {
+        using var file = new SqliteConnection($"Data Source={path};Pooling=False");
+        file.Open();
+        using var command = file.CreateCommand();
+        command.CommandText = text;
+        return command.ExecuteScalar() as string;
+    }
+
     sealed class Purse
     {
         public int Coins { get; set; }
+        public Dictionary<DayOfWeek, int> Spent { get; set; } = [];
     }
 }

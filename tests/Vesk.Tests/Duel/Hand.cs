@@ -63,7 +63,15 @@ sealed class Hand(Temper temper)
         var free = cards.Cards.Where(card => card.IsSelectable && CanTouch(card)).ToArray();
         held = free.FirstOrDefault(card => !card.HoldDisable);
         if (held != null) finger.Press(held);
-        return held != null || Stack(free, cards);
+        return held != null || Stack(free, cards) || free.Length == 0 && UseItem();
+    }
+
+    /// <summary>The tutorial's last lesson begins with it.</summary>
+    bool UseItem()
+    {
+        if (Scenes.First<DuelUI>()?.Items.FirstOrDefault(item => item.TotalCount > 0 && CanTouch(item)) is not { } item) return false;
+        Tap(item);
+        return true;
     }
 
     /// <summary>The tutorial wants to see cards stacked before one is thrown.</summary>

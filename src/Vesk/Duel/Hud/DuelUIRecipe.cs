@@ -122,11 +122,15 @@ static class DuelUIRecipe
         (POWER_TYPE, int)[] kinds = [(POWER_TYPE.Red, LocalItemUtility.RED_HIGH_ENERGY), (POWER_TYPE.Blue, LocalItemUtility.BLUE_HIGH_ENERGY), (POWER_TYPE.Yellow, LocalItemUtility.YELLOW_HIGH_ENERGY)];
         return [.. kinds.Select((kind, i) =>
         {
-            var chip = Ui.Chip(Draw.Mark(kind.Item1, onDark: true), "×00").On(panel).Pin(Corner.BottomLeft, 24 + i * 146, 36, 134, 64);
+            var chip = Ui.Chip(Draw.Mark(kind.Item1, onDark: true), "", 84).On(panel).Pin(Corner.BottomLeft, 24 + i * 196, 26, 172, 84);
+            var plate = Ui.Picture(Draw.Plate(Palette.Chalk0, 10, shadow: false)).On(chip).Pin(Corner.TopRight, 10, 22, 44, 44);
+            var count = Ui.Text(TextStyles.Chip with { Size = 34, Wraps = false }, "").On(plate).Fill();
+            var light = Ui.Picture(Draw.Halo(26)).On(chip).Fill();
+            light.Alpha = 0;
             var button = chip.Actor.Add(new SimplePressButtonPane { SEName = "01", TouchMargin = 12 });
             return chip.Actor.Add(new ItemSlotElement
             {
-                Type = kind.Item1, ItemId = kind.Item2, Button = button, Text = chip.Label, Group = chip.Actor.Add(new CanvasGroup())
+                Type = kind.Item1, ItemId = kind.Item2, Button = button, Levels = chip.Label, Count = count, Light = light, Group = chip.Actor.Add(new CanvasGroup())
             });
         })];
     }

@@ -3,11 +3,18 @@ namespace Vesk.Duel;
 /// <summary>A high energy item that can be used between two throws.</summary>
 public sealed class ItemSlotElement : Component
 {
+    const int CallSwings = 6;
+    const double CallSeconds = 2.1;
+
     public required POWER_TYPE Type { get; init; }
     public required int ItemId { get; init; }
     public required SimplePressButtonPane Button { get; init; }
     public required CanvasGroup Group { get; init; }
-    public required Label Text { get; init; }
+    public required Label Levels { get; init; }
+    public required Label Count { get; init; }
+
+    /// <summary>Around it while it calls.</summary>
+    public required Image Light { get; init; }
 
     /// <summary>How many levels it adds.</summary>
     public int UpLevel { get; private set; } = 1;
@@ -18,6 +25,7 @@ public sealed class ItemSlotElement : Component
     {
         TotalCount = count;
         UpLevel = Math.Max(1, (int)(MasterDataManager.Instance?.GetItemMaster(ItemId)?.ItemValue?.Rate ?? 1));
+        Levels.Text = $"+{UpLevel}";
         Show();
     }
 
@@ -29,7 +37,14 @@ public sealed class ItemSlotElement : Component
         Tweens.Sequence(Transform).Append(Transform.ScaleTo(1.3f, 0.2).Ease(Ease.InOutBack)).Append(Transform.ScaleTo(1, 0.15));
     }
 
+    /// <summary>Reminds the user that it is there.</summary>
+    public void Call()
+    {
+        Transform.ScaleTo(1.14f, CallSeconds / CallSwings).Loop(CallSwings, LoopKind.BackAndForth);
+        Light.FadeTo(1, CallSeconds / CallSwings).Loop(CallSwings, LoopKind.BackAndForth);
+    }
+
     public void SetUsable(bool isUsable) => Group.Alpha = isUsable && TotalCount > 0 ? 1 : 0.6f;
 
-    void Show() => Text.Text = $"×{TotalCount}";
+    void Show() => Count.Text = TotalCount.Show();
 }

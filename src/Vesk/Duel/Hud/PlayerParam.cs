@@ -14,12 +14,10 @@ public sealed class PlayerParam : Component
     {
         Name.SetText(player.Name);
         ShowPower(player.EnergyParameter.TotalPower);
-        Face.ShowLater(Portrait(player), Draw.Face(null, Edge, Ground));
+        Face.ShowFace(LoadAssetUtility.LoadDuelPlayerImageFront(player), Edge, Ground);
     }
 
     public void ShowPower(int power) => Power.Text = power.ToString("N0", CultureInfo.CurrentCulture);
-
-    async Task<Picture?> Portrait(DuelPlayerData player) => Draw.Face(await LoadAssetUtility.LoadDuelPlayerImageFront(player), Edge, Ground);
 
     Fill Edge => IsOpponent ? Palette.Rival400 : Palette.Turf400;
 

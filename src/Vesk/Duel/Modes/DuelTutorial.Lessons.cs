@@ -79,10 +79,30 @@ sealed partial class DuelTutorial
         }
     }
 
-    /// <summary>Third duel: as high as it goes, without a word.</summary>
+    /// <summary>Third duel: high energy, then as high as it goes, without a word.</summary>
     void TryHighest()
     {
+        DealForHighest();
+        HighEnergy.Button.OnReactionComplete = _ =>
+        {
+            if (HighEnergy.TotalCount == 0 || !Cards.UseItem(HighEnergy.Type, HighEnergy.UpLevel)) return;
+            HighEnergy.ItemUse();
+            HighEnergy.SetUsable(false);
+            FreeForHighest();
+        };
+        Board.PointAt(HighEnergy);
+    }
+
+    /// <summary>It is lent to him, and again with each try.</summary>
+    void DealForHighest()
+    {
+        HighEnergy.ItemSetUp(1);
+        HighEnergy.SetUsable(true);
         Deal(POWER_TYPE.Red, POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow);
+    }
+
+    void FreeForHighest()
+    {
         foreach (var card in Cards.Cards) card.SelectDisable = false;
         Cards.Next = Refill(4);
         Cards.Dealt = static card => card.HoldDisable = card.ReloadDisable = true;
@@ -97,6 +117,7 @@ sealed partial class DuelTutorial
     /// <summary>Whoever leaves the cards alone for long is shown the next move, until he touches them.</summary>
     void HelpOut()
     {
+        if (HighEnergy.TotalCount > 0) return;
         if (Input.Touches.Count > 0) LeaveAlone();
         else if (!Board.IsPointing && Time.Now > idleSince + Patience)
         {

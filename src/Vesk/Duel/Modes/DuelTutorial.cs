@@ -12,6 +12,8 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
 
     TutorialBoard Board => DuelSys.Lessons!;
 
+    ItemSlotElement HighEnergy => UI.Items.First(static item => item.Type == POWER_TYPE.Red);
+
     /// <summary>He asks no server: a friend's card is what the tutorial knows.</summary>
     protected override bool IsNewPlayer => true;
 
@@ -43,7 +45,7 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
             case DuelMode.Tutorial: await ShowThrow(); break;
             case DuelMode.Tutorial2: await ShowStacking(); break;
             default:
-                Deal(POWER_TYPE.Red, POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow);
+                DealForHighest();
                 await Pause();
                 break;
         }
@@ -100,7 +102,11 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
     }
 
     /// <summary>The guide's words need their place.</summary>
-    void ShowSkills(bool isShown) => UI.Show(items: HasItems, skills: HasSkills && isShown, stock: HasItems);
+    void ShowSkills(bool isShown)
+    {
+        UI.Show(items: HasItems, skills: HasSkills && isShown, stock: HasItems);
+        HighEnergy.Actor.ActiveSelf = DuelInfo.Mode == DuelMode.Tutorial3;
+    }
 
     /// <summary>A fresh table on which nothing can be touched.</summary>
     void Deal(params ReadOnlySpan<POWER_TYPE> colors)

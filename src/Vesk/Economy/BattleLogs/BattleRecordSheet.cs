@@ -49,14 +49,11 @@ sealed class BattleRecordSheet : Component
 
         var user = record.UserInfo;
         Fill? ground = isWon ? null : Palette.Chalk200;
-        PlayerIcon.ShowLater(InCircle(user, ground), Draw.Face(null, ground: ground));
+        PlayerIcon.ShowFace(user == null ? null : LoadAssetUtility.LoadUserBust(user), ground: ground);
         PlayerName.SetText(user?.Name);
         UserDetailsButton.Interactable = user != null;
         ShowStadium(user?.HomeStadium);
     }
-
-    static async Task<Picture?> InCircle(UserBasicInfo? user, Fill? ground) =>
-        Draw.Face(user == null ? null : await LoadAssetUtility.LoadUserBust(user), ground: ground);
 
     void ShowStadium(StadiumMapInfo? stadium)
     {

@@ -15,7 +15,7 @@ public sealed class FriendMaster : FriendCell
     {
         var friend = data.GetPlayerDetail();
         var player = Footballer.Of(friend);
-        Portrait.ShowLater(player.Body());
+        Portrait.ShowBody(player.Body());
         PositionMark.Picture = LocalPositionUtility.GetPositionMark(player.Position);
         FriendShipLevel.Set(friend.BondsLevel);
         (NowCP.Text, MaxCP.Text) = (friend.Cp.Show(), "/ " + friend.MaxCp.Show());

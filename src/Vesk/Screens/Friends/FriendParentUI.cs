@@ -7,7 +7,7 @@ public sealed class FriendParentUI : FriendCell
 
     protected override void Fill(FriendDetailData data)
     {
-        Window.Setup(Footballer.Of(data.PlayerDetailList[0]), data.PlayerDetailList.Count);
+        Window.Setup(Footballer.Of(data.GetPlayerDetail()), data.PlayerDetailList.Count);
         this.SetNew(data.BasePlayer.NewFlag);
     }
 }

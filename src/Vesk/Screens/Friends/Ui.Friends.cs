@@ -2,7 +2,7 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>A cell of a list in three columns: 320 x 392.</summary>
+    /// <summary>A cell of a list in three columns: 320 x 390.</summary>
     public static FriendParentUI FriendParent()
     {
         var window = PlayerBustShot();

@@ -21,7 +21,7 @@ sealed class DuelistCard : Component
     {
         var footballer = Footballer.Of(player);
         PlayerName.SetText(player.Name);
-        Portrait.ShowLater(footballer.Body());
+        Portrait.ShowBody(footballer.Body());
         ShowCp(player.EnergyParameter.TotalPower, 0);
         Position.Text = LocalPositionUtility.GetPositionName(player.Position);
         Foot.Text = player.Dominant switch

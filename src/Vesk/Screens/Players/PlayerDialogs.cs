@@ -28,7 +28,7 @@ public static class PlayerDialogs
         };
         // The user himself always plays.
         var dialog = Ui.ItemDialog(null, "", player.Name, "", DialogParts.Stack(24, facts, skills.Actor, view.Actor), player.IsUser ? [ChangePosition(answer)] : [ChangePosition(answer), ChoosePlayer(answer)]);
-        if (dialog.Head is ItemTile tile) tile.Picture.ShowLater(player.Bust());
+        if (dialog.Head is ItemTile tile) tile.Picture.ShowBust(player.Bust());
         dialog.AddClose();
         return dialog;
     }
@@ -65,7 +65,7 @@ public static class PlayerDialogs
     {
         var card = Ui.Picture(Draw.Strip(30));
         var portrait = Ui.Picture(null).On(card).Pin(Corner.Top, 0, -20, 260, 260);
-        portrait.ShowLater(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy());
+        portrait.ShowBust(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy());
         Ui.Picture(LocalPositionUtility.GetPositionMark(player?.Position ?? position)).On(card).Pin(Corner.TopLeft, 18, -18);
         if (player is { CountryId: not 0 }) Ui.Picture(LoadAssetUtility.LoadCountryIconNew(player.CountryId)).On(card).Pin(Corner.TopRight, -18, -18, 78, 52);
         Ui.Text(TextStyles.Row.Centered().InOneLine() with { Size = 40 }, "").On(card).Pin(Corner.Top, 0, -292, 360, 56).SetText(player?.Name);

@@ -15,16 +15,17 @@ public sealed class PlayerDirectoryFirendMold : Component
     /// <summary>Tells the cards of one footballer apart.</summary>
     public Image? Rank { get; init; }
 
-    public void Setup(MD_PlayerMaster? player)
+    public void Setup(MD_PlayerMaster? player, bool isWon)
     {
         PlayerName.Text = (Card == null ? player?.ShortNames : player?.Names)?.ToLString() ?? "";
         ShowRank(player);
-        PlayerImage.ShowLater(Footballer.Of(player).Bust());
+        PlayerImage.ShowLater(Footballer.Of(player).Bust(), Draw.Head(isWon ? Draw.HeadAlpha : 1));
+        SetEnable(isWon);
     }
 
     public void SetEnable(bool isWon)
     {
-        PlayerImage.Color = isWon ? Color.White : Palette.Ink950.WithAlpha(0.16f);
+        PlayerImage.Color = isWon ? Color.White : Palette.Ink950.WithAlpha(Draw.HeadAlpha);
         Ground.Picture = Draw.Flat(isWon ? Draw.PaleGround : Palette.DisabledFace, Card == null ? 24 : 0);
         Card?.Picture = isWon ? Draw.Card() : Draw.DisabledCard();
         PlayerName.Color = isWon ? Palette.TextOnLight : Palette.TextDisabled;

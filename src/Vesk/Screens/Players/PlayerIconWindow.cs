@@ -33,7 +33,7 @@ public sealed class PlayerIconWindow : Component
     {
         PlayerName.SetText(player?.ShortName ?? "");
         Cp.Text = player?.Cp.Show() ?? "- - - - - -";
-        Face.ShowLater(Portrait(player), Draw.Face(null, Ring));
+        Face.ShowFace(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy(), Ring);
         CancelHeart();
         Button.Interactable = onClick != null;
         Button.OnReactionComplete = _ => onClick?.Invoke();
@@ -46,6 +46,4 @@ public sealed class PlayerIconWindow : Component
     }
 
     public void CancelHeart() => Heart.Actor.ActiveSelf = false;
-
-    async Task<Picture?> Portrait(Footballer? player) => Draw.Face(await (player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy()), Ring);
 }

@@ -19,7 +19,7 @@ public sealed class PlayerWholeBodyWindow : Component
     /// <param name="present">Who stands in the chosen place now; null for nobody.</param>
     public void Setup(Footballer player, Footballer? present, bool isChosen, Action onClick, Action onChoice, Action? onLongPress = null)
     {
-        Portrait.ShowLater(player.Body());
+        Portrait.ShowBody(player.Body());
         PositionMark.Picture = LocalPositionUtility.GetPositionMark(player.Position);
         (Hearts.Text, Cp.Text) = (player.Level.Show(), player.Cp.Show());
         HeartsCompared.Picture = Draw.Compared(player.Level.CompareTo(present?.Level ?? -1));

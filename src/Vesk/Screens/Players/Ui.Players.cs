@@ -17,19 +17,33 @@ public static partial class Ui
         return actor.Add(new PlayerIconWindow { Button = button, Face = face, PlayerName = name, Cp = cp, Plate = plate, Heart = heart, Ring = ring });
     }
 
-    /// <summary>A cell of a list in three columns: 320 x 392.</summary>
+    /// <summary>A cell of a list in three columns: 320 x 390.</summary>
     public static PlayerBustShotWindow PlayerBustShot()
     {
-        var card = Card(320, 392);
+        const float pictureHeight = PlayerBustShotWindow.PictureHeight;
+        var card = Card(320, 390);
         var button = card.Actor.Add(new SimpleLongPressButtonPane { SEName = "01" });
-        var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, 300, 0);
+        var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, pictureHeight, 0);
         Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
-        var portrait = Picture(null).On(ground).Pin(Corner.Bottom, 0, 0, 300, 300);
-        var country = Picture(null).On(card).Pin(Corner.TopLeft, 14, -248, 60, 40);
-        var count = Tag("×1", Palette.Ink800, height: 48).On(card).Pin(Corner.TopRight, -12, -244, 84, 48);
-        var name = Marquee(TextStyles.Row with { Size = 36 }, "", isCentered: true).On(card).Pin(Corner.Bottom, 0, 18, 288, 58);
+        var portrait = Picture(null).On(ground).Pin(Corner.Bottom, 0, 0, pictureHeight, pictureHeight);
+        var rank = Picture(null).On(card);
+        var country = Picture(null).On(card).Pin(Corner.TopLeft, 0, 0, 66, 44);
+        var count = Tag("×1", Palette.Ink800, height: 44).On(card).Pin(Corner.TopRight, -12, 56 - pictureHeight, 76, 44);
+        var name = Text(TextStyles.Row.Centered() with { Size = 36, MinSize = 29, Wraps = true, ShrinksFirst = true, MaxLines = 2 }, "").On(card).Pin(Corner.Bottom, 0, 42, 296, 64);
+        var cp = Text(TextStyles.Chip.Centered().InOneLine() with { Size = 30 }, "", Palette.TextOnLightSecond).On(card).Pin(Corner.Bottom, 0, 8, 296, 36);
         var mark = Picture(null).On(card).Pin(Corner.TopRight, -12, -12, 68, 68);
-        return card.Actor.Add(new PlayerBustShotWindow { Button = button, Card = card, Portrait = portrait, Country = country, Count = count, PlayerName = name, Mark = mark });
+        return card.Actor.Add(new PlayerBustShotWindow
+        {
+            Button = button,
+            Card = card,
+            Portrait = portrait,
+            Rank = rank,
+            Country = country,
+            Count = count,
+            PlayerName = name,
+            Cp = cp,
+            Mark = mark
+        });
     }
 
     /// <summary>A cell of a list in three columns: 320 x 610.</summary>

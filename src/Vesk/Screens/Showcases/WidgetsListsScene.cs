@@ -36,7 +36,7 @@ public sealed class WidgetsListsScene : ShowcasePage
         row.Name.Text = $"{index + 1}  {(index % 3 == 0 ? player.Names?.JA : player.Names?.EN)}";
         row.Second.Text = $"{player.Position} · {player.Ability}";
         row.End.GetInChildren<StringNumberUI>()!.Number = 9999 - index;
-        row.Picture.ShowLater(Face(player), Draw.Face(null));
+        row.Picture.ShowFace(LoadAssetUtility.LoadSoccerPlayerImageFront(player));
     }
 
     static PlayerCard Card()
@@ -53,10 +53,8 @@ public sealed class WidgetsListsScene : ShowcasePage
     {
         card.Title.Text = players[index].Names?.EN ?? "";
         card.Title.ScrollStart();
-        card.Picture.ShowLater(LoadAssetUtility.LoadSoccerPlayerImageFront(players[index]));
+        card.Picture.ShowBust(LoadAssetUtility.LoadSoccerPlayerImageFront(players[index]));
     }
-
-    static async Task<Picture?> Face(MD_PlayerMaster player) => Draw.Face(await LoadAssetUtility.LoadSoccerPlayerImageFront(player));
 
     static DraggableScrollView Items()
     {

@@ -17,7 +17,7 @@ sealed class ChatMessage : Component
         var (side, sign) = isOwn ? (Corner.TopRight, -1) : (Corner.TopLeft, 1);
         Fill? ring = isOwn ? Palette.Turf500 : null;
         var face = Ui.Picture(Draw.Face(null, ring), takesTouches: true).Pin(side, sign * Edge, 0, FaceSize, FaceSize);
-        face.ShowLater(Portrait(author, ring), Draw.Face(null, ring));
+        face.ShowFace(LoadAssetUtility.LoadUserBust(author), ring);
 
         var name = Ui.Text(TextStyles.Caption.InOneLine() with { Font = TextStyles.Bold }, author.Name ?? "", isOwn ? Palette.TextOnLightAccent : null);
         name.Rect.SizeDelta = new(MathF.Min(MostName, name.Rect.Width), HeadHeight);
@@ -56,6 +56,4 @@ sealed class ChatMessage : Component
     }
 
     static string TimeOf(ChatLine line) => line.Time.ToLocalTime().ToString("HH:mm:ss", CultureInfo.InvariantCulture);
-
-    static async Task<Picture?> Portrait(UserBase user, Fill? ring) => Draw.Face(await LoadAssetUtility.LoadUserBust(user), ring);
 }

@@ -88,7 +88,7 @@ public sealed class RankingUserSheet : Component
         Show(user.Name, user.Emblem?.ToLString() ?? "", team?.Names.ToLString() ?? Nobody, points.Show());
         TeamIcon.Picture = team == null ? null : LoadAssetUtility.LoadTeamEmblem(team.TeamId);
         TeamIcon.Actor.ActiveSelf = team != null;
-        UserImage.ShowLater(InRing(user), Draw.Face(null, Ring));
+        UserImage.ShowFace(LoadAssetUtility.LoadUserBust(user), Ring);
         PressButton.Interactable = open != null;
         PressButton.OnReactionComplete = _ => open?.Invoke();
     }
@@ -99,10 +99,8 @@ public sealed class RankingUserSheet : Component
         Show(Nobody, "", Nobody, "");
         RankingPoint.Label.Text = Nobody;
         TeamIcon.Actor.ActiveSelf = PressButton.Interactable = false;
-        UserImage.Picture = Draw.Face(null, Ring, Palette.Chalk200);
+        UserImage.ShowFace(null, Ring, Palette.Chalk200);
     }
-
-    async Task<Picture?> InRing(UserBase user) => Draw.Face(await LoadAssetUtility.LoadUserBust(user), Ring);
 
     void Show(string? name, string award, string team, string points)
     {

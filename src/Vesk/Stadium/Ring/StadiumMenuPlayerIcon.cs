@@ -65,7 +65,7 @@ public sealed class StadiumMenuPlayerIcon : Component
         SetShutter(isUnveiled ? 0 : 1);
         shownTime = -1;
         var player = Footballer.Of(MasterDataManager.Instance?.GetPlayerMaster(slot.Player.MasterId));
-        Portrait.ShowLater(Face(player), Draw.Face(null));
+        Portrait.ShowFace(player.Bust());
         Flag.Actor.ActiveSelf = slot.IsFlagGuest;
         if (slot.IsFlagGuest) Flag.Picture = slot.Player.AppearClass == PLAYER_TRANSACTION_CLASS.Position ? LocalPositionUtility.GetPositionIconSmall(player.Position) : CountryDisc(player);
         ShowEffect("Eff_IconRay", slot.IsFlagGuest);
@@ -137,6 +137,4 @@ public sealed class StadiumMenuPlayerIcon : Component
     }
 
     static Picture? CountryDisc(Footballer player) => LoadAssetUtility.LoadCountryIconNew(player.CountryId) is { } flag ? Draw.FlagDisc(flag) : null;
-
-    static async Task<Picture?> Face(Footballer player) => Draw.Face(await player.Bust());
 }

@@ -41,7 +41,6 @@ sealed class PlayerDirectoryPage : Component
     void Fill(int index, PlayerDirectoryFirendMold cell)
     {
         var player = players[index];
-        cell.Setup(MasterDataManager.Instance!.GetPlayerMaster(player.MasterId));
-        cell.SetEnable(player.IsCaptured);
+        cell.Setup(MasterDataManager.Instance!.GetPlayerMaster(player.MasterId), player.IsCaptured);
     }
 }

@@ -39,7 +39,7 @@ sealed class BenchBar : Component
         for (var i = 0; i < Faces.Count; i++)
         {
             Faces[i].Actor.ActiveSelf = i < players.Length;
-            if (i < players.Length) Faces[i].ShowLater(players[i].InCircle(), Draw.Face(null));
+            if (i < players.Length) Faces[i].ShowFace(players[i].Bust());
         }
         More.Actor.ActiveSelf = players.Length > Faces.Count;
         More.Label.Text = "+" + (players.Length - Faces.Count);

@@ -32,7 +32,7 @@ sealed class StreetPlace : Component
     {
         Card.Picture = Draw.Pane(isChosen);
         Fill? ring = player is { IsUser: true } ? Palette.Turf500 : null;
-        Face.ShowLater(player.InCircle(ring), Draw.Face(null, ring));
+        Face.ShowFace(player?.Bust(), ring);
         Plus.Actor.ActiveSelf = player == null;
         Level.Actor.ActiveSelf = player is { IsUser: true };
         Level.Label.Text = GameText.GetText("Word_Level") + player?.Level;

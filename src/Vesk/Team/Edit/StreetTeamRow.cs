@@ -17,7 +17,7 @@ sealed class StreetTeamRow : Component
         {
             Fill? ring = team[place] is { IsUser: true } ? Palette.Turf500 : null;
             var face = Ui.Picture(null).On(card).Pin(Corner.Left, 24 + place * (FaceSize + 8), 0, FaceSize, FaceSize);
-            face.ShowLater(team[place].InCircle(ring), Draw.Face(null, ring));
+            face.ShowFace(team[place]?.Bust(), ring);
         }
         const float textLeft = 24 + 3 * (FaceSize + 8) + 16;
         Ui.Text(TextStyles.Row.Left().InOneLine(), "").On(card).Fill(textLeft, 46, 236, 104).SetText(team.Name);

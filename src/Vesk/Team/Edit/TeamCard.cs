@@ -54,7 +54,7 @@ sealed class TeamCard : Component
         {
             var player = i < team.Count ? team[i] : null;
             Members[i].Actor.Parent!.ActiveSelf = player != null;
-            if (player != null) Members[i].ShowLater(player.Body());
+            if (player != null) Members[i].ShowBody(player.Body());
         }
         Cp.Text = noTeam ?? team.Sum(player => player.Cp).Show();
     }

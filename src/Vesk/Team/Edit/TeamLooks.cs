@@ -6,13 +6,10 @@ static class TeamLooks
     /// <summary>Told for the strength of an eleven in which nobody stands. In the letters of numbers it would be a thick bar.</summary>
     public const string NoCp = "<font=\"Regular\"><size=60%>- - - - -</size></font>";
 
-    /// <summary>Somebody's face, for <see cref="LatePictures.ShowLater"/>. Nobody leaves the circle empty.</summary>
-    public static async Task<Picture?> InCircle(this Footballer? player, Fill? ring = null) => Draw.Face(player == null ? null : await player.Bust(), ring);
-
     /// <summary>A footballer who could join a team. Who has a place in it already wears a tick.</summary>
     public static void ShowCandidate(this PlayerBustShotWindow cell, FriendDetailData player, TeamDraft team, Action onClick)
     {
-        cell.Setup(Footballer.Of(player.PlayerDetailList[0]), player.PlayerDetailList.Count, onClick);
+        cell.Setup(Footballer.Of(player.GetPlayerDetail()), player.PlayerDetailList.Count, onClick);
         if (team.Has(player.BasePlayer.BaseId)) cell.SetMark(Draw.Tick(TickState.Learned));
     }
 }

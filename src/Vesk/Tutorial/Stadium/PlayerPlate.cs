@@ -30,13 +30,11 @@ sealed class PlayerPlate : Component
     public void Show(DuelPlayerData player)
     {
         var footballer = Footballer.Of(player);
-        PlayerIcon.ShowLater(InCircle(footballer, player.Ability), Draw.Face(null));
+        PlayerIcon.ShowFace(footballer.Bust(), Palette.Rank(player.Ability));
         PlayerName.SetText(player.Name);
         Rank.Picture = Draw.Rank(player.Ability);
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(player.Nationality);
         Position.Text = LocalPositionUtility.GetPositionName(player.Position);
         PlayerCP.Text = player.EnergyParameter.TotalPower.Show();
     }
-
-    static async Task<Picture?> InCircle(Footballer player, ABILITY_ID rank) => Draw.Face(await player.Bust(), Palette.Rank(rank));
 }

@@ -12,10 +12,8 @@ public sealed class Portrait : Component
     /// <param name="plate">Such as the level.</param>
     public void Show(Task<Picture?> picture, string plate = "")
     {
-        Face.ShowLater(InCircle(picture), Draw.Face(null));
+        Face.ShowFace(picture);
         Plate.Label.Text = plate;
         Plate.Actor.ActiveSelf = plate.Length > 0;
     }
-
-    static async Task<Picture?> InCircle(Task<Picture?> picture) => Draw.Face(await picture);
 }

@@ -80,8 +80,7 @@ sealed class DuelPlayerGetController : ResultScreen
     static PlayerDirectoryFirendMold Cell(PlayerDirectoryPlayerInfoValue player, bool isKnown)
     {
         var cell = Ui.AlbumPlayer();
-        cell.Setup(MasterDataManager.Instance?.GetPlayerMaster(player.MasterId));
-        cell.SetEnable(player.IsCaptured && isKnown);
+        cell.Setup(MasterDataManager.Instance?.GetPlayerMaster(player.MasterId), player.IsCaptured && isKnown);
         return cell;
     }
 }

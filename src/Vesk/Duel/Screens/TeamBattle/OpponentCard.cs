@@ -41,7 +41,7 @@ sealed class OpponentCard : Component
 
     void Show(Footballer player)
     {
-        Portrait.ShowLater(player.Body());
+        Portrait.ShowBody(player.Body());
         Level.Actor.ActiveSelf = player.IsUser;
         Level.Label.Text = GameText.GetText("Word_Level") + player.Level;
         PlayerName.SetText(player.Name);
