@@ -35,7 +35,9 @@ sealed class ResultMatchesShowcase() : DuelScreenShowcase("ResultMatches", new D
 
 sealed class NextMatchShowcase() : DuelScreenShowcase("NextMatch", new DuelGiveupScene(), () => DuelSample.Pause());
 
-sealed class RewardLostShowcase() : DuelScreenShowcase("RewardLost", new PlayerGetBattleRewardScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: false));
+sealed class RewardLostShowcase() : DuelScreenShowcase("RewardLost", new PlayerGetBattleRewardScene(), () => DuelSample.Earn(DuelSample.Begin(DuelMode.Single, 1, isWon: false)));
+
+sealed class RewardStreetShowcase() : DuelScreenShowcase("RewardStreet", new ChallengerBattleRewardScene(), () => DuelSample.Befriend(DuelSample.Begin(DuelMode.Challenge, 3, isWon: true)));
 
 sealed class ResultMatchesLostShowcase() : DuelScreenShowcase("ResultMatchesLost", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Practice, 3, isWon: false));
 

@@ -99,9 +99,6 @@ public sealed record Footballer
         : Look != null && CaptureManager.Instance is { } captures ? captures.PaintBust(Look)
         : LoadAssetUtility.LoadSoccerPlayerImageFrontDummy();
 
-    /// <summary>The same in a circle.</summary>
-    public async Task<Picture?> Face(Fill? ring = null, Fill? ground = null) => Draw.Face(await Bust(), ring, ground);
-
     /// <summary>From head to foot.</summary>
     public Task<Picture?> Body() =>
         User != null ? LoadAssetUtility.LoadSoccerPlayerWholeImage(User)

@@ -38,7 +38,7 @@ class DuelResultController : ResultScreen
     {
         var hasFilm = DemoManager.Instance?.KeyOf(DemoManager.MainDemoChannel) != null;
         if (!hasFilm) Ui.Picture(Draw.PitchBeforeStand()).On(Page).Fill();
-        Ui.Picture(isWon ? Draw.Flat(Palette.Ink950.WithAlpha(hasFilm ? 0 : 0.3f)) : Draw.LossVeil(), takesTouches: true).On(Page).Fill();
+        Ui.Picture(isWon ? Draw.Flat(Palette.Ink950.WithAlpha(hasFilm ? 0.15f : 0.3f)) : Draw.LossVeil(), takesTouches: true).On(Page).Fill();
         if (!hasFilm)
         {
             var painted = Footballer.Of(Duel.MyTeamData.Members[0]).Waist(isWon ? Mood.Joy : Mood.Sad);
@@ -51,8 +51,9 @@ class DuelResultController : ResultScreen
     void AddPages(Actor column, Actor[] pages, float top, MatchFigures[] figures)
     {
         var view = Ui.Pages(pages).On(column).Fill(0, top, 0, 180);
-        var title = Ui.Text(TextStyles.Row, "", Palette.TextOnDark).On(column).At(56, 318);
-        var dots = Ui.Picture(null).On(column);
+        var plate = Ui.Picture(Draw.Chip()).On(column);
+        var title = Ui.Text(TextStyles.Row, "", Palette.TextOnDark).On(plate).Pin(Corner.Left, 24);
+        var dots = Ui.Picture(null).On(plate);
         Arrow(Icons.Back, Corner.TopLeft, 36, -1);
         Arrow(Icons.Next, Corner.TopRight, -36, 1);
         var isSeen = new bool[pages.Length];
@@ -66,7 +67,8 @@ class DuelResultController : ResultScreen
         {
             title.Text = GameText.GetText("ChallengerBattle_Round" + (page + 1));
             dots.Picture = Draw.Dots(page, pages.Length);
-            dots.At(56 + title.Rect.Width + 28, 336, dots.Picture.Width, dots.Picture.Height);
+            dots.Pin(Corner.Right, -24, 0, dots.Picture.Width, dots.Picture.Height);
+            plate.At(52, 304, title.Rect.Width + dots.Picture.Width + 76, 64);
             if (isSeen[page]) return;
             isSeen[page] = true;
             if (page == 0) return;

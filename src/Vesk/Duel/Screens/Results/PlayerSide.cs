@@ -17,7 +17,7 @@ sealed class PlayerSide : Component
         var player = Footballer.Of(side.Battle.Player);
         var ring = isUser ? Palette.Turf400 : Palette.Rival200;
         var face = Ui.Picture(null).On(group).At(isUser ? Edge : 1080 - Edge - Face, 40, Face, Face);
-        face.ShowLater(player.Face(ring, isUser ? Draw.PaleGround : Draw.RivalGround), Draw.Face(null, ring));
+        face.ShowFace(player.Bust(), ring, isUser ? Draw.PaleGround : Draw.RivalGround);
         var isWinner = side.Result == GAME_RESULT_STATUS.Win;
         if (isWinner) Ui.Picture(Draw.Disc(Icons.Trophy, Palette.Gold400, Palette.TextOnLight, 5, Palette.Chalk0)).On(group).At(isUser ? 20 : 982, 14, 78, 78);
         var thrown = side.Battle.Throw;
