@@ -46,12 +46,7 @@ public static partial class Draw
         using var builder = new SKPathBuilder();
         builder.AddPoly([new(area.MidX, tip), new(area.Right - 1, foot), new(area.Left + 1, foot)], close: true);
         using var path = builder.Detach();
-        canvas.Fill(path, (sign > 0, onDark) switch
-        {
-            (true, _) => Palette.Turf500,
-            (_, true) => Palette.Flare300,
-            _ => Palette.Flare500
-        });
+        canvas.Fill(path, sign > 0 ? onDark ? Palette.Turf400 : Palette.Turf500 : onDark ? Palette.Flare300 : Palette.Flare500);
     });
 
     /// <summary>The ring on the grass in which somebody waits.</summary>

@@ -59,6 +59,7 @@ public abstract partial class Duel1on1
         Round.PlayerWaiting = Dice.DrawWaiting(DuelInfo.CurrentMyPlayer.EnergyParameter);
         Round.EnemyWaiting = Dice.DrawWaiting(DuelInfo.CurrentEnemyPlayer.EnergyParameter);
         PrepareWaiting();
+        UI.EnemySkills.Ring = Round.EnemyWaiting;
         Demos.Play(DemoManager.CameraDemoChannel, Cast.View()).Forget();
         DuelSys.Rings.Show(Cast, Round.PlayerWaiting, Round.EnemyWaiting);
         DuelSys.Table.ActiveSelf = true;

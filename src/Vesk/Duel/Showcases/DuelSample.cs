@@ -38,6 +38,18 @@ static class DuelSample
         duel.GameResultValue.BonusItems = [];
     }
 
+    /// <summary>Somebody new has joined.</summary>
+    /// <param name="hasAlbum">He is the thirteenth of a page.</param>
+    public static void Join(DuelInformation duel, bool hasAlbum)
+    {
+        var card = new FriendPlayer { MasterId = duel.EnemyTeamData.Members[0].MasterID, Cp = 3840, BondsLevel = 1 };
+        duel.GameResultValue!.BonusItems = [new() { Type = PRESENT_TYPE.FriendPlayer, Id = card.MasterId, Number = 1, IsNewFriend = true, Value = Wire.Write(card) }];
+        if (!hasAlbum) return;
+        var others = players.Where(player => player.MasterId != card.MasterId).Take(15).Select((player, i) => new PlayerDirectoryPlayerInfoValue { MasterId = player.MasterId, IsCaptured = i % 3 == 0 }).ToList();
+        others.Insert(12, new() { MasterId = card.MasterId, IsCaptured = true });
+        duel.UserPlayerDirectoryDetailValue = [new() { ProgressInfo = new() { DirectoryId = 1, Name = new() { EN = "The Lighthouse League" }, Progress = 6, MaxProgress = 16 }, PlayerInfoList = [.. others] }];
+    }
+
     /// <summary>After a street battle: two friends have come closer, one of them by a level.</summary>
     public static void Befriend(DuelInformation duel)
     {

@@ -43,6 +43,8 @@ sealed class ResultMatchesLostShowcase() : DuelScreenShowcase("ResultMatchesLost
 
 sealed class RewardShowcase() : DuelScreenShowcase("Reward", new PlayerGetBattleRewardScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
 
-sealed class PlayerGetShowcase() : DuelScreenShowcase("PlayerGet", new DuelPlayerGetScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
+sealed class PlayerGetShowcase() : DuelScreenShowcase("PlayerGet", new DuelPlayerGetScene(), () => DuelSample.Join(DuelSample.Begin(DuelMode.Single, 1, isWon: true), hasAlbum: false));
+
+sealed class PlayerGetAlbumShowcase() : DuelScreenShowcase("PlayerGetAlbum", new DuelPlayerGetScene(), () => DuelSample.Join(DuelSample.Begin(DuelMode.Single, 1, isWon: true), hasAlbum: true));
 
 sealed class TrainingResultShowcase() : DuelScreenShowcase("TrainingResult", new DuelTrainingResultScene(), DuelSample.Train);

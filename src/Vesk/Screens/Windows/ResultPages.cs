@@ -37,13 +37,18 @@ static class ResultPages
     public static Actor Column(Actor page) => Ui.Group("Column").Add(new CanvasGroup()).On(page).Upright().Actor;
 
     /// <summary>Somebody down to the waist, as soon as he is painted.</summary>
-    public static Image Person(Actor column, Task<Picture?> painted, float x, float y, float width)
+    /// <param name="middle">Of the person, from the left; his head begins at <paramref name="top"/>.</param>
+    /// <param name="scale">Of the picture: so small and large people stay what they are.</param>
+    public static Image Person(Actor column, Task<Picture?> painted, float middle, float top, float scale)
     {
         var person = Ui.Picture(null).On(column);
         person.Run(async () =>
         {
             if (await person.Own(painted) is not { } picture) return;
-            person.At(x, y, width, width * picture.Height / picture.Width).Picture = picture;
+            var size = picture.Size * scale;
+            person.At(middle - size.X / 2, top, size.X, size.Y).Picture = picture;
+            person.Alpha = 0;
+            _ = person.FadeTo(1, 0.2);
         });
         return person;
     }

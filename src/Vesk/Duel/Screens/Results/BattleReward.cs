@@ -1,5 +1,3 @@
-using Vesk.Content.People;
-
 namespace Vesk.Duel;
 
 /// <summary>What a duel has earned: experience, after a street battle also friendship with the two who played along, and gifts.</summary>
@@ -13,7 +11,7 @@ sealed class BattleReward : ResultScreen
         if (Duel.GameResultValue is not { } reward) return;
         var friends = FriendRow.Of(Duel.MyTeamData, reward);
         var gifts = Gift.Of(reward);
-        var isNewLevel = reward.AfterExp?.Level > reward.BeforeExp?.Level;
+        var isNewLevel = ResultPeople.HasNewLevel;
         // Experience alone fills the page.
         var isLarge = friends.Count == 0 && (gifts.Count == 0 || !Duel.IsWon);
         var (column, risen) = BuildStage(isLarge, isNewLevel);
@@ -56,10 +54,8 @@ sealed class BattleReward : ResultScreen
             light = Ui.Group("Light").Add(new CanvasGroup { Alpha = 0 }).On(Page).Fill();
             ResultPages.Background(light.Actor, isWon: true, 760, 480);
         }
-        var me = WorldManager.Instance?.UserDetail is { } user ? Footballer.Of(user) : Footballer.Of(Duel.MyTeamData.Members[0]);
-        var isJoy = Duel.IsWon && isNewLevel;
-        var (x, y, width) = isLarge ? (372, 170, 720) : isJoy ? (370, 60, 770) : (470, 110, 560);
-        ResultPages.Person(ResultPages.Column(Page), me.Waist(isJoy ? Mood.Joy : Mood.Calm), x, y, width);
+        var (middle, top, scale) = isLarge ? (732, 170, 1.2f) : Duel.IsWon && isNewLevel ? (755, 60, 1.06f) : (750, 110, 0.92f);
+        ResultPages.Person(ResultPages.Column(Page), ResultPeople.Earner(), middle, top, scale);
         if (isLarge) ResultPages.Ink(Page, 620, 1300);
         else ResultPages.Ink(Page, 520, 1090);
         return (ResultPages.Column(Page), () => light?.FadeTo(1, 0.4));

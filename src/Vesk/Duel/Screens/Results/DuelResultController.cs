@@ -17,6 +17,7 @@ class DuelResultController : ResultScreen
 
     protected override async Task Show()
     {
+        ResultPeople.PaintAhead();
         var isWon = Matches.Count == 1 ? Matches[0].IsWon : Duel.IsWon;
         var column = BuildStage(isWon);
         var word = ResultPages.Word(column, GameText.GetText(isWon ? "Label_Result_Win" : "Label_Result_Lose"), isWon, isWon ? 250 : 210, WordRoom);
@@ -42,7 +43,7 @@ class DuelResultController : ResultScreen
         if (!hasFilm)
         {
             var painted = Footballer.Of(Duel.MyTeamData.Members[0]).Waist(isWon ? Mood.Joy : Mood.Sad);
-            _ = isWon ? ResultPages.Person(ResultPages.Column(Page), painted, 370, 56, 600) : ResultPages.Person(ResultPages.Column(Page), painted, 560, 44, 452);
+            ResultPages.Person(ResultPages.Column(Page), painted, isWon ? 680 : 780, 50, isWon ? 0.86f : 0.96f);
         }
         ResultPages.Ink(Page, 540, 860);
         return ResultPages.Column(Page);
