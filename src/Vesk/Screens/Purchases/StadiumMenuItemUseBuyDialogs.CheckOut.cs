@@ -21,7 +21,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             UiSound.Play(answer is { Ok: true } ? "Coin" : "31");
             if (answer is { Ok: true })
             {
-                await (before != null ? TellGrown(before, StepOf(order.Offer)) : TellBought(order));
+                await (before != null ? TellGrown(before, order.Offer) : TellBought(order));
                 return true;
             }
             var refusal = answer?.ErrorCode ?? default;
@@ -54,7 +54,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         }
         return Ui.ItemDialog(IconOf(offer), order.Count > 1 ? "×" + order.Count.Show() : "", NameOf(offer), "", DialogParts.Stack(20, [.. parts]),
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
-            DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true)));
+            DialogStage.Button(coins < order.Price ? ButtonKind.Secondary : ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true)));
     }
 
     Task TellBought(Order order)
