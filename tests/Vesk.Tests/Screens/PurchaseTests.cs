@@ -47,6 +47,7 @@ public sealed class PurchaseTests : ShopTest
         Await(Manager.TestSetUserItem(Manager.GetUserKey(), Balls, box.GetNumber(Balls) + box.FreeRoom));
         var buying = Shop.OpenItemBuyDialog(CandyOffer, BuyPlace.Global);
         PressPrice(COIN_TYPE.Paid);
+        if (!Scenes.Knows(SceneNames.ItemBox)) Scenes.Learn(new Bare(SceneNames.ItemBox));
         Press("Label_Items_Tidy");
         StepUntil(() => Scenes.IsLoaded(SceneNames.ItemBox) && Locks == 0);
         Await(Manager.DropItem(Balls, 20));
