@@ -15,7 +15,7 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
             Name = name,
             Length = length,
             Start = Number(scene, "start"),
-            Wrap = Enum.Parse<Wrap>(scene.GetProperty("wrap").GetString()!),
+            IsEndless = scene.TryGetProperty("loop", out _),
             Offence = [.. List(scene, "off").Select(ReadRole)],
             Defence = [.. List(scene, "def").Select(ReadRole)],
             Keeper = List(scene, "own").Select(ReadRole).FirstOrDefault(),

@@ -18,7 +18,8 @@ public sealed record SceneScript
     /// <summary>The first moment that is shown.</summary>
     public double Start { get; init; }
 
-    public Wrap Wrap { get; init; }
+    /// <summary>Whether it begins anew after its end. Others hold their last picture.</summary>
+    public bool IsEndless { get; init; }
 
     /// <summary>What the footballers of each side do; whoever attacks runs to +z unless the scene is played turned round.</summary>
     public IReadOnlyList<Role> Offence { get; init; } = [];

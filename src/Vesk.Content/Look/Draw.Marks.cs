@@ -34,7 +34,7 @@ public static partial class Draw
 
     /// <summary>Better, equal or worse than something else.</summary>
     /// <param name="sign">Above, at or below 0.</param>
-    public static Picture Compared(int sign) => Keep(Math.Sign(sign), 32, 32, 0, (canvas, area) =>
+    public static Picture Compared(int sign, bool onDark = false) => Keep((Math.Sign(sign), onDark), 32, 32, 0, (canvas, area) =>
     {
         if (sign == 0)
         {
@@ -46,7 +46,7 @@ public static partial class Draw
         using var builder = new SKPathBuilder();
         builder.AddPoly([new(area.MidX, tip), new(area.Right - 1, foot), new(area.Left + 1, foot)], close: true);
         using var path = builder.Detach();
-        canvas.Fill(path, sign > 0 ? Palette.Turf500 : Palette.Flare500);
+        canvas.Fill(path, sign > 0 ? onDark ? Palette.Turf400 : Palette.Turf500 : onDark ? Palette.Flare300 : Palette.Flare500);
     });
 
     /// <summary>The leaning letter plate of a position, in the colour of its part of the team.</summary>

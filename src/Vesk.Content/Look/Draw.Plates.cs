@@ -8,13 +8,14 @@ public static partial class Draw
     const float HairLine = 2;
 
     /// <summary>The leaning plate that everything stands on which can be counted or won.</summary>
-    /// <param name="ring">Width of a white edge around it, for plates over pictures.</param>
-    public static Picture Plate(Fill fill, float radius = 18, float ring = 0, bool shadow = true) => Keep((fill, radius, ring, shadow), 100, 100, (shadow ? Shadow.Plate.Reach : 0) + ring + LeanRoom, (canvas, area) =>
+    /// <param name="ring">Width of an edge around it, for plates over pictures.</param>
+    /// <param name="edge">Its colour; white if left out.</param>
+    public static Picture Plate(Fill fill, float radius = 18, float ring = 0, bool shadow = true, Color? edge = null) => Keep((fill, radius, ring, shadow, edge), 100, 100, (shadow ? Shadow.Plate.Reach : 0) + ring + LeanRoom, (canvas, area) =>
     {
         canvas.Save();
         canvas.LeanAbout(area);
         if (shadow) Shadow.Plate.PaintBelow(canvas, area, radius);
-        PaintPlate(canvas, area, radius, fill, ring, Palette.Chalk0);
+        PaintPlate(canvas, area, radius, fill, ring, edge ?? Palette.Chalk0);
         canvas.Restore();
     });
 

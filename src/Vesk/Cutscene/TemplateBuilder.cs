@@ -83,7 +83,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
         Add(new ShotTrack("CAM01", [.. shots]), camera.Get<CameraBrain>());
     }
 
-    void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(sound.What)))]));
+    void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(info.isAgainstUser && sound.What == "Battle_Goal" ? "Battle_Sigh" : sound.What)))]));
 
     void AddWords()
     {

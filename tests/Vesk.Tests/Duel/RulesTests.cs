@@ -114,6 +114,14 @@ public sealed class RulesTests
     }
 
     [Fact]
+    public void An_opponent_stacks_by_the_clock_that_the_result_shows()
+    {
+        var opponent = new MuchupOperation(Player(POSITION_ID.CM), POWER_TYPE.Blue, new(Interval: 2, ByRing: true, Overlap: 5, TIMING_TYPE.Good), easy, new Random(1));
+        for (var frame = 0; frame < 390; frame++) opponent.Play(1 / 60f);
+        Assert.Equal(3 + 3, EnergyCycle.Colors.Sum(opponent.LevelOf));
+    }
+
+    [Fact]
     public void Training_is_worth_something_even_if_nothing_worked()
     {
         Assert.Equal((6, 12, false, true), (TrainingPoints.OfThrows([TIMING_TYPE.Perfect, 0, 0]), TrainingPoints.OfThrows([TIMING_TYPE.Perfect, TIMING_TYPE.Perfect, TIMING_TYPE.Perfect]),

@@ -8,12 +8,13 @@ namespace Vesk.Tests.Duel;
 public sealed class TableTests : UiTest
 {
     readonly EnergyController table;
+    readonly DuelUI ui;
     readonly Queue<POWER_TYPE> pile = new();
     readonly List<EnergyThrow> thrown = [];
 
     public TableTests()
     {
-        var ui = DuelUIRecipe.Build(Scene);
+        ui = DuelUIRecipe.Build(Scene);
         table = TableRecipe.Build(Canvas, ui.Timer);
         table.Next = () => pile.TryDequeue(out var next) ? next : null;
         table.Thrown = energy =>
@@ -116,5 +117,26 @@ public sealed class TableTests : UiTest
         Finger.Press(At(1));
         StepSeconds(10);
         Assert.Equal((default, false, CardState.Wait), (thrown.Single(), table.IsPlaying, At(1).State));
+    }
+
+    [Fact]
+    public void Arrows_tell_what_beats_the_ring_and_it_leads_whatever_the_opponent_stacks()
+    {
+        var player = new DuelPlayerData { EnergyParameter = new(100, 1, 1, 1), SpecialParameter = new() };
+        var (mine, his) = (ui.MySkills, ui.EnemySkills);
+        mine.ParamSetUp(player, GAME_OFFENSIVE_MODE.Offence);
+        his.ParamSetUp(player, GAME_OFFENSIVE_MODE.Deffence);
+        his.Ring = POWER_TYPE.Red;
+        Show();
+        Assert.Equal((POWER_TYPE.Blue, POWER_TYPE.Red, null), (mine.Leading.Type, his.Leading.Type, his.Leading.Weakness));
+        At(2).SetLevel(2);
+        Show();
+        Assert.Equal((POWER_TYPE.Yellow, SuperiorityType.Disadvantage, SuperiorityType.Advantage), (mine.Leading.Type, mine.Leading.Weakness, his.Leading.Weakness));
+
+        void Show()
+        {
+            mine.Show(table.LevelOf, his);
+            his.Show(static color => color == POWER_TYPE.Blue ? 4 : 1, mine);
+        }
     }
 }

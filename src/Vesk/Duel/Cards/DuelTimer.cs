@@ -65,5 +65,10 @@ public sealed class DuelTimer : Component
         Text.Text = text;
     }
 
-    static string Write(double seconds) => seconds.ToString("00.00", CultureInfo.InvariantCulture).Replace('.', ':');
+    /// <summary>The seconds are read at a glance, the hundredths only run.</summary>
+    static string Write(double seconds)
+    {
+        var text = seconds.ToString("0.00", CultureInfo.CurrentCulture);
+        return $"{text[..^3]}<size=60>{text[^3..]}</size>";
+    }
 }

@@ -46,7 +46,7 @@ static class DuelUIRecipe
             Enemy = enemy,
             Gauge = Ui.DoubleGauge().On(panel).Pin(Corner.Bottom, 0, 230),
             Boost = Ui.Tag(GameText.GetText("CpBoost"), Palette.Turf300, Palette.TextOnTurf, 96).On(panel).Pin(Corner.Bottom, 0, 620),
-            Arrows = (Ui.Picture(null).On(mine).Pin(Corner.BottomRight, -20, 10, 64, 64), Ui.Picture(null).On(enemy).Pin(Corner.BottomLeft, 20, 10, 64, 64))
+            Arrows = (Ui.Picture(null).On(mine).Pin(Corner.BottomLeft, 138, 10, 64, 64), Ui.Picture(null).On(enemy).Pin(Corner.BottomRight, -138, 10, 64, 64))
         });
     }
 
@@ -78,7 +78,15 @@ static class DuelUIRecipe
         name.On(actor).Fill(isOpponent ? far : near, 16, isOpponent ? near : far, 74);
         var power = Text(TextStyles.NumberM with { Size = 56, Wraps = false }, isOpponent ? Palette.Rival200 : Palette.Turf300);
         power.On(actor).Fill(isOpponent ? far : near, 60, isOpponent ? near : far, 12);
-        return actor.Add(new PlayerParam { Face = face, Name = name, Power = power, IsOpponent = isOpponent });
+        var rings = Ui.Rings(0, 0, 0, onDark: true).On(actor).Pin(isOpponent ? Corner.BottomLeft : Corner.BottomRight, isOpponent ? 16 : -16, 14, 62, 62);
+        return actor.Add(new PlayerParam
+        {
+            Face = face,
+            Name = name,
+            Power = power,
+            Rings = rings.Actor.Add(new CircleParameterUI { Rings = rings, OnDark = true, Numbers = [] }),
+            IsOpponent = isOpponent
+        });
 
         Label Text(TextStyle style, Color color) => Ui.Text(style with { Align = isOpponent ? TextAlign.Right : TextAlign.Left }, "", color);
     }
@@ -93,6 +101,7 @@ static class DuelUIRecipe
         }).ToArray();
         var plate = Ui.Picture(Draw.Plate(Palette.Chalk0)).On(panel).Pin(Corner.Top, 0, -30, 272, 120);
         var text = Ui.Text(TextStyles.NumberL.Running() with { Size = 98, Wraps = false }, "").On(plate).Fill();
+        text.ReadsTags = true;
         return plate.Actor.Add(new DuelTimer { Plate = plate, Text = text, Edges = edges });
     }
 
@@ -105,16 +114,20 @@ static class DuelUIRecipe
 
     static SkillGauge Skill(POWER_TYPE color, bool isOpponent)
     {
-        var actor = Actor.WithRect("Skill " + color, rect => rect.SizeDelta = new(360, 66));
+        var actor = Actor.WithRect("Skill " + color);
         var plate = actor.Add(new Image { TakesTouches = false });
-        var side = isOpponent ? Corner.Right : Corner.Left;
-        var sign = isOpponent ? -1 : 1;
-        Ui.Picture(Draw.Mark(color, onDark: true)).On(actor).Pin(side, 16 * sign, 6, 30, 30);
-        var name = Ui.Text(TextStyles.Chip.InOneLine() with { Size = 30, MinSize = 24, Align = isOpponent ? TextAlign.Right : TextAlign.Left }, "", Palette.TextOnDark).On(actor);
-        name.Fill(isOpponent ? 56 : 58, 4, isOpponent ? 58 : 56, 18);
-        var arrow = Ui.Picture(null).On(actor).Pin(isOpponent ? Corner.Left : Corner.Right, -16 * sign, 8, 34, 34);
-        var bar = Ui.Picture(null).On(actor).Pin(Corner.Bottom, 0, 8, 328, 9);
-        return actor.Add(new SkillGauge { Type = color, IsOpponent = isOpponent, Plate = plate, Name = name, Bar = bar, Arrow = arrow });
+        var name = Ui.Text(TextStyles.Chip.InOneLine() with { Size = 34, MinSize = 26, Align = isOpponent ? TextAlign.Right : TextAlign.Left }, "", Palette.TextOnDark).On(actor);
+        name.Fill(isOpponent ? 56 : 66, 4, isOpponent ? 66 : 56, 24);
+        return actor.Add(new SkillGauge
+        {
+            Type = color,
+            IsOpponent = isOpponent,
+            Plate = plate,
+            Mark = Ui.Picture(Draw.Mark(color, onDark: true)).On(actor),
+            Name = name,
+            Bar = Ui.Picture(null).On(actor),
+            Arrow = Ui.Picture(null).On(actor)
+        });
     }
 
     static ItemSlotElement[] Items(Component panel)
@@ -123,10 +136,10 @@ static class DuelUIRecipe
         return [.. kinds.Select((kind, i) =>
         {
             var chip = Ui.Chip(Draw.Mark(kind.Item1, onDark: true), "", 84).On(panel).Pin(Corner.BottomLeft, 24 + i * 196, 26, 172, 84);
+            var light = Ui.Picture(Draw.Halo(30)).On(chip).Fill(-12, -12, -12, -12);
+            light.Alpha = 0;
             var plate = Ui.Picture(Draw.Plate(Palette.Chalk0, 10, shadow: false)).On(chip).Pin(Corner.TopRight, 10, 22, 44, 44);
             var count = Ui.Text(TextStyles.Chip with { Size = 34, Wraps = false }, "").On(plate).Fill();
-            var light = Ui.Picture(Draw.Halo(26)).On(chip).Fill();
-            light.Alpha = 0;
             var button = chip.Actor.Add(new SimplePressButtonPane { SEName = "01", TouchMargin = 12 });
             return chip.Actor.Add(new ItemSlotElement
             {
@@ -145,7 +158,7 @@ static class DuelUIRecipe
     {
         var actor = Actor.WithRect("Buffs");
         actor.SetParent(panel.Actor);
-        actor.Pin(Corner.TopLeft, 24, -446, 360, 72);
+        actor.Pin(Corner.TopLeft, 24, -452, 360, 72);
         return actor.Add(new ItemBuffSlot { Icons = [.. Enumerable.Range(0, 4).Select(i => Ui.Picture(null).On(actor).Pin(Corner.Left, i * 80, 0, 72, 72))] });
     }
 

@@ -1,47 +1,60 @@
-using System.Numerics;
-
 namespace Vesk.Duel;
 
-/// <summary>The three colours of a side, the one with the highest card on top.</summary>
+/// <summary>The three colours of a side, the one that matters most on top.</summary>
 public sealed class EnergySkillParam : Component
 {
-    const float Gap = 76;
+    const float Gap = 10;
 
     SkillGauge[] order = [];
 
     public required IReadOnlyList<SkillGauge> Elements { get; init; }
 
+    /// <summary>The colour of an opponent's ring. He mostly throws it, so it leads whatever he stacks. None for the user.</summary>
+    public POWER_TYPE Ring { get; set; }
+
     public SkillGauge Leading => order.Length > 0 ? order[0] : Elements[0];
 
     public void ParamSetUp(DuelPlayerData player, GAME_OFFENSIVE_MODE side)
     {
-        foreach (var element in Elements) element.Setup(player, side);
-        order = [.. Elements];
-        for (var i = 0; i < order.Length; i++)
+        foreach (var element in Elements)
         {
-            Tweens.Kill(order[i].Rect);
-            order[i].Rect.AnchoredPosition = PlaceOf(i);
-            order[i].SetLeading(false);
+            element.Setup(player, side);
+            Tweens.Kill(element.Rect);
+        }
+        (Ring, order) = (POWER_TYPE.None, []);
+        Arrange(Elements, seconds: 0);
+    }
+
+    /// <param name="levelOf">The highest card of a colour.</param>
+    public void Show(Func<POWER_TYPE, int> levelOf, EnergySkillParam other)
+    {
+        foreach (var element in Elements)
+        {
+            element.Set(levelOf(element.Type));
+            element.SetWeakness(Against(element, other));
+        }
+        Arrange(Elements.OrderByDescending(element => element.Type == Ring).ThenByDescending(static element => element.Level)
+            .ThenByDescending(static element => element.IsSkillReady).ThenBy(static element => element.Weakness), seconds: 0.3);
+        foreach (var element in Elements) element.SetFrame(element != Leading ? null : Ring != POWER_TYPE.None ? Palette.Energy(Ring).Base : element.IsStacked ? Palette.Chalk0 : null);
+    }
+
+    /// <summary>The user sees what each colour is worth against the ring. Of the opponent only his ring's colour is compared, with what the user stacks.</summary>
+    SuperiorityType? Against(SkillGauge element, EnergySkillParam other)
+    {
+        if (Ring == POWER_TYPE.None) return other.Ring == POWER_TYPE.None ? null : EnergyCycle.Compare(element.Type, other.Ring);
+        return element.Type == Ring && other.Leading.IsStacked ? EnergyCycle.Compare(Ring, other.Leading.Type) : null;
+    }
+
+    void Arrange(IEnumerable<SkillGauge> next, double seconds)
+    {
+        var now = next.ToArray();
+        if (now.AsSpan().SequenceEqual(order)) return;
+        order = now;
+        var y = 0f;
+        foreach (var element in order)
+        {
+            element.Rect.AnchoredMoveTo(element.Rect.AnchoredPosition with { Y = y - element.Rect.Height / 2 }, seconds);
+            y -= element.Rect.Height + Gap;
         }
     }
-
-    public void SetEnergyGauge(Func<POWER_TYPE, int> levelOf)
-    {
-        if (Elements.All(element => element.Level == levelOf(element.Type))) return;
-        foreach (var element in Elements) element.Set(levelOf(element.Type));
-        order = [.. order.OrderByDescending(static element => element.Level)];
-        for (var i = 0; i < order.Length; i++)
-        {
-            order[i].Rect.AnchoredMoveTo(PlaceOf(i), 0.3);
-            order[i].SetLeading(i == 0 && order[i].Level > 1);
-        }
-    }
-
-    public void WeaknessUpdate(EnergySkillParam other)
-    {
-        var leading = other.Leading;
-        foreach (var element in Elements) element.SetWeakness(leading.Level > 1 ? EnergyCycle.Compare(element.Type, leading.Type) : null);
-    }
-
-    static Vector2 PlaceOf(int rank) => new(0, -rank * Gap);
 }

@@ -8,12 +8,16 @@ public sealed class PlayerParam : Component
     public required Image Face { get; init; }
     public required Label Name { get; init; }
     public required Label Power { get; init; }
+    /// <summary>How strong he is in each colour.</summary>
+    public required CircleParameterUI Rings { get; init; }
+
     public required bool IsOpponent { get; init; }
 
     public void Setup(DuelPlayerData player)
     {
         Name.SetText(player.Name);
         ShowPower(player.EnergyParameter.TotalPower);
+        Rings.Setup(player.EnergyParameter.RedRate, player.EnergyParameter.YellowRate, player.EnergyParameter.BlueRate);
         Face.ShowFace(LoadAssetUtility.LoadDuelPlayerImageFront(player), Edge, Ground);
     }
 

@@ -3,6 +3,8 @@ namespace Vesk.Duel;
 /// <content>Ten seconds of cards, and who won them.</content>
 public abstract partial class Duel1on1
 {
+    /// <summary>Seconds.</summary>
+    const double CallBelow = 5;
 
     /// <summary>Boosters, high energy and the stock of energy balls count.</summary>
     protected virtual bool HasItems => true;
@@ -106,7 +108,7 @@ public abstract partial class Duel1on1
     /// <summary>High energy between two throws, and a word to the server whenever something was spent, once a frame at most.</summary>
     Action ServeItems()
     {
-        var isSpent = false;
+        var (isSpent, hasCalled) = (false, !HasItems);
         Cards.Dealt = _ =>
         {
             if (!HasItems || isByItem) return;
@@ -118,10 +120,20 @@ public abstract partial class Duel1on1
         {
             UI.Stock.EnergyConsumptionText(Round.Energy.Remaining);
             foreach (var item in UI.Items) item.SetUsable(Cards.CanUseItem(item.Type));
+            hasCalled = hasCalled || UI.Timer.Left < CallBelow && Cards.Held == null && CallHighEnergy();
             if (!isSpent) return;
             isSpent = false;
             Referee.GameRoundUseItems(Round);
         };
+    }
+
+    /// <summary>Nothing is stacked high and the time runs out: the high energy that would help most swells. Nothing else turns so many rounds.</summary>
+    bool CallHighEnergy()
+    {
+        if (Cards.Cards.Any(static card => card.Level > 2)) return false;
+        var next = UI.Items.Where(item => item.TotalCount > 0 && Cards.CanUseItem(item.Type)).OrderByDescending(item => item.Type == UI.MySkills.Leading.Type).FirstOrDefault();
+        next?.Call();
+        return next != null;
     }
 
     bool isByItem;
@@ -141,10 +153,8 @@ public abstract partial class Duel1on1
 
     protected void ShowLevels(MuchupOperation opponent)
     {
-        UI.MySkills.SetEnergyGauge(Cards.LevelOf);
-        UI.EnemySkills.SetEnergyGauge(opponent.LevelOf);
-        UI.MySkills.WeaknessUpdate(UI.EnemySkills);
-        UI.EnemySkills.WeaknessUpdate(UI.MySkills);
+        UI.MySkills.Show(Cards.LevelOf, UI.EnemySkills);
+        UI.EnemySkills.Show(opponent.LevelOf, UI.MySkills);
         DuelSys.Rings.ShowSkill(UI.MySkills.Leading is { IsSkillReady: true } leading ? leading.Type : POWER_TYPE.None);
     }
 

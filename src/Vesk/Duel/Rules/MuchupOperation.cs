@@ -37,21 +37,17 @@ public sealed class MuchupOperation
 
     public void Play(float seconds)
     {
-        while (Thrown == null)
+        if (Thrown != null) return;
+        wait -= seconds;
+        counted = Math.Min(counted + Math.Min(seconds, order.Interval), WholeTime);
+        if (counted < LastMoment && wait > 0) return;
+        if (counted <= LastMoment && levels[favourites[0]] < order.Overlap)
         {
-            wait -= seconds;
-            counted = Math.Min(counted + Math.Min(seconds, order.Interval), WholeTime);
-            if (counted < LastMoment && wait > 0) return;
-            // What is carried over may be negative. So while somebody watches, each stacking takes two intervals and counts as one.
-            seconds -= order.Interval;
-            if (counted <= LastMoment && levels[favourites[0]] < order.Overlap)
-            {
-                levels[extra] = (int)Math.Min(levels[extra] + 1, MostLevel);
-                extra = dice.DrawColor();
-                wait = order.Interval;
-            }
-            else Thrown = Throw();
+            levels[extra] = (int)Math.Min(levels[extra] + 1, MostLevel);
+            extra = dice.DrawColor();
+            wait = order.Interval;
         }
+        else Thrown = Throw();
     }
 
     /// <summary>The round is over: he plays to his end at once.</summary>

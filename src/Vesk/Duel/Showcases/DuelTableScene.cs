@@ -1,3 +1,5 @@
+using Vesk.Town;
+
 namespace Vesk.Duel;
 
 /// <summary>The throw phase without a field, as it looks in the middle of a move.</summary>
@@ -33,8 +35,11 @@ public sealed class ScriptedHand : Component
         DuelPlayerData Somebody(string name, int cp) => new() { Name = name, EnergyParameter = new(cp, 3, 4, 3), SpecialParameter = new() };
         UI.Mine.Setup(Somebody("Mika", 3126));
         UI.Enemy.Setup(Somebody("Okavu", 3840));
-        UI.MySkills.ParamSetUp(Somebody("", 0), GAME_OFFENSIVE_MODE.Offence);
+        var skilled = Somebody("", 0);
+        skilled.SpecialParameter = new(Red: GameData.Installed.Read<MD_SpecialSkillBaseMaster[]>("master/specialSkillBase.json").First(static skill => skill.SkillType == SPECIAL_SKILL_TYPE.Shoot));
+        UI.MySkills.ParamSetUp(skilled, GAME_OFFENSIVE_MODE.Offence);
         UI.EnemySkills.ParamSetUp(Somebody("", 0), GAME_OFFENSIVE_MODE.Deffence);
+        UI.EnemySkills.Ring = POWER_TYPE.Blue;
         foreach (var item in UI.Items) item.ItemSetUp(4);
         UI.Stock.EnergyConsumptionText(96);
         UI.Buffs.SetupBuffItemUI([], 1, 1);
@@ -53,8 +58,8 @@ public sealed class ScriptedHand : Component
 
     protected override void Update()
     {
-        UI.MySkills.SetEnergyGauge(Table.LevelOf);
-        UI.MySkills.WeaknessUpdate(UI.EnemySkills);
+        UI.MySkills.Show(Table.LevelOf, UI.EnemySkills);
+        UI.EnemySkills.Show(static color => color == POWER_TYPE.Yellow ? 3 : 1, UI.MySkills);
     }
 }
 

@@ -16,7 +16,7 @@ sealed class ShopController : MenuController
         Menu.Frame.Close.OnReactionComplete = _ => Run(Finish);
         Ui.PullClose(List, () => Run(Finish));
         Menu.Window.Open();
-        Run(WorldManager.Instance!.FetchPurse);
+        Run(() => WorldManager.Instance!.FetchPurse(isLock: false));
         Errand.Begin(ShowOffers);
     }
 

@@ -14,6 +14,9 @@ sealed class PlayerCards : TeamPage
     public required Image Country { get; init; }
     public required Chip Count { get; init; }
     public required CardList<PlayerWholeBodyWindow> Cards { get; init; }
+    public required OneCard One { get; init; }
+    public required SimplePressButtonPane ChooseButton { get; init; }
+    public required Label Hint { get; init; }
 
     public static PlayerCards Build(SortController panel)
     {
@@ -23,8 +26,10 @@ sealed class PlayerCards : TeamPage
         var count = page.Frame.AddToHead(Ui.Tag("", Palette.Turf400, Palette.TextOnTurf, 72));
         var cards = CardList<PlayerWholeBodyWindow>.Build(panel, Ui.PlayerWholeBody).On(page.Frame.Sheet);
         cards.Rect.Fill(0, 0, 0, 110);
-        Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Team_HoldCard"), Palette.TextOnLightSecond).On(page.Frame.Sheet).Pin(Corner.Bottom, 0, 36, 960, 56);
-        return page.Window.Actor.Add(new PlayerCards { Page = page, Country = country, Count = count, Cards = cards });
+        var choose = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Team_Choose"), Icons.Check);
+        var one = OneCard.Build(choose).On(page.Frame.Sheet);
+        var hint = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Team_HoldCard"), Palette.TextOnLightSecond).On(page.Frame.Sheet).Pin(Corner.Bottom, 0, 36, 960, 56);
+        return page.Window.Actor.Add(new PlayerCards { Page = page, Country = country, Count = count, Cards = cards, One = one, ChooseButton = choose, Hint = hint });
     }
 
     /// <returns>Whether one of them stands there now.</returns>
@@ -36,7 +41,7 @@ sealed class PlayerCards : TeamPage
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(footballer.CountryId);
         Count.Label.Text = player.PlayerDetailList.Count.Show();
         chosen = player.GetPlayerDetail().FriendKey;
-        Cards.Show(player.Single());
+        ShowCards(fromStart: true);
         await Open();
         return isPlaced;
     }
@@ -45,6 +50,18 @@ sealed class PlayerCards : TeamPage
     {
         base.Awake();
         Cards.Fill = FillCell;
+        ChooseButton.OnReactionComplete = _ => Errand.Begin(() => Put(player.PlayerDetailList[0]));
+        One.Card.OnLongPress = () => Errand.Begin(() => Look(player.PlayerDetailList[0]));
+    }
+
+    void ShowCards(bool fromStart)
+    {
+        var isOne = player.PlayerDetailList.Count == 1;
+        (Cards.Actor.ActiveSelf, One.Actor.ActiveSelf) = (!isOne, isOne);
+        Hint.Pin(Corner.Bottom, 0, isOne ? 216 : 36);
+        if (isOne) One.Show(player.PlayerDetailList[0], draft[place]);
+        else if (fromStart) Cards.Show(player.Single());
+        else Cards.Refresh(player.Single());
     }
 
     void FillCell(FriendDetailData row, PlayerWholeBodyWindow cell)
@@ -84,6 +101,6 @@ sealed class PlayerCards : TeamPage
         }
         player = now;
         if (squad.Card(chosen) == null) chosen = player.GetPlayerDetail().FriendKey;
-        Cards.Refresh(player.Single());
+        ShowCards(fromStart: false);
     }
 }

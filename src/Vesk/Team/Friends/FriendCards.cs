@@ -1,6 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>The cards of one footballer, over the list of all.</summary>
+/// <summary>The cards of one footballer, over the list of all. The only one is seen large.</summary>
 sealed class FriendCards : Component
 {
     const float FlagWidth = 104;
@@ -11,6 +11,9 @@ sealed class FriendCards : Component
     public required Chip Hearts { get; init; }
     public required Chip Count { get; init; }
     public required FriendGrid Grid { get; init; }
+    public required OneCard One { get; init; }
+    public required SimplePressButtonPane ReleaseButton { get; init; }
+    public required SimplePressButtonPane LookButton { get; init; }
 
     /// <summary>Who is shown; null while the panel is closed.</summary>
     public FriendDetailData? Player { get; private set; }
@@ -23,7 +26,20 @@ sealed class FriendCards : Component
         var hearts = frame.AddToHead(Ui.Chip(Draw.Icon(Icons.Heart, 60, Palette.Flare500, Palette.Flare500), "", 72));
         var count = frame.AddToHead(Ui.Tag("", Palette.Turf400, height: 72));
         var grid = FriendGrid.Build(panel, Ui.FriendMaster).On(frame.Sheet);
-        return window.Actor.Add(new FriendCards { Window = window, Frame = frame, Country = country, Hearts = hearts, Count = count, Grid = grid });
+        var release = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Friend_Release"), Icons.Trash);
+        var look = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_Look"), Icons.Eye);
+        return window.Actor.Add(new FriendCards
+        {
+            Window = window,
+            Frame = frame,
+            Country = country,
+            Hearts = hearts,
+            Count = count,
+            Grid = grid,
+            One = OneCard.Build(release, look).On(frame.Sheet),
+            ReleaseButton = release,
+            LookButton = look
+        });
     }
 
     public void Show(FriendDetailData player)
@@ -34,8 +50,20 @@ sealed class FriendCards : Component
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(footballer.CountryId);
         Hearts.Label.Text = player.BasePlayer.Heart.Show();
         Count.Label.Text = player.PlayerDetailList.Count.Show();
-        Grid.Show(player.Single());
+        var isOne = player.PlayerDetailList.Count == 1;
+        (Grid.Actor.ActiveSelf, One.Actor.ActiveSelf) = (!isOne, isOne);
+        if (isOne) ShowOne(player.PlayerDetailList[0]);
+        else Grid.Show(player.Single());
         if (!Window.IsOpen()) Window.Open();
+    }
+
+    /// <summary>Who plays in a team or is protected can't go.</summary>
+    void ShowOne(FriendPlayerDetail card)
+    {
+        One.Show(card);
+        var isBlocked = card.InDeck || card.Locked;
+        ReleaseButton.Face().Icon = isBlocked ? Icons.Lock : Icons.Trash;
+        ReleaseButton.Face().SetEnabled(!isBlocked);
     }
 
     public void Close()

@@ -23,6 +23,8 @@ sealed class FriendController : MenuController
         Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);
         Players.Chosen = Cards.Show;
         Cards.Grid.Chosen = row => Errand.Begin(() => Visit(row.PlayerDetailList[0].FriendKey));
+        Cards.LookButton.OnReactionComplete = Cards.One.Card.OnReactionComplete = _ => Errand.Begin(() => Visit(Cards.Player!.PlayerDetailList[0].FriendKey));
+        Cards.ReleaseButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([Cards.Player!.PlayerDetailList[0].FriendKey]));
         foreach (var grid in new[] { Players, Cards.Grid }) grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([.. grid.MarkedKeys]));
         Room.Actor.ActiveSelf = false;
         Errand.Begin(Open);

@@ -11,7 +11,7 @@ public sealed class CircleParameterUI : Component
     public required Image Rings { get; init; }
     public required bool OnDark { get; init; }
 
-    /// <summary>Red, blue and yellow.</summary>
+    /// <summary>Red, blue and yellow; none where there is no room.</summary>
     public required IReadOnlyList<IconTextUI> Numbers { get; init; }
 
     /// <summary>No ring is longer; animate it from 0 to 1 to open them.</summary>
@@ -29,7 +29,7 @@ public sealed class CircleParameterUI : Component
     {
         var whole = MathF.Max(1, red + yellow + blue);
         Set(red / whole, yellow / whole, blue / whole);
-        (Numbers[0].Number, Numbers[1].Number, Numbers[2].Number) = ((int)red, (int)blue, (int)yellow);
+        if (Numbers is [var first, var second, var third]) (first.Number, second.Number, third.Number) = ((int)red, (int)blue, (int)yellow);
     }
 
     /// <summary>For a place without a player.</summary>
