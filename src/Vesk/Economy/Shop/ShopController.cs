@@ -19,7 +19,7 @@ sealed class ShopController : MenuController
         Ui.PullClose(List, () => Run(Finish));
         List.OnBegin += _ => Tweens.Kill(List);
         Menu.Window.Open();
-        Run(WorldManager.Instance!.FetchPurse);
+        Run(() => WorldManager.Instance!.FetchPurse(isLock: false));
         Errand.Begin(ShowOffers);
     }
 
