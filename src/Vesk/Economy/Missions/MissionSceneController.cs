@@ -44,7 +44,7 @@ sealed class MissionSceneController : MenuController
     async Task Receive(MissionProgressViewModel mission)
     {
         var answer = await Own(Server.GetMissionReward(mission.MissionId));
-        await ShowResult(answer, [mission.Reward]);
+        await ShowResult(answer, [mission.Reward], answer?.Rewards?.Sum(reward => reward.Present) ?? 0);
     }
 
     async Task ReceiveAll()
@@ -52,13 +52,13 @@ sealed class MissionSceneController : MenuController
         var type = MissionUI.SelectedType;
         var rewards = MissionUI.Accomplished(type).Select(mission => mission.Reward).ToArray();
         var answer = await Own(Server.GetAllMissionReward(type));
-        await ShowResult(answer, rewards, isAll: true);
+        await ShowResult(answer, rewards, answer?.NeedBag ?? 0, isAll: true);
     }
 
     /// <summary>The list comes anew in any case: the server knows better what is left to receive.</summary>
-    async Task ShowResult(APIResponse? answer, IReadOnlyList<PresentData> rewards, bool isAll = false)
+    async Task ShowResult(APIResponse? answer, IReadOnlyList<PresentData> rewards, int kept, bool isAll = false)
     {
-        if (answer is { Ok: true }) await Own(Dialogs.ShowReceived(rewards));
+        if (answer is { Ok: true }) await Own(Dialogs.ShowReceived(rewards, kept));
         else await Own(Dialogs.ShowRefused(answer?.ErrorCode ?? ERROR_CODE.Error, isAll));
         await ShowMissions(MissionUI.SelectedType);
         await Own(WorldManager.Instance!.FetchPurse());
