@@ -64,6 +64,16 @@ public static partial class Draw
     public static Picture Position(POSITION_ID position, string? letters = null, float height = 52) =>
         LetterPlate(letters ?? position.ToString(), height, 0.72f, Palette.Position(position), Palette.TextOnDark, Palette.Chalk0);
 
+    /// <summary>A thing with a plate of letters in its lower left corner, that tells it from others of its kind.</summary>
+    public static Picture Marked(Picture thing, string letters, Color ground) => Keep((thing, letters), thing.Width, thing.Height, thing.Overhang, (canvas, area) =>
+    {
+        const float textSize = 0.72f;
+        thing.PaintOn(canvas, area);
+        var height = area.Height * 0.3f;
+        var width = MathF.Min(area.Width, MathF.Max(height * 0.98f, Lettering.Measure(letters, height * textSize) + height * 0.56f));
+        PaintLetterPlate(canvas, SKRect.Create(area.Left, area.Bottom - height, width, height), letters, textSize, ground, Palette.TextOnDark, Palette.Chalk0);
+    });
+
     /// <summary>A position as a disc on a pitch.</summary>
     public static Picture PositionDisc(POSITION_ID position, string? letters = null, DiscState state = DiscState.Chosen) => Keep((position, letters, state), 132, 132, Shadow.Card.Reach, (canvas, area) =>
         PaintPositionDisc(canvas, area, position, letters ?? position.ToString(), state));

@@ -70,7 +70,7 @@ public static class PlateArt
             var plate = SKRect.Create(Edge, Edge, width - Edge * 2, 84);
             Draw.Plate(Palette.Flare500, 18, 5).PaintOn(canvas, plate);
             Lettering.Paint(canvas, new(plate.Left + 18, plate.Top + 4, plate.Right - 18, plate.Top + 52), name, 38, isChosen ? Palette.Turf300 : Palette.TextOnDark);
-            Lettering.Paint(canvas, new(plate.Left + 18, plate.Top + 48, plate.Right - 18, plate.Bottom - 4), award, 26, Palette.Flare300.WithAlpha(1));
+            Lettering.Paint(canvas, new(plate.Left + 18, plate.Top + 48, plate.Right - 18, plate.Bottom - 4), award, 26, Palette.TextOnDark.WithAlpha(0.85f));
             canvas.Restore();
         });
     }

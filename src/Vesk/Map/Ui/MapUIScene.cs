@@ -40,10 +40,6 @@ sealed class MapUIScene : SceneRecipe
         var warp = Button(Icons.Warp, "Label_Map_Warp");
         var warpEffect = MovingCandyEffect.Build(warp).On(canvas).Pin(Corner.BottomRight, -64, Above + 234);
         var gate = SetWorldCurrentStadiumName.Build().On(canvas).Pin(Corner.Bottom, 0, Above + 140);
-        var warning = Ui.Toast(GameText.GetText("Label_Map_SpeedWarning"), Icons.Eye).On(canvas);
-        warning.Enabled = false;
-        // Nobody sees it yet, but its letters and pictures are made before somebody runs.
-        warning.Get<CanvasGroup>()!.Alpha = 0.002f;
         var chat = ChatController.Build().On(canvas);
         // Lines as long as a wide window can't be read.
         (chat.Rect.AnchorMin, chat.Rect.AnchorMax, chat.Rect.SizeDelta) = (new(0.5f, 0), new(0.5f, 1), new(1080, 0));
@@ -56,7 +52,6 @@ sealed class MapUIScene : SceneRecipe
             MainCanvas = canvas,
             UserPanel = user,
             GPSBanner = banner,
-            SpeedWarning = warning,
             CurrentStadium = gate,
             KompasButton = compass,
             BuildingButton = skyline,
