@@ -49,10 +49,11 @@ public static partial class Ui
     }
 
     /// <summary>Begins a part of a page.</summary>
-    public static Section Section(string text, bool onDark = false)
+    /// <param name="sash">Its colour, if it isn't turf.</param>
+    public static Section Section(string text, bool onDark = false, Color? sash = null)
     {
         var actor = Actor.WithRect("Section", rect => rect.SizeDelta = new(900, 64));
-        Picture(Draw.Sash()).Pin(Corner.Left, 14).On(actor);
+        Picture(Draw.Sash(sash)).Pin(Corner.Left, 14).On(actor);
         var label = Text(TextStyles.Section.InOneLine(), text, onDark ? Palette.TextOnDark : Palette.TextOnLight).On(actor).Fill(52);
         return actor.Add(new Section { Label = label });
     }
