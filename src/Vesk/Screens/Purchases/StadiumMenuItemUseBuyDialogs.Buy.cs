@@ -28,7 +28,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     {
         while (await Ask(null, build) is { } order)
         {
-            if (order.Things > World.UserInfomation.ItemBox.FreeRoom) await EnlargeBag();
+            if (order.Things > World.UserInfomation.ItemBox.FreeRoom) await MakeRoom();
             else if (await CheckOut(order, place) is { } isBought) return isBought;
         }
         return false;

@@ -3,6 +3,9 @@ namespace Vesk;
 /// <content>More room for items, teammates and teams. It is always sold in the global shop.</content>
 public sealed partial class StadiumMenuItemUseBuyDialogs
 {
+    /// <summary>In place of an offer.</summary>
+    const int ToBag = -1;
+
     /// <returns>Whether the room has grown.</returns>
     public Task<bool> OpenExtensionItemBuyDialog(int shopItemID, ExtensionType type) => Serve(() => Extend(shopItemID, type));
 
@@ -16,7 +19,11 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
 
     /// <summary>All that makes the bag larger.</summary>
     /// <inheritdoc cref="OpenExtensionItemBuyDialog"/>
-    public Task<bool> OpenBagExtensionItemChoiceDialog() => Serve(EnlargeBag);
+    public Task<bool> OpenBagExtensionItemChoiceDialog() => Serve(() => EnlargeBag());
+
+    /// <summary>Nothing more fits: a larger bag, or fewer things in it.</summary>
+    /// <returns>False if the user leaves.</returns>
+    public Task<bool> OpenMakeRoomDialog() => Serve(MakeRoom);
 
     async Task<bool> Extend(int shopItemID, ExtensionType type)
     {
@@ -36,19 +43,33 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     }
 
     /// <summary>The list comes again until something of it was bought or the user goes back.</summary>
-    async Task<bool> EnlargeBag()
+    async Task<bool> EnlargeBag(bool leadsToBag = false)
     {
-        while (await Ask(0, BagDialog) is var offer and not 0)
-            if (await Extend(offer, ExtensionType.Bag)) return true;
+        while (await Ask(0, answer => BagDialog(answer, leadsToBag)) is var offer and not 0)
+            if (offer == ToBag ? await TidyBag() : await Extend(offer, ExtensionType.Bag)) return true;
         return false;
     }
 
-    internal static Dialog BagDialog(Action<int> answer)
+    /// <summary>During a duel, and in the bag itself, there is no way to the bag.</summary>
+    Task<bool> MakeRoom() => EnlargeBag(leadsToBag: !Scenes.IsLoaded(SceneNames.Duel) && !Scenes.IsLoaded(SceneNames.ItemBox));
+
+    async Task<bool> TidyBag()
+    {
+        await Own(Stage.Close());
+        Cover.ActiveSelf = false;
+        await Own(Doors.Visit(SceneNames.ItemBox));
+        Cover.ActiveSelf = true;
+        await Own(World.FetchPurse());
+        return true;
+    }
+
+    internal static Dialog BagDialog(Action<int> answer, bool leadsToBag = false)
     {
         var box = World.UserInfomation.ItemBox;
         var extensions = Tables.ItemMasterList.Where(item => item.ItemType == ITEM_TYPE.BagExtension).Select(item => item.ItemId).ToHashSet();
         var offers = Tables.ShopItemMasterList.Where(offer => offer.ItemList is [{ } item] && extensions.Contains(item.ItemId));
-        var dialog = Ui.Dialog("bag", GameText.GetText(box.FreeRoom > 0 ? "Label_Items_MoreRoom" : "Label_Items_FullTitle"), $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer));
+        var dialog = Ui.Dialog("bag", GameText.GetText(box.FreeRoom > 0 ? "Label_Items_MoreRoom" : "Label_Items_FullTitle"), $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer),
+            leadsToBag ? [DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Menu_Bag"), () => answer(ToBag), Icons.Bag)] : []);
         dialog.AddClose();
         return dialog;
     }
