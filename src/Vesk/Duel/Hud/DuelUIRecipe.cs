@@ -1,16 +1,17 @@
 namespace Vesk.Duel;
 
-/// <summary>Builds the head-up display: the user left in turf, the opponent right in violet.</summary>
+/// <summary>Builds the head-up display: the user left in turf, the opponent right in violet, both at the window's edges.</summary>
 static class DuelUIRecipe
 {
     const int Order = CanvasOrder.BackUi + 10;
 
     public static DuelUI Build(Scene scene)
     {
-        var canvas = Ui.Canvas("DuelUI", Order);
-        var clock = Ui.Canvas("Clock", Order + 1);
+        var canvas = Ui.Canvas("DuelUI", Order, fillsScreen: true);
+        var clock = Ui.Canvas("Clock", Order + 1, fillsScreen: true);
         var upper = Ui.Panel("Upper", PanelMotion.FromTop).On(canvas);
-        var lower = Ui.Panel("Lower", PanelMotion.FromBottom).On(canvas);
+        // What is pressed stays near the cards.
+        var lower = Ui.Panel("Lower", PanelMotion.FromBottom).On(canvas).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
         var time = Ui.Panel("Time", PanelMotion.FromTop).On(clock);
         var (mine, enemy) = (Panel(false).On(upper), Panel(true).On(upper));
         var (mySkills, enemySkills) = (Skills(false).On(time), Skills(true).On(time));
@@ -95,7 +96,9 @@ static class DuelUIRecipe
     {
         var edges = new[] { false, true }.Select(right =>
         {
-            var edge = Ui.Picture(Draw.HurryEdge(right)).On(canvas).Pin(right ? Corner.Right : Corner.Left, 0, 0, 110, 1920);
+            var edge = Ui.Picture(Draw.HurryEdge(right)).On(canvas);
+            (edge.Rect.AnchorMin, edge.Rect.AnchorMax) = right ? (Corner.BottomRight, Corner.TopRight) : (Corner.BottomLeft, Corner.TopLeft);
+            (edge.Rect.SizeDelta, edge.Rect.AnchoredPosition) = (new(110, 0), new(right ? -55 : 55, 0));
             edge.Alpha = 0;
             return edge;
         }).ToArray();

@@ -41,7 +41,7 @@ static class DuelItemsBuilder
         var picture = Ui.Picture(Draw.Disc(Icons.Ball, Palette.Chalk0, Palette.TextOnLight, 0)).On(content).At(48, 66, 264, 264);
         Ui.Text(TextStyles.Row.InOneLine() with { Size = 48 }, GameText.GetText("Label_Duel_EnergyBalls"), Palette.TextOnDark).On(content).At(360, 46, 540, 70);
         var count = Ui.Text(TextStyles.NumberL.Left() with { Size = 150, Wraps = false }, "").On(content).At(356, 112, 560, 160);
-        return Card(card, LocalItemUtility.ENERGY_BALL, picture, count, Note().On(content).At(360, 278, 600, 92), Corner.TopRight);
+        return Card(card, LocalItemUtility.ENERGY_BALL, picture, count, Note().On(content).At(360, 278, 624, 92), Corner.TopRight);
     }
 
     static DuelItemCard High(int item, POWER_TYPE power, string dark)
