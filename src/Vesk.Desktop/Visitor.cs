@@ -92,8 +92,8 @@ public sealed class Visitor(KilnHost host)
     async Task<bool> Presses(Func<Component?> find)
     {
         if (!await Waits(() => find() != null)) return false;
-        // It may still be on its way.
-        await Rests(0.3);
+        // It may still be on its way, and nobody reads faster.
+        await Rests(0.5);
         if ((find() ?? await Again()) is not { } thing) return false;
         await Touches(thing.Rect.ScreenCenter());
         return true;

@@ -104,20 +104,34 @@ public sealed class ClumsyHands : Journey
         await Visitor.Rests(1);
         var offer = Scenes.All<ItemShop>().Select(cell => cell.Offer).Where(offer => offer.FreeCoinPrice > 0).MinBy(offer => offer.FreeCoinPrice)!;
         await Press(offer.Names!.ToLString());
-        await Press(offer.FreeCoinPrice.Show());
+        var purse = WorldManager.Instance!.GetUserTotalCoinFree();
+        await See(offer.FreeCoinPrice.Show());
+        // "Buy" appears under the price.
+        await DoubleClick(Find(offer.FreeCoinPrice.Show()), 0.35);
         await See("Buy");
-        var (purse, buy) = (WorldManager.Instance!.GetUserTotalCoinFree(), Find("Buy"));
-        for (var i = 0; i < 2; i++)
-        {
-            mouse.Click(buy);
-            await Visitor.Rests(0.08);
-        }
+        await DoubleClick(Find("Buy"), 0.08);
         await See("Close");
         await Press("Close");
         await Visitor.Rests(1);
         Keep("Bought");
         Assert.Equal(purse - offer.FreeCoinPrice, WorldManager.Instance.GetUserTotalCoinFree());
+
+        await DoubleClick(Scenes.All<RoundFace>().Last(button => button.Actor.Name == "Button close" && button.Rect.IsInReach()), 0.35);
+        await Visitor.Rests(1);
+        Keep("The menu is still there");
+        Assert.Equal((false, true), (Scenes.IsLoaded(SceneNames.Shop), Scenes.IsLoaded(SceneNames.MainMenu)));
         await CloseAll();
+    }
+
+    async Task DoubleClick(Component button, double seconds)
+    {
+        var place = button.Rect.ScreenCenter();
+        for (var i = 0; i < 2; i++)
+        {
+            mouse.Press(place);
+            mouse.Release();
+            await Visitor.Rests(seconds);
+        }
     }
 
     static Component Find(string text) => Vesk.Desktop.Visitor.Find(text) ?? throw new InvalidOperationException($"\"{text}\" can't be touched.");

@@ -44,6 +44,12 @@ public abstract partial class Journey : IDisposable
     /// <summary>Touches the screen instead of using a mouse.</summary>
     protected virtual bool UsesFinger => false;
 
+    /// <summary>The map has said all that it had to say.</summary>
+    protected static bool Walks => ZRMapMain.Instance is { IsWalking: true };
+
+    /// <summary>The map stands, and what it has to say as well.</summary>
+    protected static bool MapSpeaks => Walks || ZRMapMain.Instance != null && (Scenes.IsLoaded(SceneNames.Notices) || Dialogs.Instance is { IsOpen: true });
+
     protected static int Locks => UILockManager.Instance!.GetLockCount();
 
     /// <summary>Starts the program, goes this way and ends it.</summary>
@@ -138,10 +144,10 @@ public abstract partial class Journey : IDisposable
     protected async Task ReadNotices()
     {
         await HearMap();
-        while (Scenes.IsLoaded(SceneNames.Notices))
+        while (!Walks)
         {
             var button = "";
-            Assert.True(await Visitor.Waits(() => !Scenes.IsLoaded(SceneNames.Notices) || (button = answers.FirstOrDefault(Visitor.CanPress) ?? "").Length > 0), "A notice can't be closed.");
+            Assert.True(await Visitor.Waits(() => Walks || (button = answers.FirstOrDefault(Visitor.CanPress) ?? "").Length > 0), "A notice can't be closed.");
             if (button.Length == 0) break;
             await Visitor.Rests();
             Keep("Notice");
@@ -152,7 +158,7 @@ public abstract partial class Journey : IDisposable
         Assert.DoesNotContain(SoundManager.Instance!.SourceSeList, source => source is { IsPlaying: true, Loop: true });
     }
 
-    protected async Task HearMap() => Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Notices)), "The map said nothing.");
+    protected async Task HearMap() => Assert.True(await Visitor.Waits(() => MapSpeaks), "The map said nothing.");
 
     /// <summary>Whatever was just begun comes to its end and lets the user press again.</summary>
     protected async Task IsFree() => Assert.True(await Visitor.Waits(() => Locks == 0), "The screen stays locked.");

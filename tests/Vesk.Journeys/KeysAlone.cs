@@ -110,12 +110,12 @@ public sealed class KeysAlone : TimedJourney
     async Task ReadNoticesByKeys()
     {
         await HearMap();
-        for (var i = 0; Scenes.IsLoaded(SceneNames.Notices); i++)
+        for (var i = 0; !Walks; i++)
         {
             Assert.True(i < 40, "Enter doesn't close a notice.");
             await Visitor.Rests(0.8);
             // Once more would go in at the gate.
-            if (Scenes.IsLoaded(SceneNames.Notices)) await keys.Press(Key.Enter);
+            if (!Walks) await keys.Press(Key.Enter);
         }
         await IsFree();
         await Visitor.Rests();
@@ -256,7 +256,7 @@ public sealed class KeysAlone : TimedJourney
         await Confirm("Close");
         await Back();
         await Back();
-        await Open("Followers", "Following");
+        await Open("Followers", "Requests");
         await Back();
         await Back();
         Assert.False(Scenes.First<MapUIController>()!.IsCovered, "One step back too few.");

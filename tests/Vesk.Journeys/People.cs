@@ -40,7 +40,7 @@ public sealed class People : TimedJourney
         await Press("Home");
         Chat.Form.MessageInput.Text = new string('a', 300);
         await Touch(Chat.Form.SendMessageButton);
-        await See("That’s a long ball. Make it shorter.");
+        await See("That’s a long ball. 140 letters at most.");
         await Press("Close");
         Assert.Equal(300, Chat.Form.MessageInput.Text.Length);
         const string said = "Who is <b>there</b>? 👋 שלום";
@@ -68,7 +68,9 @@ public sealed class People : TimedJourney
         await Visitor.Rests(2);
         await Press("Nice");
         await Visitor.Rests(1);
-        await PressIcon("chat");
+        await PressIcon("sound");
+        await See("Yes");
+        await Press("Yes");
         await Visitor.Waits(() => WorldManager.Instance!.MuteUserKeyCash.Count == 1);
         await Visitor.Rests(1);
         Keep("Muted");
@@ -90,7 +92,7 @@ public sealed class People : TimedJourney
 
         await Press("Menu");
         await Press("Followers");
-        await See("Following");
+        await See("Requests");
         await PressIcon("follow");
         await See("Show QR code");
         await Press("Show QR code");
@@ -113,7 +115,7 @@ public sealed class People : TimedJourney
         await Press("Requests");
         await Visitor.Rests(1);
         Keep("Requests");
-        await Press("Following");
+        await Press("Followers");
         await Visitor.Rests(1);
         await LookAt(Followers.First());
         Assert.True(await Visitor.Waits(() => Counted(talkers.Length - 1)), "Who was left is still there.");

@@ -25,7 +25,7 @@ public sealed class SlowEvening : Journey
         File.WriteAllText(file, JsonSerializer.Serialize(settings));
         Play(async () =>
         {
-            server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Secret = settings.Secret });
+            server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Secret = settings.Secret, Start = new(DeviceLocation.Walker.Latitude, DeviceLocation.Walker.Longitude) });
             line.Open(new Uri(server.Address).Port);
             server.World.Address = line.Address;
             await Record($"{tag} a start", async () =>
@@ -34,7 +34,7 @@ public sealed class SlowEvening : Journey
                 await Press("Accept");
                 await Press("OK");
                 await Twice("Play on this computer");
-                await Wait(() => Scenes.IsLoaded(SceneNames.Notices));
+                await Wait(() => MapSpeaks);
                 await Visitor.Rests(2);
             }, 20);
             await ReadNotices();
@@ -80,7 +80,7 @@ public sealed class SlowEvening : Journey
             await Record($"{tag} e leave", async () =>
             {
                 await PressIcon("close");
-                await Wait(() => Scenes.IsLoaded(SceneNames.Notices));
+                await Wait(() => MapSpeaks);
                 await Visitor.Rests(1);
             }, 20);
         });

@@ -18,7 +18,7 @@ public sealed class WonDuels : Journey
         Play(async () =>
         {
             await Begin(SceneNames.DuelPreparing);
-            await Win(skips: true);
+            await Record("Duel", () => Win(skips: true));
             Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.StadiumMenu) || Scenes.IsLoaded(SceneNames.FriendDetail)));
             await Visitor.Rests(1.5);
             Keep("Teammate");
@@ -32,7 +32,7 @@ public sealed class WonDuels : Journey
         Play(async () =>
         {
             await Begin(SceneNames.ChallengerBattleMenu);
-            await Win(skips: false);
+            await Record("Battle", () => Win(skips: false));
             Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Map)));
         });
         Assert.Empty(TakeErrors());

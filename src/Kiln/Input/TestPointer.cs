@@ -39,8 +39,7 @@ public sealed class TestPointer(Action? frame = null, int pointer = InputQueue.M
     /// <summary>In canvas units, so that a test doesn't depend on the window.</summary>
     public void MoveBy(Vector2 units, int steps = 1)
     {
-        var scale = MathF.Min(Screen.Width / Canvas.Reference.X, Screen.Height / Canvas.Reference.Y);
-        for (var i = 0; i < steps; i++) MoveTo(Place + units * scale / steps);
+        for (var i = 0; i < steps; i++) MoveTo(Place + units * Canvas.PixelsPerUnit / steps);
     }
 
     public void Release()

@@ -11,6 +11,9 @@ public sealed partial class Canvas : Component, ICanvasPainter
     /// <summary>The size that screens are designed for.</summary>
     public static readonly Vector2 Reference = new(1080, 1920);
 
+    /// <summary>Of canvases that show as much as fits the screen.</summary>
+    internal static float PixelsPerUnit => ScaleIn(new(Screen.Width, Screen.Height));
+
     int order;
     Camera? camera;
     bool sortsAlone;

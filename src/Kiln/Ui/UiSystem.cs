@@ -6,6 +6,7 @@ sealed class UiSystem
     /// <summary>A finger that no device has.</summary>
     const int KeyPointer = int.MaxValue;
 
+    readonly DoubleClick clicks = new();
     readonly PointerRouter pointers;
     long hoveredChanges;
 
@@ -15,11 +16,11 @@ sealed class UiSystem
     public UiSystem()
     {
         Hits = new(Canvases);
-        Gestures = new(Hits);
+        Gestures = new(Hits, clicks);
         KeyRoles = new(Hits);
         Focus = new(Hits);
         Buttons = new(Hits, Focus);
-        pointers = new(Hits, Focus);
+        pointers = new(Hits, Focus, clicks);
     }
 
     public Canvases Canvases { get; } = new();
@@ -68,6 +69,7 @@ sealed class UiSystem
             case InputKind.PointerDown when e.Pointer >= InputQueue.Mouse:
                 wayOut = null;
                 Buttons.Clear();
+                clicks.Begin(e.Place);
                 pointers.Down(e.Pointer, e.Place);
                 Gestures.Down(e.Pointer, e.Place);
                 break;
@@ -131,6 +133,7 @@ sealed class UiSystem
     {
         if (button == null) return;
         var place = button.Rect.ScreenCenter();
+        clicks.Begin(null);
         pointers.Down(KeyPointer, place);
         Gestures.Down(KeyPointer, place);
         pointers.Up(KeyPointer, place);

@@ -37,14 +37,15 @@ static class ArenaShaders
         #endif
         """) { Queue = 1000 };
 
-    /// <summary>Softer than they would have to be: people in front stand out, and nothing flickers. Each row hops in its own time (extra.x).</summary>
+    /// <summary>Softer than they would have to be: people in front stand out, and nothing flickers. Each row hops in its own time (extra.x), so high (_Hop).</summary>
     public static Shader Crowd { get; } = new("Arena crowd", """
         uniform sampler2D _MainTex;
         uniform vec4 _Haze;
+        uniform float _Hop;
         share float air;
         #ifdef CORNERS
         void shape() {
-            texCoord.y += 0.011 * max(0.0, sin(seconds * (6.0 + 2.0 * fract(extra.x * 0.37)) + 6.28 * fract(extra.x * 0.61)));
+            texCoord.y += _Hop * max(0.0, sin(seconds * (6.0 + 2.0 * fract(extra.x * 0.37)) + 6.28 * fract(extra.x * 0.61)));
             air = _Haze.a * (0.5 + 0.5 * smoothstep(20.0, 80.0, distanceTo(worldPosition)));
         }
         #else

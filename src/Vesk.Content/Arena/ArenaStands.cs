@@ -10,7 +10,7 @@ static class ArenaStands
     const float Seat = 0.62f, RowDepth = 0.8f, FirstRow = 1.4f, Low = 1f;
 
     static readonly float[] rises = [0.46f, 0.59f, 0.72f];
-    static readonly ConcurrentDictionary<(Daytime, float), Texture> crowds = new();
+    static readonly ConcurrentDictionary<(Daytime, float), Texture> crowds = new(), seats = new();
 
     /// <summary>Large ones first.</summary>
     public static IEnumerable<ArenaPart> Parts(ArenaLook look)
@@ -19,7 +19,9 @@ static class ArenaStands
         yield return Grass(look);
         var (chalk, paint) = PitchModel.Chalk(stage);
         yield return new("Chalk", chalk, paint);
-        yield return Crowd(look);
+        var crowd = Crowd(look);
+        yield return crowd;
+        if (look.IsPlayedIn) yield return crowd with { Name = "Seats", Material = Stand(look, seats.GetOrAdd((look.Stage.Time, look.Calm), _ => StandPictures.EmptySeats(look.Stage, look.Calm))) };
         yield return ArenaPart.Of("Boards", new(Shaders.Unlit) { Texture = StandModel.Writing, Color = look.Tint, Cull = Cull.Nothing }, builder => Boards(builder, look));
         yield return ArenaPart.Of("Walls", new(Shaders.Unlit) { Color = look.Tint, Cull = Cull.Nothing }, builder => Walls(builder, look));
         if (look.Roof > 0) yield return Roof(look);
@@ -66,11 +68,18 @@ static class ArenaStands
         });
     }
 
+    static Material Stand(ArenaLook look, Texture rows)
+    {
+        var stand = new Material(ArenaShaders.Crowd) { Texture = rows };
+        stand.Set("_Haze", look.Horizon.WithAlpha(look.Share("haze")));
+        return stand;
+    }
+
     static ArenaPart Crowd(ArenaLook look)
     {
-        var seats = new Material(ArenaShaders.Crowd) { Texture = crowds.GetOrAdd((look.Stage.Time, look.Calm), _ => StandPictures.Crowd(look.Stage, look.Calm)) };
-        seats.Set("_Haze", look.Horizon.WithAlpha(look.Share("haze")));
-        return ArenaPart.Of("Crowd", seats, builder =>
+        var people = Stand(look, crowds.GetOrAdd((look.Stage.Time, look.Calm), _ => StandPictures.Crowd(look.Stage, look.Calm)));
+        people.Set("_Hop", 0.011f);
+        return ArenaPart.Of("Crowd", people, builder =>
         {
             var all = Rows(look).ToArray();
             var (shaded, edge) = (look.Roof / RowDepth, look.Stage.Time == Daytime.Day ? 0.62f : 0.78f);

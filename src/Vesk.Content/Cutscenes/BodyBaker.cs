@@ -7,7 +7,7 @@ namespace Vesk.Content.Cutscenes;
 /// <summary>Joins a role's motions into one, frame by frame: the way decides the pace, feet stay where they stand, nothing sinks into the grass.</summary>
 sealed class BodyBaker
 {
-    const float FramesASecond = 30;
+    const float FramesASecond = 30, Breath = 3.2f;
 
     readonly Role role;
     readonly float length;
@@ -30,15 +30,15 @@ sealed class BodyBaker
         return new(
             new() { Name = "Way", Length = length, Tracks = [way] },
             new() { Name = "Body", Length = length, Tracks = [.. Tracks(times, frames)] },
-            BakeRest(),
+            new(BakeRest),
             [.. runs.Select(run => new Cue(run.Motion.Time, run.Clip.HoldsHands ? nameof(HandType.Hold) : nameof(HandType.Normal)))]);
     }
 
-    /// <summary>One more round of the last motion, on the same feet.</summary>
+    /// <summary>One more round of the last motion, on the same feet. If it doesn't go round, he stays as he is, but breathes.</summary>
     AnimationClip? BakeRest()
     {
-        if (runs.LastOrDefault() is not { Clip: { Loops: true, Speed: 0, Sideways: 0 } clip } last || last.Motion.Time + last.Motion.Blend > length) return null;
-        var round = clip.Length / last.Motion.Rate;
+        if (runs.LastOrDefault() is not { Clip: { Speed: 0, Sideways: 0 } clip } last || last.Motion.Time + last.Motion.Blend > length) return null;
+        var round = clip.Loops ? clip.Length / last.Motion.Rate : Breath;
         var (times, _, frames) = Bake(length, round);
         return new() { Name = "Rest", Length = round, Loops = true, Tracks = [.. Tracks([.. times.Select(time => time - length)], frames)] };
     }
@@ -77,11 +77,12 @@ sealed class BodyBaker
         foreach (var run in runs)
         {
             if (run.Motion.Time > time) break;
-            run.Advance(time, since, onPath, before, size);
+            run.Advance(run.Clip.Loops ? time : MathF.Min(time, length), since, onPath, before, size);
             now = run;
         }
         var standing = now?.Carry(role.Path, onPath) ?? onPath;
         var pose = Mix(time);
+        if (time > length && !now!.Clip.Loops) Breathe(pose, MathF.Sin(MathF.Tau * (time - length) / Breath));
         var flight = role.Flight is { } rows ? new Flight(rows.At(MathF.Min(time, length))) : default;
         var tumble = new Flight(pose["tumble"]);
         if (flight.IsNone && tumble.IsNone)
@@ -94,6 +95,15 @@ sealed class BodyBaker
         right.Release();
         left.Release();
         return (standing, Falling.Solve(pose, tumble, flight, size));
+    }
+
+    static void Breathe(Pose pose, float lift)
+    {
+        pose[Channel.Of("hips")][1] += 0.004f * lift;
+        pose[Channel.Of("chest")][0] -= 2.5f * lift;
+        pose[Channel.Of("head")][0] += 1.5f * lift;
+        pose[Channel.Of("clavR")][1] += 2 * lift;
+        pose[Channel.Of("clavL")][1] += 2 * lift;
     }
 
     /// <summary>Mixes the numbers of the poses, not the turns of the bones: two walking legs mixed as bones would cross.</summary>

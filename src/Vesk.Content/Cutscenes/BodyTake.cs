@@ -6,9 +6,9 @@ namespace Vesk.Content.Cutscenes;
 /// <summary>One footballer's part in a scene, worked out for his size: taller ones take longer steps.</summary>
 /// <param name="Way">Moves the node that he stands on.</param>
 /// <param name="Body">Moves the bones of his model.</param>
-/// <param name="Rest">Lets him breathe for as long as the last picture is held; null if he has to stay as he is.</param>
+/// <param name="Rest">Lets him breathe for as long as the last picture is held; null if he has to stay as he is. Worked out when it comes to that.</param>
 /// <param name="Hands">When he opens and closes his hands.</param>
-public sealed record BodyTake(AnimationClip Way, AnimationClip Body, AnimationClip? Rest, IReadOnlyList<Cue> Hands)
+public sealed record BodyTake(AnimationClip Way, AnimationClip Body, Lazy<AnimationClip?> Rest, IReadOnlyList<Cue> Hands)
 {
     static readonly ConcurrentDictionary<(Role, int), Lazy<BodyTake>> takes = new();
 

@@ -7,7 +7,8 @@ namespace Vesk.Content.Cutscenes;
 /// <summary>Reads a scene as it lies in the data, or its mirror image.</summary>
 sealed class CutsceneReader(JsonElement scene, bool isMirrored)
 {
-    public SceneScript Read(string name)
+    /// <param name="openings">Other first shots.</param>
+    public SceneScript Read(string name, IEnumerable<JsonElement> openings)
     {
         var length = scene.GetProperty("len").GetDouble();
         return new()
@@ -15,13 +16,14 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
             Name = name,
             Length = length,
             Start = Number(scene, "start"),
-            Wrap = Enum.Parse<Wrap>(scene.GetProperty("wrap").GetString()!),
+            IsEndless = scene.TryGetProperty("loop", out _),
             Offence = [.. List(scene, "off").Select(ReadRole)],
             Defence = [.. List(scene, "def").Select(ReadRole)],
             Keeper = List(scene, "own").Select(ReadRole).FirstOrDefault(),
             Crow = scene.TryGetProperty("crow", out var crow) ? Numbers(crow, 1, 4) : null,
             Ball = List(scene, "ball") is { Length: > 0 } touches ? new([.. touches.Select(ReadTouch)]) : null,
             Shots = [.. List(scene, "cam").Select(ReadShot)],
+            Openings = [.. openings.Select(ReadShot)],
             Speeds = Stretches("speed"),
             Blurs = Stretches("blur"),
             Inversions = Stretches("invert"),

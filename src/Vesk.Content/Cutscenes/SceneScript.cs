@@ -18,7 +18,8 @@ public sealed record SceneScript
     /// <summary>The first moment that is shown.</summary>
     public double Start { get; init; }
 
-    public Wrap Wrap { get; init; }
+    /// <summary>Whether it begins anew after its end. Others hold their last picture.</summary>
+    public bool IsEndless { get; init; }
 
     /// <summary>What the footballers of each side do; whoever attacks runs to +z unless the scene is played turned round.</summary>
     public IReadOnlyList<Role> Offence { get; init; } = [];
@@ -33,6 +34,9 @@ public sealed record SceneScript
 
     public BallPath? Ball { get; init; }
     public IReadOnlyList<CameraShot> Shots { get; init; } = [];
+
+    /// <summary>What the first shot can be as well, so that a scene that is often seen doesn't always begin in the same way.</summary>
+    public IReadOnlyList<CameraShot> Openings { get; init; } = [];
 
     /// <summary>How fast time runs, where it isn't 1.</summary>
     public IReadOnlyList<Stretch> Speeds { get; init; } = [];

@@ -12,6 +12,13 @@ public sealed class SoccerStage : Component
     public required Color Tint { get; init; }
 
     public required Actor Audience { get; init; }
+    public required Actor EmptySeats { get; init; }
+
+    public bool IsFull
+    {
+        get => Audience.ActiveSelf;
+        set => (Audience.ActiveSelf, EmptySeats.ActiveSelf) = (value, !value);
+    }
 
     /// <summary>Lets a camera see it as it should look: with its sky, and a sun of its own, which <see cref="LightFrom"/> moves.</summary>
     public void Show(Camera camera)

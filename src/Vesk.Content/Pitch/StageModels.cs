@@ -40,16 +40,16 @@ static class StageModels
 
     static Actor BuildStage(ArenaLook look, ArenaPart[] parts)
     {
-        var (ground, building, audience) = (new Actor("Ground"), new Actor("Building"), new Actor("Audience"));
-        foreach (var part in parts) part.Show(part.Name switch { "Grass" or "Chalk" => ground, "Crowd" => audience, _ => building });
+        var (ground, building, audience, seats) = (new Actor("Ground"), new Actor("Building"), new Actor("Audience"), new Actor("Seats"));
+        foreach (var part in parts) part.Show(part.Name switch { "Grass" or "Chalk" => ground, "Crowd" => audience, "Seats" => seats, _ => building });
         var (left, right) = (new Actor("GoalLeft"), new Actor("GoalRight"));
         left.Transform.LocalPosition = new(0, 0, StageLook.Pitch("halfLength"));
         (right.Transform.LocalPosition, right.Transform.LocalRotation) = (new(0, 0, -StageLook.Pitch("halfLength")), Angles.ToRotation(new(0, 180, 0)));
-        var stage = new Actor("BattleField").With(ground, building, new Actor("Stage").With(audience), left, right);
+        var stage = new Actor("BattleField").With(ground, building, new Actor("Stage").With(audience, seats), left, right);
         var sky = new Material(Shaders.Sky);
         (string, int)[] bands = [("_Top", 0), ("_Middle", 1), ("_Horizon", 2)];
         foreach (var (band, color) in bands) sky.Set(band, look.Sky[color]);
-        stage.Add(new SoccerStage { Sky = sky, Tint = look.Tint, Audience = audience });
+        stage.Add(new SoccerStage { Sky = sky, Tint = look.Tint, Audience = audience, EmptySeats = seats, IsFull = true });
         return stage;
     }
 }

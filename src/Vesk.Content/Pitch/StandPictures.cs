@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Vesk.Content;
 
-/// <summary>The people on the stands, and what is written on the boards.</summary>
+/// <summary>The people on the stands, the seats that they leave, and what is written on the boards.</summary>
 static class StandPictures
 {
     public const int Seats = 32, Rows = 16;
@@ -34,6 +34,23 @@ static class StandPictures
         });
 
         Color Pick(Color[] colors) => colors[(int)(random.Next() * colors.Length)];
+    }
+
+    public static Texture EmptySeats(StageLook look, float calm)
+    {
+        var (ground, seat) = (StageLook.CrowdGround * look.Color("crowdTint"), Tokens.Color("scene3d.stadium.seat") * look.Color("crowdTint"));
+        var random = new Scatter(12);
+        return Paint(Seats * Cell, Rows * Cell, canvas =>
+        {
+            canvas.Clear(ToSkia(Color.Lerp(ground, Color.Black, 0.12f)));
+            for (var row = 0; row < Rows; row++)
+                for (var place = 0; place < Seats; place++)
+                {
+                    var (x, y, shade) = ((place + 0.5f) * Cell, row * Cell, Color.Lerp(Color.Lerp(seat, Color.White, random.Next() * 0.12f), ground, calm));
+                    canvas.Fill(SKRect.Create(x - 12, y + 12, 24, 12), 5, shade);
+                    canvas.Fill(SKRect.Create(x - 12, y + 22, 24, 8), 3, Color.Lerp(shade, Color.Black, 0.25f));
+                }
+        });
     }
 
     public static Texture Boards()

@@ -66,7 +66,7 @@ sealed partial class GameCall
     IEnumerable<BonusItemValue> Befriend(MD_PlayerMaster player)
     {
         var card = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer, Id = player.MasterId, Number = 1 };
-        Receive(card);
+        Receive(card, 1);
         var hearts = World.Growth.Income.HeartsForWin.First(win => win.Rank == player.Ability).Hearts;
         return [card, Give(PRESENT_TYPE.FriendHeart, player.BaseId, hearts)];
     }

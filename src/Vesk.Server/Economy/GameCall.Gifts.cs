@@ -4,40 +4,49 @@ namespace Vesk.Server;
 sealed partial class GameCall
 {
     /// <summary>
-    /// Gives the asking user something earned. Nothing is lost: what finds no room waits in the present box, and the
-    /// answer's <see cref="BonusItemValue.Present"/> tells how much.
+    /// Gives the asking user something earned. Nothing is lost: what finds no room waits in the present box for as long as it
+    /// takes, and the answer's <see cref="BonusItemValue.Present"/> tells how much.
     /// </summary>
     /// <param name="id">Of the item, the card, the award; for hearts the footballer's base id.</param>
     public BonusItemValue Give(PRESENT_TYPE type, long id, int number)
     {
         var gift = new BonusItemValue { Type = type, Id = id, Number = number };
-        if (Fits(SpaceFor([gift])))
-        {
-            Receive(gift);
-            return gift;
-        }
-
-        gift.Present = number;
-        SendPresent(type, id, number, World.ServerTexts.Write("Present_NoRoom"));
+        gift.Present = number - ReceiveWhatFits(gift);
+        if (gift.Present > 0)
+            SendPresent(type, id, gift.Present, World.ServerTexts.Write("Present_NoRoom"));
         return gift;
     }
 
-    /// <summary>Hands a gift over, whether there is room or not.</summary>
-    void Receive(PresentItemBase gift)
+    /// <summary>Hands over as much of a gift as there is room for, and answers how much that was.</summary>
+    int ReceiveWhatFits(PresentItemBase gift)
+    {
+        var number = gift.Type switch
+        {
+            PRESENT_TYPE.Item when !IsExtension((int)gift.Id) => Math.Clamp(Room.Items - Read<Bag>().Used, 0, gift.Number),
+            PRESENT_TYPE.FriendPlayer when !HasFriendPlayer(gift.Id) && !HasRoomForFriendPlayer() => 0,
+            _ => gift.Number,
+        };
+        if (number > 0)
+            Receive(gift, number);
+        return number;
+    }
+
+    /// <summary>Hands over so much of a gift, whether there is room or not.</summary>
+    void Receive(PresentItemBase gift, int number)
     {
         switch (gift.Type)
         {
             case PRESENT_TYPE.Item:
-                GiveItem((int)gift.Id, gift.Number);
+                GiveItem((int)gift.Id, number);
                 break;
             case PRESENT_TYPE.FreeCoin:
-                GiveCoins(COIN_TYPE.Free, gift.Number);
+                GiveCoins(COIN_TYPE.Free, number);
                 break;
             case PRESENT_TYPE.PaidCoin:
-                GiveCoins(COIN_TYPE.Paid, gift.Number);
+                GiveCoins(COIN_TYPE.Paid, number);
                 break;
             case PRESENT_TYPE.FriendHeart:
-                GiveHearts(gift.Id, gift.Number);
+                GiveHearts(gift.Id, number);
                 break;
             case PRESENT_TYPE.FriendPlayer:
                 if (gift is BonusItemValue won)

@@ -19,16 +19,20 @@ sealed partial class GameCall
         return new() { Rewards = [.. mission.Rewards.Select(GiveReward)] };
     }
 
-    /// <summary>All or nothing, since clients show all of them as received.</summary>
+    /// <summary>The answer tells what room was missing for rewards that now wait in the present box, or for a dry run what all of them need.</summary>
     public async Task<GetAllMissionRewardResponse?> GetAllMissionReward(MISSION_TYPE type, bool dryRun)
     {
         var done = MissionsOf(type).Where(HasWaitingReward).ToList();
-        var rewards = done.SelectMany(mission => mission.Rewards).ToList();
-        var (need, fault) = CheckSpace([.. rewards.Select(reward => new PresentItemBase { Type = PresentTypeOf(reward), Id = reward.Id, Number = reward.Amount })]);
-        var answer = new GetAllMissionRewardResponse
+        var need = SpaceFor([.. done.SelectMany(mission => mission.Rewards).Select(reward => GiftOf(reward, reward.Amount))]);
+        if (!dryRun)
         {
-            Ok = fault == ERROR_CODE.Ok,
-            ErrorCode = fault,
+            foreach (var mission in done)
+                Edit<MissionLog>().Done[mission.MissionId].IsRewarded = true;
+            need = SpaceFor([.. done.SelectMany(mission => mission.Rewards).Select(GiveReward).ToList().Select(reward => GiftOf(reward, reward.Present))]);
+        }
+
+        return new()
+        {
             IsDryRun = dryRun,
             BagUsed = Read<Bag>().Used,
             BagMax = Room.Items,
@@ -37,12 +41,6 @@ sealed partial class GameCall
             FriendBoxMax = Room.FriendPlayers,
             NeedFriendBox = need.FriendPlayers,
         };
-        if (dryRun || fault != ERROR_CODE.Ok || done.Count == 0)
-            return answer;
-        foreach (var mission in done)
-            Edit<MissionLog>().Done[mission.MissionId].IsRewarded = true;
-        rewards.ForEach(reward => GiveReward(reward));
-        return answer;
     }
 
     /// <summary>Clients count down to four in the afternoon, when the daily missions begin anew.</summary>
@@ -50,7 +48,7 @@ sealed partial class GameCall
 
     DateTime MissionDayOf(DateTime utc) => World.Calendar.DayOf(utc.AddHours(8));
 
-    static PRESENT_TYPE PresentTypeOf(RewardValue reward) => (PRESENT_TYPE)reward.Type;
+    static PresentItemBase GiftOf(RewardValue reward, int number) => new() { Type = (PRESENT_TYPE)reward.Type, Id = reward.Id, Number = number };
 
     IEnumerable<Mission> MissionsOf(MISSION_TYPE type) => World.Missions.Where(mission => mission.Type == type);
 
@@ -121,7 +119,7 @@ sealed partial class GameCall
         Id = reward.Id,
         Amount = reward.Amount,
         Name = reward.Name,
-        Present = Give(PresentTypeOf(reward), reward.Id, reward.Amount).Present,
+        Present = Give((PRESENT_TYPE)reward.Type, reward.Id, reward.Amount).Present,
     };
 
     static NOTIFICATION_TYPE NoticeOf(MISSION_TYPE mission) => mission switch

@@ -2,10 +2,10 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    /// <summary>A new one pushes out the oldest.</summary>
-    const int MostPresents = 300;
+    /// <summary>Only when there are more of them, those go whose last day is over: a wrong clock may have told it.</summary>
+    const int ManyPresents = 300;
 
-    static readonly TimeSpan PresentsWait = TimeSpan.FromDays(30);
+    static readonly DateTime Never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
 
     public async Task<PresentBoxListResponse?> GetPresentBoxList()
     {
@@ -30,27 +30,26 @@ sealed partial class GameCall
         };
     }
 
+    /// <summary>Where room is scarce a part of the present stays.</summary>
     public async Task<APIResponse?> OpenPresentBox(Ulid presentBoxKey)
     {
-        var gift = TakePresent(presentBoxKey).Gift;
-        if (CheckSpace([gift]).Fault is var fault and not ERROR_CODE.Ok)
-            throw new Refusal(fault);
-        Receive(gift);
-        return new();
+        var present = EditPresent(presentBoxKey);
+        return TakeWhatFits(present) > 0 ? new() : throw new Refusal(LackFor(SpaceFor([present.Gift])));
     }
 
     public async Task<APIResponse?> DropPresentBox(Ulid presentBoxKey)
     {
-        TakePresent(presentBoxKey);
+        Edit<PresentBox>().Presents.Remove(EditPresent(presentBoxKey));
         return new();
     }
 
-    /// <summary>All or nothing, since clients show all of them as received.</summary>
+    /// <summary>Gives all that there is room for. The answer tells what room the rest needs; if that is everything, it is refused.</summary>
     public async Task<PresentBoxOpenAllResponse?> OpenAllPresentBox(bool dryRun)
     {
-        PresentItemBase[] gifts = [.. WaitingPresents().Select(present => present.Gift)];
-        var (need, fault) = CheckSpace(gifts);
-        var answer = new PresentBoxOpenAllResponse
+        var taken = dryRun ? 0 : WaitingPresents().Select(present => present.Key).ToList().Sum(key => TakeWhatFits(EditPresent(key)));
+        var need = SpaceFor([.. WaitingPresents().Select(present => present.Gift)]);
+        var fault = taken > 0 ? ERROR_CODE.Ok : LackFor(need);
+        return new()
         {
             Ok = fault == ERROR_CODE.Ok,
             ErrorCode = fault,
@@ -62,17 +61,11 @@ sealed partial class GameCall
             FriendBoxMax = Room.FriendPlayers,
             NeedFriendBox = need.FriendPlayers,
         };
-        if (dryRun || fault != ERROR_CODE.Ok || gifts.Length == 0)
-            return answer;
-        Edit<PresentBox>().Presents.Clear();
-        foreach (var gift in gifts)
-            Receive(gift);
-        return answer;
     }
 
-    /// <summary>Puts something into the asking user's present box.</summary>
+    /// <summary>Puts something into the asking user's present box, for as long as it takes.</summary>
     public void SendPresent(PRESENT_TYPE type, long id, int number, LanguageStringValue? message = null) =>
-        PutIntoBox(new() { Type = type, Id = id, Number = number, Message = message, Since = Now, Until = Now + PresentsWait });
+        PutIntoBox(new() { Type = type, Id = id, Number = number, Message = message, Since = Now, Until = Never });
 
     public async Task TestClearPresentBox(Ulid userKey) => Anyone(userKey).Edit<PresentBox>().Presents.Clear();
 
@@ -95,30 +88,42 @@ sealed partial class GameCall
 
     IEnumerable<PresentBox.Present> WaitingPresents() => Read<PresentBox>().Presents.Where(present => present.Until > Now && CanReceive(present.Gift));
 
+    /// <summary>Equal things share a row, so that the box never overflows. The newest is the last.</summary>
     void PutIntoBox(PresentBox.Present present)
     {
         var presents = Edit<PresentBox>().Presents;
-        presents.RemoveAll(old => old.Until <= Now);
-        if (presents.Count == MostPresents)
-            presents.RemoveAt(0);
+        if (presents.Count > ManyPresents)
+            presents.RemoveAll(old => old.Until <= Now);
         present.Key = Ulid.NewUlid();
+        if (presents.Find(other => (other.Type, other.Id, other.Until, other.Message?.EN) == (present.Type, present.Id, present.Until, present.Message?.EN)) is { } equal)
+        {
+            presents.Remove(equal);
+            (present.Key, present.Number) = (equal.Key, present.Number + equal.Number);
+        }
+        else
+        {
+            Notify(NOTIFICATION_TYPE.NewUserPresentBox);
+        }
+
         presents.Add(present);
-        Notify(NOTIFICATION_TYPE.NewUserPresentBox);
     }
 
-    PresentBox.Present TakePresent(Ulid key)
+    PresentBox.Present EditPresent(Ulid key) => WaitingPresents().Any(present => present.Key == key)
+        ? Edit<PresentBox>().Presents.Find(present => present.Key == key)!
+        : throw new Refusal(ERROR_CODE.UserPresentBoxDataIsNotFound);
+
+    int TakeWhatFits(PresentBox.Present present)
     {
-        var present = WaitingPresents().FirstOrDefault(present => present.Key == key) ?? throw new Refusal(ERROR_CODE.UserPresentBoxDataIsNotFound);
-        Edit<PresentBox>().Presents.RemoveAll(taken => taken.Key == key);
-        return present;
+        var number = ReceiveWhatFits(present.Gift);
+        present.Number -= number;
+        if (present.Number == 0)
+            Edit<PresentBox>().Presents.Remove(present);
+        return number;
     }
 
-    /// <summary>What the gifts need, and what is wrong when there is no room for all of them.</summary>
-    (Space Need, ERROR_CODE Fault) CheckSpace(IReadOnlyCollection<PresentItemBase> gifts)
-    {
-        var need = SpaceFor(gifts);
-        if (!Fits(need with { FriendPlayers = 0 }))
-            return (need, ERROR_CODE.UserItemLimitOfItemTotalCount);
-        return (need, Fits(need) ? ERROR_CODE.Ok : ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount);
-    }
+    /// <summary>Why so much finds no room, or that it does.</summary>
+    ERROR_CODE LackFor(Space need) =>
+        !Fits(need with { FriendPlayers = 0 }) ? ERROR_CODE.UserItemLimitOfItemTotalCount
+        : !Fits(need) ? ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount
+        : ERROR_CODE.Ok;
 }

@@ -123,7 +123,7 @@ sealed partial class GameCall
         if (!Fits(SpaceFor(goods)) || goods.Any(IsUselessExtension))
             throw new Refusal(ERROR_CODE.UserItemLimitOfItemTotalCount);
         foreach (var item in goods)
-            Receive(item);
+            Receive(item, item.Number);
         return goods;
     }
 

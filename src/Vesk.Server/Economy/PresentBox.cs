@@ -1,6 +1,6 @@
 namespace Vesk.Server;
 
-/// <summary>Presents that wait for a user to take them, each until its last day.</summary>
+/// <summary>Presents that wait for a user to take them. Some have a last day.</summary>
 sealed class PresentBox
 {
     /// <summary>The oldest first.</summary>

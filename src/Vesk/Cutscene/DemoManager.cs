@@ -37,10 +37,10 @@ public sealed class DemoManager : Component
     /// <summary>What shows the scenes.</summary>
     public Camera? DemoCamera { get; private set; }
 
-    /// <summary>The user wants to get on: whoever animates something may cut it short.</summary>
-    public bool IsSkip { get; private set; }
-
     internal IEnumerable<Showing> Showings => singleDemoPlayers.Select(player => player.Showing).OfType<Showing>();
+
+    /// <summary>What scenes have given back since the last picture.</summary>
+    internal List<Actor> Returned { get; } = [];
 
     internal DemoUI? UI { get; private set; }
 
@@ -76,8 +76,9 @@ public sealed class DemoManager : Component
     public Task Load(params IEnumerable<string> keys) => Task.WhenAll(keys.Distinct().Select(loader.Load).ToArray());
 
     /// <summary>
-    /// Plays a scene in place of what the channel shows. The task always ends, and once only: when the scene has ended, holds its last
-    /// picture, is stopped or replaced, or can't be had. Whoever waits goes on at once, so no picture lies between two scenes.
+    /// Plays a scene in place of what the channel shows. The task always ends, and once only: when the scene has come to its end, is
+    /// skipped, stopped or replaced, or can't be had. Whoever waits goes on at once, and the last picture stays until something else is
+    /// played, so nothing lies between two scenes.
     /// </summary>
     public Task<DemoEnd> Play(int channel, PlayInfo info) => singleDemoPlayers[channel].Play(info, loader.Load(info.keyCode));
 
@@ -100,15 +101,11 @@ public sealed class DemoManager : Component
     /// <summary>What a channel shows; null for nothing.</summary>
     public string? KeyOf(int channel) => singleDemoPlayers[channel].Key;
 
-    /// <summary>From now on nobody has asked to get on.</summary>
-    public void ReadySkip() => IsSkip = false;
-
-    /// <summary>For a user who taps: ends all scenes but the view on the players. Whoever waits for one goes on with what comes next.</summary>
+    /// <summary>For a user who taps: whoever waits for a scene goes on with what comes next.</summary>
     public void SkipAndStop()
     {
-        IsSkip = true;
         SoundManager.Instance?.PlaySe(SkipSound);
-        foreach (var player in singleDemoPlayers.Take(CameraDemoChannel)) player.Stop();
+        foreach (var player in singleDemoPlayers) player.Skip();
     }
 
     protected override void Awake()
@@ -120,6 +117,20 @@ public sealed class DemoManager : Component
         Cursor.SetParent(Actor);
     }
 
+    protected override void LateUpdate() => HideIdle();
+
     /// <summary>Nobody waits for ever for a scene of a manager that goes.</summary>
-    protected override void OnDisable() => Stop();
+    protected override void OnDisable()
+    {
+        Stop();
+        HideIdle();
+    }
+
+    /// <summary>Whoever is in no scene isn't seen. Not before the picture is drawn: most of them play in the next scene.</summary>
+    void HideIdle()
+    {
+        foreach (var thing in Returned)
+            if (thing.IsAlive() && !Showings.Any(showing => showing.Has(thing))) thing.ActiveSelf = false;
+        Returned.Clear();
+    }
 }

@@ -48,7 +48,7 @@ public sealed class DemoXX : Component
         foreach (var more in (Actor?[])[keeper, crow?.Actor, ball, impulse.Actor, ribbon?.Actor, .. effects])
             if (more != null) pivot.With(more);
         var root = new Actor(scene.Name).With(pivot);
-        var director = root.Add(new Director { Wrap = scene.Wrap });
+        var director = root.Add(new Director { Wrap = scene.IsEndless ? Wrap.Loop : Wrap.Hold });
         return root.Add(new DemoXX
         {
             Script = scene,

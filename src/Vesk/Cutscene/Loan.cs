@@ -3,11 +3,9 @@ using Vesk.Content.People;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Something that a scene moves and shows, or hides, for a while.</summary>
+/// <summary>Something that a scene moves and shows for a while.</summary>
 sealed class Loan
 {
-    readonly bool wasShown;
-    readonly bool isShown;
     readonly Actor? home;
     readonly Scene? scene;
     readonly SoccerPlayer? player;
@@ -15,20 +13,14 @@ sealed class Loan
 
     public Actor Thing { get; }
 
-    Loan(Actor thing, bool isShown)
+    /// <summary>Lets it hang below a node.</summary>
+    public Loan(Actor thing, Actor mount)
     {
-        (Thing, wasShown, this.isShown, home, scene) = (thing, thing.ActiveSelf, isShown, thing.Parent, thing.Scene);
-        thing.ActiveSelf = isShown;
-    }
-
-    /// <summary>Lets it hang below a node, and shows it.</summary>
-    public Loan(Actor thing, Actor mount) : this(thing, isShown: true)
-    {
+        (Thing, home, scene) = (thing, thing.Parent, thing.Scene);
+        thing.ActiveSelf = true;
         thing.SetParent(mount);
         (thing.Transform.LocalPosition, thing.Transform.LocalRotation, thing.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
     }
-
-    public static Loan Hidden(Actor thing) => new(thing, isShown: false);
 
     public Loan(SoccerPlayer player, Actor mount) : this(player.Actor, mount)
     {
@@ -42,13 +34,7 @@ sealed class Loan
     public void Return()
     {
         if (!Thing.IsAlive()) return;
-        // Whoever was hidden or shown meanwhile stays so: the next scene may have been set already.
-        if (Thing.ActiveSelf == isShown) Thing.ActiveSelf = wasShown;
-        if (Thing.Parent == home)
-        {
-            // It only was hidden.
-        }
-        else if (home.IsAlive() || scene == null || scene.IsUnloaded) Thing.SetParent(home.Live(), keepWorldPlace: true);
+        if (home.IsAlive() || scene == null || scene.IsUnloaded) Thing.SetParent(home.Live(), keepWorldPlace: true);
         else
         {
             var (place, turn) = (Thing.Transform.Position, Thing.Transform.Rotation);

@@ -3,7 +3,10 @@ using Vesk.Content.People;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Asks for a cut-scene and lends it whom and what it moves. They come back when it is over, in the places that it left them.</summary>
+/// <summary>
+/// Asks for a cut-scene and lends it whom and what it moves. They come back when something else takes its place, where it left them.
+/// Whoever is lent is seen, and nobody else.
+/// </summary>
 public sealed record PlayInfo(string keyCode)
 {
     /// <summary>Where the scene's own middle lies, and where its +z looks.</summary>
@@ -22,6 +25,9 @@ public sealed record PlayInfo(string keyCode)
 
     public SoccerGoal? defGoal { get; init; }
 
+    /// <summary>Whoever watches loses by it: the stands sigh where they would sing.</summary>
+    public bool isAgainstUser { get; init; }
+
     /// <summary>Has the cursor over his head, so that the user finds himself.</summary>
     public SoccerPlayer? marked { get; init; }
 
@@ -30,6 +36,9 @@ public sealed record PlayInfo(string keyCode)
 
     /// <summary>Where it begins; null is the scene's own beginning.</summary>
     public double? initialTime { get; init; }
+
+    /// <summary>Which of the scene's first shots is taken; 0 is its own.</summary>
+    public int opening { get; init; }
 
     /// <summary>What the canvases of the scene show.</summary>
     public object? addParameter { get; init; }
@@ -41,11 +50,11 @@ public sealed record PlayInfo(string keyCode)
 /// <summary>How a cut-scene ended for whoever waits for it.</summary>
 public enum DemoEnd
 {
-    /// <summary>It ran to its end.</summary>
+    /// <summary>It ran to its end, and holds its last picture until another one begins.</summary>
     Over,
 
-    /// <summary>It ran to its end and holds its last picture until it is stopped or another one begins.</summary>
-    Held,
+    /// <summary>The user wants to get on. It is seen until another one begins.</summary>
+    Skipped,
 
     Stopped,
 

@@ -3,7 +3,7 @@ using Vesk.Content.People;
 namespace Vesk.Cutscene;
 
 /// <summary>One play of a scene, from the request to the moment in which everything is back where it came from.</summary>
-sealed class Showing(PlayInfo info)
+sealed class Showing(PlayInfo info, DemoManager manager)
 {
     readonly TaskCompletionSource<DemoEnd> over = new();
     readonly List<Loan> loans = [];
@@ -25,38 +25,40 @@ sealed class Showing(PlayInfo info)
 
     public double? Time => template?.Director.Take?.Time;
 
-    public void Begin(DemoXX scene, DemoManager manager)
+    public void Begin(DemoXX scene)
     {
         template = scene;
         (scene.Pivot.Transform.Position, scene.Pivot.Transform.Rotation) = (info.pivotPosition, info.pivotRotation);
         scene.Pivot.ActiveSelf = true;
         var director = scene.Director;
-        director.Started = _ => Borrow(scene, manager);
-        director.Held = _ => End(DemoEnd.Held);
+        director.Started = _ => Borrow(scene);
+        director.Held = _ => End(DemoEnd.Over);
         director.Stopped = _ =>
         {
             TakeDown();
-            End(manager.CanPlay ? DemoEnd.Over : DemoEnd.Stopped);
+            End(DemoEnd.Stopped);
         };
         director.Timeline = new TemplateBuilder(scene, info, manager).Build();
         director.InitialTime = info.initialTime ?? scene.Script.Start;
         director.Play();
     }
 
-    /// <summary>Whom and what a scene would move or hide.</summary>
-    public IEnumerable<Actor> Needs(DemoXX scene, DemoManager manager)
+    /// <summary>Whom and what a scene would move.</summary>
+    public IEnumerable<Actor> Needs(DemoXX scene)
     {
         Actor?[] things =
         [
             .. info.offenseMember.Take(scene.Offence.Count).Concat(info.defenseMember.Take(scene.Defence.Count)).Select(player => player.Live()?.Actor),
             scene.Keeper == null ? null : manager.Keeper?.Actor,
-            scene.Ball == null && scene.Offence.Count + scene.Defence.Count == 0 ? null : info.ball.Live()?.Actor
+            scene.Ball == null ? null : info.ball.Live()?.Actor
         ];
         return things.OfType<Actor>();
     }
 
     /// <summary>A scene, and everybody in it, can only be in one place: another channel may still show them.</summary>
-    public bool Uses(DemoXX scene, IReadOnlyList<Actor> things) => template == scene || loans.Exists(loan => things.Contains(loan.Thing));
+    public bool Uses(DemoXX scene, IReadOnlyList<Actor> things) => template == scene || things.Any(Has);
+
+    public bool Has(Actor thing) => loans.Exists(loan => loan.Thing == thing);
 
     /// <summary>Only the first call counts.</summary>
     public void End(DemoEnd how) => over.TrySetResult(how);
@@ -68,21 +70,22 @@ sealed class Showing(PlayInfo info)
         template = null;
         scene.Director.Stopped = null;
         scene.Director.Stop();
-        for (var i = loans.Count - 1; i >= 0; i--) loans[i].Return();
+        foreach (var loan in loans)
+        {
+            loan.Return();
+            manager.Returned.Add(loan.Thing);
+        }
         loans.Clear();
         if (scene.IsAlive()) scene.Pivot.ActiveSelf = false;
     }
 
     /// <summary>Only those for whom the scene has something to do; a mere view leaves everybody where he is.</summary>
-    void Borrow(DemoXX scene, DemoManager manager)
+    void Borrow(DemoXX scene)
     {
         Borrow(info.offenseMember, scene.Offence);
         Borrow(info.defenseMember, scene.Defence);
         if (scene.Keeper != null && manager.Keeper is { } keeper) loans.Add(new(keeper, scene.Keeper));
-        if (!info.ball.IsAlive()) return;
-        if (scene.Ball != null) loans.Add(new(info.ball!.Actor, scene.Ball));
-        // Somewhere a ball would lie between the feet.
-        else if (loans.Count > 0) loans.Add(Loan.Hidden(info.ball!.Actor));
+        if (scene.Ball != null && info.ball.IsAlive()) loans.Add(new(info.ball!.Actor, scene.Ball));
     }
 
     void Borrow(IReadOnlyList<SoccerPlayer?> members, IReadOnlyList<Actor> mounts)

@@ -23,7 +23,7 @@ sealed class SingleDemoPlayer(DemoManager manager)
 
     public Task<DemoEnd> Play(PlayInfo info, Task<DemoXX?> loading)
     {
-        var next = new Showing(info);
+        var next = new Showing(info, manager);
         var dropped = waiting;
         waiting = next;
         dropped?.End(DemoEnd.Replaced);
@@ -41,6 +41,15 @@ sealed class SingleDemoPlayer(DemoManager manager)
         dropped?.End(DemoEnd.Stopped);
     }
 
+    /// <summary>Whoever waits goes on with what comes next. The picture stays until then, so nothing shines through.</summary>
+    public void Skip()
+    {
+        var dropped = waiting;
+        waiting = null;
+        showing?.End(DemoEnd.Skipped);
+        dropped?.End(DemoEnd.Skipped);
+    }
+
     void Begin(Showing next, DemoXX? template)
     {
         // Something else was asked for meanwhile, or it was stopped.
@@ -51,13 +60,13 @@ sealed class SingleDemoPlayer(DemoManager manager)
             next.End(DemoEnd.Missing);
             return;
         }
-        var needed = next.Needs(template!, manager).ToArray();
+        var needed = next.Needs(template!).ToArray();
         Showing[] replaced = [.. manager.Showings.Where(other => other == showing || other.Uses(template!, needed))];
         foreach (var other in replaced) other.TakeDown();
         showing = next;
         try
         {
-            next.Begin(template!, manager);
+            next.Begin(template!);
         }
         catch (Exception e)
         {

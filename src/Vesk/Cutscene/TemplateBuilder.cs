@@ -73,7 +73,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
         var shots = new List<Clip>();
         for (var i = 0; i < Script.Shots.Count; i++)
         {
-            var shot = Script.Shots[i];
+            var shot = (i == 0 ? Script.Openings.ElementAtOrDefault(info.opening - 1) : null) ?? Script.Shots[i];
             var (eye, next) = (scene.Cameras[i], Script.Shots.ElementAtOrDefault(i + 1));
             (eye.Follow, eye.LookAt) = (NodeOf(shot.Follow), NodeOf(shot.LookAt));
             Add(new Track(eye.Actor.Name, Whole(new ViewMove(shot.View))), eye);
@@ -83,7 +83,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
         Add(new ShotTrack("CAM01", [.. shots]), camera.Get<CameraBrain>());
     }
 
-    void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(sound.What)))]));
+    void AddSounds() => Add(new Track("Sound", [.. Script.Sounds.Select(sound => new Clip(sound.Time, 0.05, new SoundPlay(info.isAgainstUser && sound.What == "Battle_Goal" ? "Battle_Sigh" : sound.What)))]));
 
     void AddWords()
     {

@@ -15,7 +15,7 @@ sealed partial class ZRMapMain
 
     void UpdateDayNight()
     {
-        var hour = HourAt(Time.Clock.GetLocalNow().TimeOfDay.TotalHours, Candy == MovingCandyState.None ? 0 : LatLng.Longitude - DevicePlace.Longitude);
+        var hour = HourAt(Time.Clock.GetLocalNow().TimeOfDay.TotalHours, HasPlace && Candy != MovingCandyState.None ? LatLng.Longitude - DevicePlace.Longitude : 0);
         var next = hour is >= 6 and < 18 ? DayNightType.Day : DayNightType.Night;
         if (next != DayNight) Begin(next);
         var target = next == DayNightType.Night ? 1 : 0;

@@ -14,7 +14,7 @@ sealed partial class ZRMapMain
     readonly Speedometer speedometer = new();
 
     MapPlane plane;
-    bool isWarned;
+    bool wasFast;
     double storedAt;
 
     public bool HasPlace { get; private set; }
@@ -52,7 +52,7 @@ sealed partial class ZRMapMain
     void Walk()
     {
         var (walker, candy) = (DeviceLocation.Walker, Candy);
-        (walker.TakesKeys, walker.MovesDevice, walker.ViewYaw) = (!Hud.IsCovered && !Hud.Chat.IsOpen, candy == MovingCandyState.None, MapOrbit.CurrentAngle);
+        (walker.TakesKeys, walker.MovesDevice, walker.ViewYaw) = (Hud.IsFree, candy == MovingCandyState.None, MapOrbit.CurrentAngle);
         Hud.ShowWalking(candy == MovingCandyState.Validity);
         Hud.CurrentStadium.Show(Gate);
         if (candy == MovingCandyState.None)
@@ -73,12 +73,12 @@ sealed partial class ZRMapMain
         else AvaterController.UpdateGPSMove(target);
     }
 
-    /// <summary>Warns once on each map, and not more often than every half an hour.</summary>
+    /// <summary>Notes once on each map, and not more often than every half an hour, that this is too fast for a walk. Nobody is told.</summary>
     void CheckSpeed()
     {
-        if (isWarned || !speedometer.IsTooFast(ToPlace(LatLng), Time.Now)) return;
-        isWarned = true;
-        if (WorldManager.LocalHalfAnHourProgressCheck("Map.SpeedWarning.HalfAnHour")) Hud.OpenSpeedWarning();
+        if (wasFast || !speedometer.IsTooFast(ToPlace(LatLng), Time.Now)) return;
+        wasFast = true;
+        WorldManager.LocalHalfAnHourProgressCheck("Map.SpeedWarning.HalfAnHour");
     }
 
     void Steer(Vector2 keys)

@@ -10,7 +10,7 @@ sealed partial class ZRMapMain
     /// <summary>The cover closes over the flight to a gate.</summary>
     const float FlightTime = 0.6f;
 
-    bool CanChoose => IsWalking && !Hud.Errand.IsBusy && !Hud.IsCovered && !MapOrbit.IsFlying;
+    bool CanChoose => IsWalking && Hud.IsFree && !MapOrbit.IsFlying;
 
     /// <summary>The stadium at whose gate the user stands.</summary>
     StadiumIcon? Gate => Stadiums.Icons.Where(icon => icon.IsStadiumEnterable).MinBy(icon => DistanceTo(icon.Place));

@@ -21,15 +21,15 @@ sealed partial class ZRMapMain
             try
             {
                 Server.NeedUpdateTileStadiums = false;
-                using var overlay = isFirst ? CallOverlay.Open() : CallOverlay.OpenForMap();
-                Show(await Own(Server.GetTileStadiumsListWaiting(news.Place.Latitude, news.Place.Longitude, requestFullData: true)));
+                using var overlay = isFirst ? null : CallOverlay.OpenForMap();
+                Show(await Own(Server.GetTileStadiumsListWaiting(news.Place.Latitude, news.Place.Longitude, requestFullData: true, isLock: isFirst)));
             }
             catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
             {
                 next = Time.UtcNow + patience;
                 news = default;
             }
-            await Until(() => !Hud.IsCovered && Time.UtcNow >= next && news.IsOld(LatLng, Time.UtcNow, Server.NeedUpdateTileStadiums));
+            await Until(() => Hud.IsFree && Time.UtcNow >= next && news.IsOld(LatLng, Time.UtcNow, Server.NeedUpdateTileStadiums));
         }
     }
 

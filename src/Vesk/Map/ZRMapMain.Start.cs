@@ -14,6 +14,8 @@ sealed partial class ZRMapMain
     public void BeginTown()
     {
         isOpening = true;
+        // With a candy the hour depends on it.
+        FindsPlace();
         Radar.Show(default, Ranges.Entering, isCandy: false);
         MaterialValues.Everywhere.Set("_TownDrift", System.Numerics.Vector4.Zero);
         UpdateDayNight();
@@ -32,12 +34,12 @@ sealed partial class ZRMapMain
     {
         await FindPlace();
         await ShowFirstTown();
-        this.RunUntilAnswered(ShowKnownStadiums);
+        Run(ShowKnownStadiums);
         await Own(Hud.ShowNotices());
         IsWalking = true;
         WorldManager.Instance?.CurrentUserLocation = LatLng;
         Hud.Chat.Begin(Hud);
-        this.RunUntilAnswered(AskForZones);
+        Run(AskForZones);
         Run(AskForStadiums);
     }
 

@@ -2,13 +2,27 @@ namespace Vesk;
 
 public static class NameDialog
 {
+    /// <summary>Why the server doesn't take a name, for whoever has written it; null if it does.</summary>
+    public static string? ReasonOf(APIResponse? answer) => answer is { Ok: true } ? null : answer?.ErrorCode switch
+    {
+        ERROR_CODE.UserNameEmpty or ERROR_CODE.DeckNameIsEmpty => GameText.GetText("UserNameEmpty"),
+        ERROR_CODE.StadiumNameEmpty => GameText.GetText("EmptyStadiumName"),
+        ERROR_CODE.UserNameHasInvalidChar or ERROR_CODE.DeckNameHasInvalidChar or ERROR_CODE.StadiumNameHasInvalidChar => GameText.GetText("UserNameHasInvalidChar"),
+        ERROR_CODE.UserNameTooLong or ERROR_CODE.DeckNameTooLong => GameText.GetText("UserNameTooLong", TextLengths.UserName),
+        ERROR_CODE.StadiumNameTooLong => GameText.GetText("StadiumNameTooLong", TextLengths.StadiumName),
+        ERROR_CODE.SameUserNameExists => GameText.GetText("SameUserNameExists"),
+        ERROR_CODE.NgUserName or ERROR_CODE.NgDeckName or ERROR_CODE.NgStadiumName => GameText.GetText("NgUserName"),
+        ERROR_CODE.TutorialCannotBeInstalledStadium => GameText.GetText("NoEntryZone"),
+        _ => GameText.GetText("Label_Common_Failed")
+    };
+
     /// <summary>Lets the user write a name, until the server likes it.</summary>
     /// <param name="old">Stands there at first.</param>
     /// <param name="check">Tells why a name can't be had, or null if it can.</param>
     /// <returns>The name that was checked; null if he leaves it.</returns>
-    public static Task<string?> AskName(this DialogStage stage, string icon, string title, string text, string old, string accept, Func<string, Task<string?>> check, string hint = "") => stage.Ask<string?>(null, answer =>
+    public static Task<string?> AskName(this DialogStage stage, string icon, string title, string text, string old, string accept, int maxLength, Func<string, Task<string?>> check, string hint = "") => stage.Ask<string?>(null, answer =>
     {
-        var field = Ui.TextField(hint);
+        var field = Ui.TextField(hint, maxLength);
         field.Text = old;
         var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, accept);
         // The reason for a no stands below the field.
@@ -21,6 +35,17 @@ public static class NameDialog
         };
         ok.SetEnable(field.Text.Length > 0);
         ok.OnReactionComplete = _ => dialog.Run(Check);
+        field.Submitted = _ =>
+        {
+            if (ok.Enabled) dialog.Run(Check);
+        };
+        // Whoever writes needn't press into the field first.
+        dialog.Run(async () =>
+        {
+            await dialog.Until(dialog.Panel.IsOpen);
+            field.Focus();
+            field.SelectAll();
+        });
         return dialog;
 
         async Task Check()

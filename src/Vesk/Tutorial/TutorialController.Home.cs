@@ -41,7 +41,8 @@ sealed partial class TutorialController
 
     async Task<string?> AskForName(LatLng place)
     {
-        var name = await StadiumNameDialog.Ask(this, Canvas, name => FindFault(name, place));
+        var name = await Own(Dialogs.AskName(Icons.Stadium, GameText.GetText("Label_Home_NameTitle"), "", "", GameText.GetText("OK"), TextLengths.StadiumName, name => FindFault(name, place)));
+        await Own(Dialogs.Close());
         isFounded = name != null;
         return name;
     }
@@ -50,16 +51,7 @@ sealed partial class TutorialController
     {
         try
         {
-            var answer = await Own(Server.CheckCanBuildStadium(name, place.Latitude, place.Longitude));
-            return answer is { Ok: true } ? null : GameText.GetText(answer?.ErrorCode switch
-            {
-                ERROR_CODE.StadiumNameEmpty => "EmptyStadiumName",
-                ERROR_CODE.StadiumNameHasInvalidChar => "UserNameHasInvalidChar",
-                ERROR_CODE.StadiumNameTooLong => "StadiumNameTooLong",
-                ERROR_CODE.NgStadiumName => "NgUserName",
-                ERROR_CODE.TutorialCannotBeInstalledStadium => "NoEntryZone",
-                _ => "Label_Common_Failed"
-            });
+            return NameDialog.ReasonOf(await Own(Server.CheckCanBuildStadium(name, place.Latitude, place.Longitude)));
         }
         catch (ZRAPIConnectionError)
         {

@@ -34,6 +34,31 @@ public sealed class EventTests : UiTest
     }
 
     [Fact]
+    public void The_second_half_of_a_double_click_presses_nothing_that_was_not_there()
+    {
+        var asks = PutButton("asks");
+        for (var i = 0; i < 2; i++) pointer.Click(asks);
+        Assert.Equal(2, Told.Count(told => told == "asks click"));
+        var answer = PutButton("answer");
+        Told.Clear();
+        pointer.Click(answer);
+        StepSeconds(0.3);
+        pointer.Click(answer);
+        Assert.Empty(Told);
+        StepSeconds(0.2);
+        pointer.Click(answer);
+        Assert.Equal("answer click", Told[^1]);
+
+        Put(new TapGesture { Tapped = () => Told.Add("paid"), Rest = 0.8 }, 400, 400).Actor.Add(new KeyRole(KeyMeaning.Confirm));
+        StepSeconds(0.6);
+        pointer.Click(answer);
+        Assert.DoesNotContain("paid", Told);
+        Host.Input.KeyDown(Key.Enter);
+        Step();
+        Assert.Equal("paid", Told[^1]);
+    }
+
+    [Fact]
     public void A_drag_that_the_list_takes_is_no_click_of_its_cell()
     {
         var content = Actor.WithRect("Content", rect => rect.Place(new(0.5f, 1), Vector2.Zero, new(400, 2000)));
@@ -91,6 +116,7 @@ public sealed class EventTests : UiTest
         Assert.DoesNotContain("behind click", Told);
 
         group.BlocksTouches = false;
+        StepSeconds(0.5);
         pointer.Click(button);
         Assert.Contains("behind click", Told);
     }
@@ -107,11 +133,13 @@ public sealed class EventTests : UiTest
         Told.Clear();
         var list = Put(new Canvas { SortsAlone = true, Order = 30000 }, 300, 300);
         PutButton("list", parent: list.Actor);
+        StepSeconds(0.5);
         pointer.Click(back);
         Assert.Contains("list click", Told);
 
         Told.Clear();
         (list.Enabled, front.Enabled) = (false, false);
+        StepSeconds(0.5);
         pointer.Click(back);
         Assert.Contains("back click", Told);
     }

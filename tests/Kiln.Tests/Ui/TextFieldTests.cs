@@ -40,8 +40,8 @@ public sealed class TextFieldTests : UiTest
         Assert.Equal(["Mia 👩‍👧", "Mia ", "", "Mia ", "Mia Mia "], Told);
 
         field.MaxLength = 10;
-        Type("é👩‍👧");
-        Assert.Equal("Mia Mia é", field.Text);
+        Type("é👩‍👧👩‍👧");
+        Assert.Equal("Mia Mia é👩‍👧", field.Text);
     }
 
     [Fact]

@@ -63,20 +63,21 @@ public class MissionTests
     }
 
     [Fact]
-    public async Task All_rewards_come_together_or_not_at_all()
+    public async Task Rewards_that_find_no_room_wait_with_the_presents()
     {
         await using var server = await TestServer.Start();
         var player = await server.Join();
         server.World.Do(player.Key, call => call.Count(Deed.DuelWon, 10));
         await player.Hub.TestSetUserItem(player.Key, 10001, 3000);
-        var count = (await player.Hub.GetMapMenuInformation())!.NewCounts!.MissionCount;
 
         // Awards need no room; the flags of the first friend players do.
-        Assert.True((await player.Hub.GetAllMissionReward(MISSION_TYPE.Achievements, dryRun: false))!.Ok);
-        var refused = await player.Hub.GetAllMissionReward(MISSION_TYPE.Position, dryRun: false);
+        var awards = await player.Hub.GetAllMissionReward(MISSION_TYPE.Achievements, dryRun: false);
+        var flags = await player.Hub.GetAllMissionReward(MISSION_TYPE.Position, dryRun: false);
 
-        Assert.Equal(ERROR_CODE.UserItemLimitOfItemTotalCount, refused!.ErrorCode);
-        Assert.Equal(count - 1, (await player.Hub.GetMapMenuInformation())!.NewCounts!.MissionCount);
+        var presents = (await player.Hub.GetPresentBoxList())!.ItemList!;
+        Assert.NotEmpty(presents);
+        Assert.Equal((true, 0, true, presents.Sum(present => present.Number)), (awards!.Ok, awards.NeedBag, flags!.Ok, flags.NeedBag));
+        Assert.DoesNotContain((await player.Hub.GetMissionProgressList(MISSION_TYPE.Position, 0, -1))!.MissionList!, mission => mission.Status == MISSION_STATUS.Accomplish);
         var emblems = (await player.Hub.GetEmblemList(EMBLEM_TYPE.None, EMBLEM_RANK.None))!.EmblemList!;
         Assert.Contains(emblems, emblem => emblem.Name!.EN == "Sunday League");
     }

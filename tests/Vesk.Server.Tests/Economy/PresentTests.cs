@@ -7,7 +7,7 @@ public class PresentTests
     static readonly DateTime Never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
 
     [Fact]
-    public async Task Presents_wait_until_there_is_room_or_their_time_is_over()
+    public async Task As_many_presents_as_fit_are_received_and_the_rest_waits()
     {
         await using var server = await TestServer.Start();
         var player = await server.Join();
@@ -15,24 +15,22 @@ public class PresentTests
         var others = (await player.Hub.GetGlobalShopItemList())!.BagUsed;
         await player.Hub.TestSetUserItem(player.Key, EnergyBall, 300 - others - 5);
         var now = server.Clock.GetUtcNow().UtcDateTime;
-        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.Item, Id = EnergyBall, Number = 5 }, now, Never);
         await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.Item, Id = EnergyBall, Number = 1 }, now, now.AddHours(1));
-        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.FreeCoin, Number = 70 }, now, now.AddHours(3));
-
-        var tooMuch = await player.Hub.OpenAllPresentBox(dryRun: false);
-        Assert.Equal((ERROR_CODE.UserItemLimitOfItemTotalCount, 295, 300, 6), (tooMuch!.ErrorCode, tooMuch.BagUsed, tooMuch.BagMax, tooMuch.NeedBag));
-        Assert.Equal(3, (await player.Hub.GetPresentBoxList())!.ItemList!.Length);
+        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.Item, Id = EnergyBall, Number = 8 }, now, Never);
+        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.FreeCoin, Number = 70 }, now, Never);
 
         server.Clock.Advance(TimeSpan.FromHours(2));
-        Assert.True((await player.Hub.OpenAllPresentBox(dryRun: true))!.Ok);
-        var presents = (await player.Hub.GetPresentBoxList())!.ItemList!;
-        Assert.Equal(2, presents.Length);
-        Assert.True((await player.Hub.OpenPresentBox(presents[0].PresentBoxKey))!.Ok);
-        Assert.Equal(ERROR_CODE.UserPresentBoxDataIsNotFound, (await player.Hub.OpenPresentBox(presents[0].PresentBoxKey))!.ErrorCode);
-        Assert.True((await player.Hub.OpenAllPresentBox(dryRun: false))!.Ok);
+        Assert.Equal((ERROR_CODE.UserItemLimitOfItemTotalCount, 295, 300, 8), Room(await player.Hub.OpenAllPresentBox(dryRun: true)));
+        Assert.Equal((ERROR_CODE.Ok, 300, 300, 3), Room(await player.Hub.OpenAllPresentBox(dryRun: false)));
+        Assert.Equal((ERROR_CODE.UserItemLimitOfItemTotalCount, 300, 300, 3), Room(await player.Hub.OpenAllPresentBox(dryRun: false)));
+        var left = Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!);
+        Assert.Equal(ERROR_CODE.UserItemLimitOfItemTotalCount, (await player.Hub.OpenPresentBox(left.PresentBoxKey))!.ErrorCode);
 
-        Assert.Empty((await player.Hub.GetPresentBoxList())!.ItemList!);
-        Assert.Equal(300, (await player.Hub.GetGlobalShopItemList())!.BagUsed);
+        await player.Hub.DropItem(new() { ItemId = EnergyBall, Number = 2 });
+        Assert.True((await player.Hub.OpenPresentBox(left.PresentBoxKey))!.Ok);
+        Assert.Equal(1, Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!).Number);
+
+        static (ERROR_CODE, int, int, int) Room(PresentBoxOpenAllResponse? answer) => (answer!.ErrorCode, answer.BagUsed, answer.BagMax, answer.NeedBag);
     }
 
     [Fact]
@@ -66,19 +64,27 @@ public class PresentTests
         }
     }
 
+    /// <summary>Also for whoever never looks into the box, and whatever a wrong clock says.</summary>
     [Fact]
     public async Task Nothing_earned_is_lost_when_the_bag_is_full()
     {
         await using var server = await TestServer.Start();
         var player = await server.Join();
-        await player.Hub.TestSetUserItem(player.Key, EnergyBall, 300);
+        await player.Hub.TestSetUserItem(player.Key, EnergyBall, 0);
+        await player.Hub.TestSetUserItem(player.Key, EnergyBall, 297 - (await player.Hub.GetGlobalShopItemList())!.BagUsed);
+        var now = server.Clock.GetUtcNow().UtcDateTime;
+        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.FreeCoin, Number = 70 }, now, now.AddDays(30));
 
-        var gift = server.World.Do(player.Key, call => call.Give(PRESENT_TYPE.Item, EnergyBall, 10));
+        server.Clock.Advance(TimeSpan.FromDays(1000));
+        for (var gift = 0; gift < 400; gift++)
+            server.World.Do(player.Key, call => call.Give(PRESENT_TYPE.Item, EnergyBall, 10));
+        Assert.Equal(10, server.World.Do(player.Key, call => call.Give(PRESENT_TYPE.Item, EnergyBall, 10)).Present);
+        server.Clock.Advance(TimeSpan.FromDays(-999));
 
-        Assert.Equal(10, gift.Present);
-        var present = Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!);
-        Assert.Equal((EnergyBall, 10, true), ((int)present.Id, present.Number, present.NewFlag));
-        Assert.Equal(1, (await player.Hub.GetMapMenuInformation())!.NewCounts!.PresentBoxCount);
+        var presents = (await player.Hub.GetPresentBoxList())!.ItemList!;
+        Assert.Equal([(PRESENT_TYPE.FreeCoin, 70), (PRESENT_TYPE.Item, 4010 - 3)], presents.Select(present => (present.Type, present.Number)));
+        Assert.Equal(Never, presents[1].LimitTime);
+        Assert.Equal(2, (await player.Hub.GetMapMenuInformation())!.NewCounts!.PresentBoxCount);
     }
 
     [Fact]

@@ -13,13 +13,14 @@ public sealed class PlayTests : DemoTest
     bool AreHome => User.Actor.Parent == Home && Opponent.Actor.Parent == Home && Ball.Actor.Parent == Home;
 
     [Fact]
-    public void A_scene_that_ends_gives_back_what_it_was_lent_where_it_left_it()
+    public void A_scene_is_seen_until_another_one_begins_and_leaves_everybody_where_he_is()
     {
         Load(Short);
         var playing = Play(Short);
-        Assert.False(AreHome);
         StepUntil(() => playing.IsCompleted);
-        Assert.Equal(DemoEnd.Over, EndOf(playing));
+        Step(20);
+        Assert.Equal((DemoEnd.Over, false), (EndOf(playing), AreHome));
+        Demos.Stop();
         Assert.True(AreHome);
         Assert.InRange(User.Transform.Position.Z, 1, 5);
         Assert.InRange(Ball.Transform.Position.Z, 10, 30);
@@ -27,25 +28,21 @@ public sealed class PlayTests : DemoTest
     }
 
     [Fact]
-    public void One_that_holds_ends_for_whoever_waits_and_goes_on_showing()
+    public void Only_those_are_seen_who_play()
     {
-        Load(Holding);
-        var playing = Play(Holding);
-        StepUntil(() => playing.IsCompleted);
-        Step(20);
-        Assert.Equal((DemoEnd.Held, false), (EndOf(playing), AreHome));
-        Demos.Stop();
-        Assert.True(AreHome);
-    }
-
-    [Fact]
-    public void Whoever_is_hidden_for_the_next_scene_does_not_stand_in_it()
-    {
-        Load(Holding, Short);
+        const string withoutBall = "DemoEntry";
+        Load(Holding, withoutBall);
         Play(Holding);
-        User.Actor.ActiveSelf = false;
-        Demos.Play(DemoManager.MainDemoChannel, new(Short) { offenseMember = [Opponent], ball = Ball });
-        Assert.Equal((false, true), (User.Actor.ActiveSelf, Opponent.Actor.ActiveSelf));
+        Step();
+        Assert.Equal((true, true, true), Seen());
+        Demos.Play(DemoManager.MainDemoChannel, new(withoutBall) { offenseMember = [Opponent], ball = Ball });
+        Step();
+        Assert.Equal((false, true, false), Seen());
+        Demos.Stop();
+        Step();
+        Assert.Equal((false, false, false), Seen());
+
+        (bool, bool, bool) Seen() => (User.Actor.ActiveSelf, Opponent.Actor.ActiveSelf, Ball.Actor.ActiveSelf);
     }
 
     [Fact]
@@ -63,7 +60,7 @@ public sealed class PlayTests : DemoTest
             Assert.Equal(moment, Demos.TimeOf(DemoManager.MainDemoChannel));
             if (isSkipped) Demos.SkipAndStop();
             StepUntil(() => playing.IsCompleted);
-            Assert.Equal(isSkipped ? DemoEnd.Stopped : DemoEnd.Held, EndOf(playing));
+            Assert.Equal(isSkipped ? DemoEnd.Skipped : DemoEnd.Over, EndOf(playing));
         }
     }
 
@@ -75,7 +72,6 @@ public sealed class PlayTests : DemoTest
         Demos.Run(async () =>
         {
             await Demos.Own(Play(Short));
-            Assert.True(AreHome);
             next = Play(Holding);
             Assert.False(AreHome);
         });
@@ -90,7 +86,7 @@ public sealed class PlayTests : DemoTest
         var (dropped, waiting) = (Play(Short), Play(Endless));
         Assert.Equal(DemoEnd.Replaced, EndOf(dropped));
         Demos.SkipAndStop();
-        Assert.Equal((DemoEnd.Stopped, true), (EndOf(waiting), Demos.IsSkip));
+        Assert.Equal(DemoEnd.Skipped, EndOf(waiting));
 
         Load(Short, Endless);
         Step();
@@ -138,8 +134,10 @@ public sealed class PlayTests : DemoTest
             Sounds = [new(0, "Battle_Gong")]
         });
         scene.Actor.SetParent(Demos.Actor);
-        var playing = new SingleDemoPlayer(Demos).Play(Lend("DemoDamaged") with { offenseMember = [User, null] }, Task.FromResult<DemoXX?>(scene));
+        var channel = new SingleDemoPlayer(Demos);
+        var playing = channel.Play(Lend("DemoDamaged") with { offenseMember = [User, null] }, Task.FromResult<DemoXX?>(scene));
         StepUntil(() => playing.IsCompleted);
+        channel.Stop();
         Assert.Equal((how, true), (EndOf(playing), AreHome));
         Assert.Empty(Errors);
     }
@@ -165,7 +163,7 @@ public sealed class PlayTests : DemoTest
         Demos.Stop();
         Step(30);
         Assert.All(all, playing => Assert.True(playing.IsCompletedSuccessfully));
-        Assert.True(AreHome && User.animator.Enabled && Ball.Actor.ActiveSelf);
+        Assert.True(AreHome && User.animator.Enabled && !Ball.Actor.ActiveSelf);
         var camera = Demos.DemoCamera!.Actor;
         Assert.False(camera.Get<RadialBlur>()!.Enabled || camera.Get<ColorInversion>()!.Enabled || camera.Get<DepthOfFieldEffect>()!.Enabled);
         Assert.DoesNotContain(camera.AllInChildren<SpeedLines>(), lines => lines.Enabled);

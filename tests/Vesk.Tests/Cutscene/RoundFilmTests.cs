@@ -48,34 +48,62 @@ public sealed class RoundFilmTests : DemoTest
     }
 
     [Fact]
+    public void The_same_throw_is_never_told_twice_in_the_same_way()
+    {
+        var side = Side(POWER_TYPE.Red, 4, null);
+        var films = Enumerable.Range(0, 12).Select(_ => RoundFilm.Compose(new(side, side) { IsUserAttacking = true, Outcome = RoundOutcome.Won }, new(1))).ToArray();
+        foreach (var (before, after) in films.Zip(films.Skip(1)))
+            Assert.All(before.Zip(after), scene => Assert.NotEqual((scene.First.demoKey, scene.First.Opening), (scene.Second.demoKey, scene.Second.Opening)));
+    }
+
+    [Fact]
     public void The_winner_runs_towards_the_goal_that_he_attacks()
     {
         // The opponent defends, wins the ball, and goes to -z.
         var cast = new DuelCast(User, Opponent) { Ball = Ball, IsUserAttacking = true };
         var film = Film(cast, RoundOutcome.Lost);
         var playing = film.Play();
-        Assert.False(User.Actor.ActiveSelf && User.Actor.Parent == Home);
         StepUntil(() => Ball.Transform.Position.Z < -25 || playing.IsCompleted);
         Assert.False(playing.IsCompleted);
         StepUntil(() => playing.IsCompleted);
-        Assert.True(User.Actor.ActiveSelf && Opponent.Actor.ActiveSelf);
+        // Nothing else has begun: the joy is still seen.
+        Step(20);
+        Assert.Equal((false, true, film.Steps[^1].demoKey), (User.Actor.ActiveSelf, Opponent.Actor.ActiveSelf, Demos.KeyOf(DemoManager.MainDemoChannel)));
         Assert.Empty(Errors);
     }
 
     [Theory]
     [InlineData(0, 2, 2)]
-    [InlineData(2, 2, 2)]
     [InlineData(1, 1, 3)]
-    public void A_tap_jumps_to_the_last_scenes_and_never_back(int tapsIn, int kept, int showsNext)
+    public void The_first_tap_leads_to_the_last_scenes_and_each_later_one_to_the_next(int tapsIn, int kept, int showsNext)
     {
         var film = Film(new(User, Opponent) { Ball = Ball }, RoundOutcome.Won, kept);
         var playing = film.Play();
         StepUntil(() => Now(film) == tapsIn);
+        Step(40);
+        for (; showsNext < film.Steps.Count; showsNext++)
+        {
+            film.Skip();
+            // An eager finger changes nothing.
+            film.Skip();
+            Assert.Equal((showsNext, false), (Now(film), playing.IsCompleted));
+            Step(40);
+        }
         film.Skip();
-        Assert.Equal(showsNext, Now(film));
+        Assert.True(playing.IsCompleted);
+        Assert.Equal(film.Steps.Count - 1, Now(film));
+    }
+
+    [Fact]
+    public void A_film_that_was_skipped_once_can_still_be_stopped()
+    {
+        var film = Film(new(User, Opponent) { Ball = Ball }, RoundOutcome.Won);
+        var playing = film.Play();
+        Step(40);
         film.Skip();
-        StepUntil(() => playing.IsCompleted);
-        Assert.False(film.CanSkip);
+        Demos.Stop();
+        Assert.True(playing.IsCompleted);
+        Assert.Null(Demos.KeyOf(DemoManager.MainDemoChannel));
     }
 
     /// <summary>The number of the scene that is shown.</summary>

@@ -51,10 +51,10 @@ public sealed class AroundDuelTests : ScreenTest
         var answer = Ask(DuelScreenNames.SingleReward, () =>
         {
             if (Scenes.First<RewardExpGauge>() is not { } gauge) return;
-            var now = $"{gauge.NowLevel.Label.Text} {gauge.NextLevel.Label.Text}{(gauge.NextLevel.Transform.LocalScale.X > 1.1f ? "!" : "")}";
+            var now = $"{gauge.Level.Text}{(gauge.Plate.Transform.LocalScale.X > 1.1f ? "!" : "")} {gauge.Next!.Text}";
             if (shown.LastOrDefault() != now) shown.Add(now);
         });
-        Assert.Equal(["37 38", "37 38!", "37 38", "38 39"], shown);
+        Assert.Equal(["37 Next: level 38", "38 Next: level 38", "38! Next: level 38", "38 Next: level 38", "38 Next: level 39"], shown);
         Assert.False(answer.IsCompleted);
     }
 

@@ -41,7 +41,11 @@ public sealed class MissionSceneTests : UserTest
         PressDialog();
         Assert.Equal(waiting[1..], Waiting());
 
+        // One is gone since the list came.
+        Await(Connection.GetMissionReward(waiting[1]));
         Press(Screen.MissionUI.AllReceiveButton);
+        StepUntil(() => Dialog != null);
+        Assert.Equal(waiting.Length - 2, Math.Max(1, Dialog!.Actor.AllInChildren<Row>().Count()));
         PressDialog();
         Assert.Equal((Board, MISSION_TYPE.Position), (Tabs.Chosen, Screen.MissionUI.SelectedType));
         Assert.Empty(Waiting());
@@ -50,21 +54,25 @@ public sealed class MissionSceneTests : UserTest
     }
 
     [Fact]
-    public void What_does_not_fit_into_the_bag_can_be_received_later()
+    public void What_does_not_fit_into_the_bag_is_told_to_wait_with_the_presents()
     {
         Tabs!.Chosen = Board;
-        var waiting = Waiting();
         var world = WorldManager.Instance!;
         Await(world.FetchPurse());
         var bag = world.UserInfomation.ItemBox;
         Await(Connection.TestSetUserItem(Connection.GetUserKey(), 10001, bag.GetNumber(10001) + bag.FreeRoom));
+        var before = Presents();
 
         Press(Screen.MissionUI.AllReceiveButton);
-        StepUntil(() => Dialog?.Title.Text == GameText.GetText("Label_Items_FullTitle"));
+        StepUntil(() => Dialog != null);
+        var kept = Presents() - before;
+        Assert.Equal((true, GameText.GetText("Label_Present_Kept", kept)), (kept > 0, Dialog!.Text.Text));
         PressDialog();
-        Assert.Equal(waiting, Waiting());
+        Assert.Empty(Waiting());
         Assert.Empty(Errors);
     }
+
+    int Presents() => Await(Connection.GetPresentBoxList())!.ItemList!.Sum(present => present.Number);
 
     /// <summary>What the screen offers, which the server must know as well.</summary>
     long[] Waiting()

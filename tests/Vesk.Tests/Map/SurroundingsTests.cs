@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kiln;
 using Vesk.Content.Scenery;
 using Vesk.Contract;
@@ -66,6 +67,48 @@ public sealed class SurroundingsTests : UserTest
     }
 
     [Fact]
+    public void Rivals_keep_their_places_while_others_come_and_go()
+    {
+        OpenMap();
+        var map = ZRMapMain.Instance!;
+        var (place, key) = (new LatLng(map.LatLng.Latitude + 0.0007, map.LatLng.Longitude), Ulid.NewUlid());
+        var rivals = Enumerable.Range(0, 5).Select(_ => new ChallengerUserInfo { ChallengerKey = Ulid.NewUlid(), Name = "Sofia" }).ToArray();
+        var first = Tell(0, 1, 2);
+        Assert.Equal(first[1], Tell(1, 3)[0]);
+        Assert.Equal(3, Tell(4, 3, 1).Distinct().Count());
+
+        Vector3[] Tell(params int[] present)
+        {
+            var told = new StadiumInfomation { StadiumKey = key, Type = STADIUM_TYPE.UserStadium, Grade = 3, Level = 30, Latitude = place.Latitude, Longitude = place.Longitude, ChallengerList = [.. present.Select(i => rivals[i])] };
+            do
+            {
+                map.Stadiums.SetNewInfo([told], _ => 0);
+                StepUntil(() => !map.Stadiums.IsPlacing);
+            }
+            while (map.Stadiums.Find(key)?.Infomation.ChallengerList.Length != present.Length);
+            Step(2);
+            var standing = map.Stadiums.Find(key)!.Actor.AllInChildren<MapStreetBattleController>().ToDictionary(figure => figure.UserInfo.ChallengerKey, figure => figure.Transform.LocalPosition);
+            return [.. present.Select(i => standing[rivals[i].ChallengerKey])];
+        }
+    }
+
+    [Fact]
+    public void With_a_candy_the_map_opens_in_the_light_of_its_place()
+    {
+        OpenMap();
+        var last = ZRMapMain.Instance!;
+        Clock.Ahead += TimeSpan.FromHours((36 - Time.Clock.GetLocalNow().TimeOfDay.TotalHours) % 24);
+        WorldManager.Instance!.SetMovingCandyTime(Time.UtcNow.AddMinutes(30));
+        KilnSceneManager.Instance.LoadScene(SceneNames.Map, isAdditive: false);
+        StepUntil(() =>
+        {
+            if (ZRMapMain.Instance is not { } map || map == last) return false;
+            Assert.NotEqual(DayNightType.Night, map.DayNight);
+            return map.IsMapInitializeLoad;
+        });
+    }
+
+    [Fact]
     public void Enter_goes_in_at_the_gate_where_the_user_stands()
     {
         Scenes.Learn(new Bare(SceneNames.StadiumMenu));
@@ -78,7 +121,7 @@ public sealed class SurroundingsTests : UserTest
         DeviceLocation.Walker.MoveTo(gate.Place.Latitude, gate.Place.Longitude);
         var name = Scenes.First<SetWorldCurrentStadiumName>()!;
         StepUntil(() => name.Window.IsOpen() && Locks == 0);
-        Assert.Equal(gate.Infomation.Name, name.Button.Face().Text);
+        Assert.Equal(gate.Infomation.Name, name.StadiumName.Text);
         Press();
         StepUntil(() => Scenes.IsLoaded(SceneNames.StadiumMenu));
         Assert.Equal(gate.Infomation.StadiumKey, WorldManager.GetCurrentStadiumInfo().StadiumKey);
@@ -101,9 +144,14 @@ public sealed class SurroundingsTests : UserTest
         Assert.Equal(good.Max(player => player.DuelParameter!.MaxCp), RarePlayerIcon.BestOf(masters.Where(player => player.Ability <= ABILITY_ID.S).Select(Present))!.DuelParameter!.MaxCp);
         Assert.Null(RarePlayerIcon.BestOf(masters.Where(player => player.Ability <= ABILITY_ID.CCC).Select(Present)));
 
+        WorldManager.Instance!.SetMovingCandyTime(Time.UtcNow.AddMinutes(30));
         Clock.Ahead = TimeSpan.FromSeconds(-20);
         var message = GameText.GetText("systemMessage_error_returnToTitle");
         StepUntil(() => Dialogs.Instance!.Actor.AllInChildren<Label>().Any(label => label.Text == message));
+        Step(60);
+        Dialogs.Instance!.CloseDialog();
+        // Kept, the candy would end the next run as well.
+        StepUntil(() => WorldManager.Instance is { } world && world.CheckMovingCandyEnable() == MovingCandyState.None);
 
         static SimpleStadiumPlayer Present(MD_PlayerMaster player) => new() { MasterId = player.MasterId, Ability = player.Ability };
     }

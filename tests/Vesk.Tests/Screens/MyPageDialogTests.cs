@@ -60,9 +60,9 @@ public sealed class MyPageDialogTests : ConnectedTest
         Assert.True(ok.Enabled);
         field.Text = "";
         Assert.False(ok.Enabled);
-        field.Text = new string('x', 500);
+        field.Text = "fuck";
         Press(ok);
-        StepUntil(() => Front()!.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText("Label_MyPage_NameRefused")));
+        StepUntil(() => Front()!.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText("NgUserName")));
         Assert.False(ok.Enabled);
         Assert.False(naming.IsCompleted);
         field.Text = "Mika";

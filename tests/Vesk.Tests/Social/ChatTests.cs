@@ -68,7 +68,7 @@ public sealed class ChatTests : UserTest
     {
         chat.Form.MessageInput.Text = new('a', 300);
         Press(chat.Form.SendMessageButton);
-        StepUntil(() => Scenes.All<Dialog>().Any(dialog => dialog.Text.Text == GameText.GetText("SendChatTooLong") && dialog.Panel.IsOpen()));
+        StepUntil(() => Scenes.All<Dialog>().Any(dialog => dialog.Text.Text == GameText.GetText("SendChatTooLong", TextLengths.ChatLine) && dialog.Panel.IsOpen()));
         Assert.Equal(300, chat.Form.MessageInput.Text.Length);
     }
 

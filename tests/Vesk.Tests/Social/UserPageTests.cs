@@ -31,7 +31,8 @@ public sealed class UserPageTests : UserTest
         Assert.False(page.Relation.NiceButton.Button.Interactable);
         Assert.Contains(other.Key, World.SendNiceUserList);
 
-        Press(page.Relation.MuteButton);
+        Mute();
+        StepUntil(() => !page.Errand.IsBusy);
         Assert.Equal([other.Key], World.MuteUserKeyCash);
         Press(page.Relation.MuteButton);
         Assert.Empty(World.MuteUserKeyCash);
@@ -54,10 +55,20 @@ public sealed class UserPageTests : UserTest
     public void Whom_the_server_does_not_mute_is_still_heard()
     {
         page.Relation.Setup(new() { Key = Ulid.NewUlid(), Name = "Gone" }, 1, page.Errand);
-        page.Relation.MuteButton.OnReactionComplete!(page.Actor);
-        StepUntil(() => Scenes.All<Dialog>().Any(dialog => dialog.Panel.IsOpen()));
+        Mute();
+        StepUntil(() => Scenes.All<Label>().Any(label => label.Text == GameText.GetText("Label_Common_Failed")));
         Assert.Empty(World.MuteUserKeyCash);
-        Assert.Equal(Icons.Chat, page.Relation.MuteButton.RoundFace().Icon);
+        Assert.Equal(Icons.Sound, page.Relation.MuteButton.RoundFace().Icon);
+    }
+
+    /// <summary>It asks first.</summary>
+    void Mute()
+    {
+        page.Relation.MuteButton.OnReactionComplete!(page.Actor);
+        SimplePressButton? yes = null;
+        StepUntil(() => (yes = Dialogs.Instance!.Actor.AllInChildren<SimplePressButton>().FirstOrDefault(button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Yes"))) != null && yes.Actor.GetInParents<Dialog>()!.Panel.IsOpen());
+        Assert.Empty(World.MuteUserKeyCash);
+        yes!.OnReactionComplete!(yes.Actor);
     }
 
     void Press(SimplePressButtonPane button)

@@ -53,6 +53,23 @@ public sealed class SoundTests : ManagerTest
         Assert.Empty(Errors);
     }
 
+    [Theory]
+    [InlineData(FadeType.None)]
+    [InlineData(FadeType.CrossFade)]
+    public void Whatever_still_fades_makes_room_for_a_new_piece(FadeType fade)
+    {
+        Prepare("BGM_05", "BGM_19", "BGM_20");
+        sound.PlayBgm("BGM_05", FadeType.None);
+        StepSeconds(1.2);
+        sound.PlayBgm("BGM_19", FadeType.CrossFade);
+        StepSeconds(0.9);
+        sound.StopBgm(FadeType.Fade);
+        sound.PlayBgm("BGM_20", fade);
+        StepSeconds(3);
+        Assert.Equal("BGM_20:1.0", Music);
+        Assert.Empty(Errors);
+    }
+
     string[] Heard => [.. sound.SourceSeList.Where(source => source.IsPlaying).Select(source => source.Clip!.Name)];
 
     [Fact]

@@ -133,7 +133,7 @@ public sealed class StreetTeamTests : TeamTest
         var rows = Page.Teams.List.Actor.AllInChildren<StreetTeamRow>().ToArray();
         Press(rows[1].NameButton);
         Write("fuck");
-        StepUntil(() => Scenes.All<Label>().Any(label => label.Text == GameText.GetText("Label_MyPage_NameRefused")));
+        StepUntil(() => Scenes.All<Label>().Any(label => label.Text == GameText.GetText("NgUserName")));
         const string name = "Night <b>shift";
         Write(name);
         Sees("MyTeamEdit_NameChange", name);

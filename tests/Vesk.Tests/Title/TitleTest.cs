@@ -16,6 +16,7 @@ public abstract class TitleTest : GameTest
         Server = new(needsTutorial);
         finger = new(() => Step());
         (Config.RestOrigin, Config.RestSecret) = (Server.Host.Address, GameServer.Secret);
+        Doors.SkipsNotices = true;
         if (!Scenes.Knows("SnsLink")) Scenes.Learn(new Bare("SnsLink"));
         if (!hasGuide) Scenes.Learn(new Bare(SceneNames.Tutorial));
         try

@@ -34,15 +34,20 @@ public sealed class ProfileCreationTests : ConnectedTest
         Assert.False(button.Interactable);
         foreach (var (name, reason) in new[]
         {
-            ("   ", "UserNameEmpty"), (new string('x', 200), "UserNameTooLong"), ("a\u202Eb", "UserNameHasInvalidChar")
+            ("   ", GameText.GetText("UserNameEmpty")), (new string('x', 200), GameText.GetText("UserNameTooLong", TextLengths.UserName)), ("a\u202Eb", GameText.GetText("UserNameHasInvalidChar"))
         })
         {
             field.Text = name;
             Press(button);
-            Wait(() => Label(GameText.GetText(reason)));
+            Wait(() => Label(reason));
             Assert.False(button.Interactable);
         }
         field.Text = "עדה 🦊";
+        Server.Stop();
+        Press(button);
+        Wait(() => Label(GameText.GetText("Label_Tutorial_NoAnswer")));
+        // Nothing is wrong with the name.
+        Server.Restart();
         Press(button);
         Answer("No");
         Press(button);

@@ -258,6 +258,17 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
+    public void A_number_that_is_typed_after_a_press_replaces_the_old_one()
+    {
+        var stepper = Ui.Stepper(1, 500, 150).On(Canvas.Actor).Pin(Corner.Middle);
+        Step();
+        Finger.Click(stepper.Number);
+        Host.Input.Text("5");
+        Press(Key.Enter);
+        Assert.Equal(5, stepper.Value);
+    }
+
+    [Fact]
     public void Keys_count_the_only_stepper_in_reach_and_go_on_while_they_are_held()
     {
         var stepper = Ui.Stepper(0, 99, 10).On(Canvas.Actor).Pin(Corner.Middle);

@@ -3,15 +3,13 @@ using System.Numerics;
 namespace Kiln;
 
 /// <summary>Turns what pointers do into events for the components under them.</summary>
-sealed class PointerRouter(HitTester hits, TextFocus focus)
+sealed class PointerRouter(HitTester hits, TextFocus focus, DoubleClick clicks)
 {
     /// <summary>In canvas units: so far a press may move before it becomes a drag.</summary>
     const float DragThreshold = 20;
 
     readonly Dictionary<int, Press> presses = [];
     readonly Dictionary<int, List<Actor>> entered = [];
-
-    static float PixelsPerUnit => MathF.Min(Screen.Width / Canvas.Reference.X, Screen.Height / Canvas.Reference.Y);
 
     public void Down(int pointer, Vector2 place)
     {
@@ -26,6 +24,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus)
             Clicked = IfInteractable(hit.HandlerOf<IPointerClick>()),
             Dragged = IfInteractable(DragHandlerOf(hit))
         };
+        if (press.Clicked != null && !clicks.Means(press.Clicked)) (press.Pressed, press.Clicked) = (press.Pressed == press.Clicked ? null : press.Pressed, null);
         press.Dragged.Tell<IDragAhead>(e, static (handler, _) => handler.OnDragAhead());
         press.Pressed.Tell<IPointerDown>(e, static (handler, e) => handler.OnPointerDown(e));
         press.Pressed ??= press.Clicked;
@@ -41,7 +40,7 @@ sealed class PointerRouter(HitTester hits, TextFocus focus)
         if (press.Dragged == null) return;
         if (!press.IsDragging)
         {
-            if (Vector2.Distance(place, press.Start) < DragThreshold * PixelsPerUnit) return;
+            if (Vector2.Distance(place, press.Start) < DragThreshold * Canvas.PixelsPerUnit) return;
             BeginDrag(press, e);
         }
         press.Dragged.Tell<IDrag>(e, static (handler, e) => handler.OnDrag(e));

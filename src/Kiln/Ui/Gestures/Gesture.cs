@@ -91,7 +91,7 @@ public abstract class Gesture : Component, IHitArea
     }
 
     /// <summary>Canvas units as pixels.</summary>
-    private protected static float Pixels(float units) => units * MathF.Min(Screen.Width / Canvas.Reference.X, Screen.Height / Canvas.Reference.Y);
+    private protected static float Pixels(float units) => units * Canvas.PixelsPerUnit;
 }
 
 /// <summary>One finger, or the mouse, while a gesture watches it.</summary>

@@ -11,6 +11,9 @@ public sealed class TapGesture : Gesture
     /// <summary>In seconds.</summary>
     public double TimeLimit { get; set; } = double.PositiveInfinity;
 
+    /// <summary>If it has only just come under the finger: seconds since the last press there, before it can be tapped.</summary>
+    public double Rest { get; set; } = DoubleClick.Rest;
+
     private protected override void Ended(GestureTouch touch)
     {
         if (Touches.Count == 0 && touch.Reach <= Pixels(MoveLimit) && Time.UnscaledNow - touch.Since <= TimeLimit) Tapped?.Invoke();

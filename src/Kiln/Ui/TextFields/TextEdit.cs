@@ -39,11 +39,10 @@ sealed class TextEdit
     }
 
     /// <summary>Puts a text in the place of the selection, as much as the limit allows.</summary>
-    /// <param name="limit">In chars; 0 is none.</param>
+    /// <param name="limit">In letters as people count them; 0 is none.</param>
     public void Insert(string text, int limit)
     {
-        var room = limit > 0 ? Math.Max(0, limit - (Text.Length - (End - Start))) : int.MaxValue;
-        if (text.Length > room) text = Shorten(text, room);
+        if (limit > 0) text = Shorten(text, limit - CountOf(Text) + CountOf(Selected));
         var start = Start;
         Text = string.Concat(Text.AsSpan(0, start), text, Text.AsSpan(End));
         Caret = Anchor = start + text.Length;
@@ -80,15 +79,12 @@ sealed class TextEdit
 
     static bool IsWord(char letter) => char.IsLetterOrDigit(letter) || char.IsSurrogate(letter);
 
+    static int CountOf(string text) => new StringInfo(text).LengthInTextElements;
+
     static string Shorten(string text, int room)
     {
         var end = 0;
-        for (var at = 0; at < text.Length;)
-        {
-            at += StringInfo.GetNextTextElementLength(text.AsSpan(at));
-            if (at > room) break;
-            end = at;
-        }
+        for (; room > 0 && end < text.Length; room--) end += StringInfo.GetNextTextElementLength(text.AsSpan(end));
         return text[..end];
     }
 }

@@ -81,7 +81,13 @@ public sealed partial class TextField : Component, IHitArea, IInteractable, IFoc
 
     void IPointerDown.OnPointerDown(PointerEvent e)
     {
-        Focus();
+        if (!IsFocused)
+        {
+            edit.MoveTo(edit.Caret, selects: false);
+            Focus();
+            // Whoever marks the text when the field gets the focus wants it to be replaced.
+            if (edit.HasSelection) return;
+        }
         var place = LetterUnder(e);
         if (Time.UnscaledNow - pressTime < DoubleClickSeconds && !IsPassword) edit.SelectWord(place);
         else edit.MoveTo(place, selects: false);

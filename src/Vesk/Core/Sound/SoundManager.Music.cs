@@ -28,11 +28,7 @@ public sealed partial class SoundManager
     /// <summary>A piece that waits for its turn is still played.</summary>
     public void StopBgm(FadeType fade)
     {
-        foreach (var source in SourceBgmList.Where(source => source.IsPlaying))
-        {
-            if (fade == FadeType.None) source.Stop();
-            else if (fade == FadeType.Fade) FadeOut(source);
-        }
+        if (fade != FadeType.CrossFade) End(fade);
     }
 
     public void SetMuteBgm(bool mute) => SetMute(SourceBgmList, mute);
@@ -45,9 +41,12 @@ public sealed partial class SoundManager
         {
             // The old piece goes on until the new one has been made.
             await Own(Task.WhenAny(clip.Ready));
-            if (SourceBgmList.FirstOrDefault(source => source.IsPlaying) is { } old) await End(old, fade);
+            var ended = End(fade);
+            if (fade == FadeType.Fade) await Own(ended);
 
-            var next = SourceBgmList.First(source => !source.IsPlaying);
+            // After changes in quick succession both may still sound.
+            var next = SourceBgmList.FirstOrDefault(source => !source.IsPlaying) ?? SourceBgmList.MinBy(source => source.Volume)!;
+            Tweens.Kill(next);
             (next.Clip, next.Loop, next.Priority) = (clip, sound.Loops, sound.Priority);
             next.Volume = fade == FadeType.None ? 1 : 0;
             next.Play();
@@ -61,16 +60,13 @@ public sealed partial class SoundManager
         savingPlayAction?.Invoke();
     }
 
-    /// <summary>Ends when the next piece may begin.</summary>
-    Task End(AudioSource source, FadeType fade)
+    /// <summary>Ends when nothing of it is heard any more.</summary>
+    Task End(FadeType fade)
     {
-        if (fade == FadeType.None)
-        {
-            source.Stop();
-            return Task.CompletedTask;
-        }
-        var fading = FadeOut(source);
-        return fade == FadeType.Fade ? Own(fading.Over) : Task.CompletedTask;
+        var old = SourceBgmList.Where(source => source.IsPlaying).ToArray();
+        if (fade != FadeType.None) return Task.WhenAll(old.Select(source => FadeOut(source).Over));
+        foreach (var source in old) source.Stop();
+        return Task.CompletedTask;
     }
 
     static Tween FadeOut(AudioSource source) => FadeTo(source, 0).OnComplete(source.Stop);

@@ -3,17 +3,18 @@ namespace Vesk.Cutscene;
 /// <summary>A huge word that comes down on the picture.</summary>
 sealed class BannerPanel : DemoPanel
 {
-    const float Width = 980, Y = 560;
+    const float Width = 980;
 
     public required Image Word { get; init; }
 
-    public static BannerPanel Build(string word)
+    /// <param name="y">From the picture's upper edge: no word covers a face.</param>
+    public static BannerPanel Build(string word, float y)
     {
         var (panel, group) = Begin(word);
         var image = Ui.Picture(Assets.Load<Picture>($"TextImage/{Language.GetLanguagePrefix()}/{word}")).On(panel);
         var size = image.Rect.Size;
         if (size.X > Width) size *= Width / size.X;
-        image.Pin(Corner.Top, 0, -Y, size.X, size.Y);
+        image.Pin(Corner.Top, 0, -y, size.X, size.Y);
         return panel.Add(new BannerPanel { Group = group, Word = image });
     }
 

@@ -37,8 +37,8 @@ sealed class DemoUI : Component
 
     internal static DemoPanel? Make(string name) => name switch
     {
-        "KickOff" => BannerPanel.Build("KickOff"),
-        "Goal" => BannerPanel.Build("Text_Goal"),
+        "KickOff" => BannerPanel.Build("KickOff", 230),
+        "Goal" => BannerPanel.Build("Text_Goal", 560),
         "ThreeStar0" => StarsPanel.Build(),
         "PlayerEntry" or "TeamViewWE" or "TeamViewVS" or "RoundTitleWE" or "RoundTitleVS" => NamePanel.Build(),
         "PlayerGet" => WonPanel.Build(),

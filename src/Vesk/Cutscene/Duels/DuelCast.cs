@@ -26,7 +26,7 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
 
     public PlayInfo Step(BattleDemoSetting step)
     {
-        var info = Place(step);
+        var info = Place(step) with { opening = step.Opening };
         return step.Special == POWER_TYPE.None ? info : info with { special = (step.focusId == 1 ? User : Opponent, step.Special) };
     }
 
@@ -47,7 +47,7 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
             case DemoPlace.OwnGoal:
                 return Alone(step.demoKey, isUsers) with { pivotPosition = Vector3.Transform(new(0, 0, 0.8f - GoalLine), home), pivotRotation = home };
             default:
-                return Goals(Lend(step.demoKey), isUsers) with { pivotRotation = home };
+                return Goals(Lend(step.demoKey), isUsers) with { pivotRotation = home, isAgainstUser = !isUsers };
         }
     }
 

@@ -12,7 +12,7 @@ sealed record BodyTrack(string Name, BodyTake Body) : Track(Name)
     {
         if (bound is not Actor model || !model.IsAlive()) return;
         mixer ??= new(model);
-        if (Body.Rest is { } rest && time >= take.Timeline.Length)
+        if (time >= take.Timeline.Length && Body.Rest.Value is { } rest)
         {
             mixer.Add(rest, rested % rest.Length);
             rested += Time.Delta * (float)take.Speed;

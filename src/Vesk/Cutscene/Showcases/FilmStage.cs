@@ -24,9 +24,9 @@ sealed class FilmStage : Component
         var camera = scene.Add(new Actor("Eye")).Add(new Camera());
         field.Get<SoccerStage>()!.Show(camera);
         var demos = scene.Add(new Actor("Demos")).Add(new DemoManager());
-        var ball = scene.Add(Assets.Load<Mold>("SoccerBallModel/ZantorBall")!.Instantiate(null)).Get<SoccerBall>()!;
+        var ball = Assets.Load<Mold>("SoccerBallModel/ZantorBall")!.Instantiate(null).Get<SoccerBall>()!;
         var people = Array.ConvertAll(cards, card => SoccerPlayer.Create($"Player{card}", Detail.Middle));
-        foreach (var player in people) scene.Add(player.Actor).ActiveSelf = false;
+        foreach (var actor in (Actor[])[ball.Actor, .. people.Select(static player => player.Actor)]) scene.Add(actor).ActiveSelf = false;
         return scene.Add(new Actor("Stage")).Add(new FilmStage { Demos = demos, Camera = camera, People = people, Ball = ball, Goals = goals });
     }
 

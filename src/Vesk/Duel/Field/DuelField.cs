@@ -7,6 +7,7 @@ namespace Vesk.Duel;
 public sealed class DuelField : Component
 {
     readonly List<SoccerPlayer> mine = [], enemies = [];
+    bool hasAudience;
 
     public required Camera Camera { get; init; }
     public required DemoManager Demos { get; init; }
@@ -27,7 +28,7 @@ public sealed class DuelField : Component
         DuelFilm.Prepare(everybody.Select(member => FootballerLook.Of(member.AvatarValue, member.Position).Size)).Forget();
     }
 
-    /// <summary>Everybody is hidden until a film shows him.</summary>
+    /// <summary>Nobody is seen until he plays in a film.</summary>
     public async Task Build(DuelInformation duel)
     {
         var people = Task.WhenAll(duel.MyTeamData.Members.Select(Dress).Concat(duel.EnemyTeamData.Members.Select(Dress)));
@@ -43,7 +44,9 @@ public sealed class DuelField : Component
         enemies.AddRange(all[duel.MyTeamData.Members.Count..]);
         Demos.SetCamera(Camera);
         await Own(Renderer.Prepare(Actor));
-        HideAll();
+        foreach (var actor in (Actor?[])[.. all.Select(static player => player.Actor), Ball?.Actor]) actor?.ActiveSelf = false;
+        Stage?.IsFull = false;
+        hasAudience = duel.Mode is not (DuelMode.Training1 or DuelMode.Training2);
     }
 
     /// <summary>The two of a match, and what they play with.</summary>
@@ -55,18 +58,11 @@ public sealed class DuelField : Component
         IsUserAttacking = isUserAttacking
     };
 
-    /// <summary>Shows whoever plays in a film, and its ball, and nobody else.</summary>
+    /// <summary>The stands are full as soon as somebody comes onto the pitch. Nobody watches a training.</summary>
     public Task<DemoEnd> Play(PlayInfo film)
     {
-        foreach (var player in mine.Concat(enemies)) player.Actor.ActiveSelf = film.offenseMember.Contains(player) || film.defenseMember.Contains(player);
-        Ball?.Actor.ActiveSelf = film.ball != null;
+        if (hasAudience && film.offenseMember.Count > 0) Stage?.IsFull = true;
         return Demos.Play(DemoManager.MainDemoChannel, film);
-    }
-
-    public void HideAll()
-    {
-        foreach (var player in mine.Concat(enemies)) player.Actor.ActiveSelf = false;
-        Ball?.Actor.ActiveSelf = false;
     }
 
     static string PathOf(DuelInformation duel) => $"BattleField/BF_{duel.DuelArea}_{TimeOf(duel)}";

@@ -135,10 +135,13 @@ static class DuelUIRecipe
 
     static ItemSlotElement[] Items(Component panel)
     {
-        (POWER_TYPE, int)[] kinds = [(POWER_TYPE.Red, LocalItemUtility.RED_HIGH_ENERGY), (POWER_TYPE.Blue, LocalItemUtility.BLUE_HIGH_ENERGY), (POWER_TYPE.Yellow, LocalItemUtility.YELLOW_HIGH_ENERGY)];
+        (POWER_TYPE Power, int Item, Key Key)[] kinds =
+        [
+            (POWER_TYPE.Red, LocalItemUtility.RED_HIGH_ENERGY, Key.D5), (POWER_TYPE.Blue, LocalItemUtility.BLUE_HIGH_ENERGY, Key.D6), (POWER_TYPE.Yellow, LocalItemUtility.YELLOW_HIGH_ENERGY, Key.D7)
+        ];
         return [.. kinds.Select((kind, i) =>
         {
-            var chip = Ui.Chip(Draw.Mark(kind.Item1, onDark: true), "", 84).On(panel).Pin(Corner.BottomLeft, 24 + i * 196, 26, 172, 84);
+            var chip = Ui.Chip(Draw.Mark(kind.Power, onDark: true), "", 84).On(panel).Pin(Corner.BottomLeft, 24 + i * 196, 26, 172, 84);
             var light = Ui.Picture(Draw.Halo(30)).On(chip).Fill(-12, -12, -12, -12);
             light.Alpha = 0;
             var plate = Ui.Picture(Draw.Plate(Palette.Chalk0, 10, shadow: false)).On(chip).Pin(Corner.TopRight, 10, 22, 44, 44);
@@ -146,7 +149,7 @@ static class DuelUIRecipe
             var button = chip.Actor.Add(new SimplePressButtonPane { SEName = "01", TouchMargin = 12 });
             return chip.Actor.Add(new ItemSlotElement
             {
-                Type = kind.Item1, ItemId = kind.Item2, Button = button, Levels = chip.Label, Count = count, Light = light, Group = chip.Actor.Add(new CanvasGroup())
+                Type = kind.Power, ItemId = kind.Item, Key = kind.Key, Button = button, Levels = chip.Label, Count = count, Light = light, Group = chip.Actor.Add(new CanvasGroup())
             });
         })];
     }

@@ -4,11 +4,12 @@ static class TrainingBoardRecipe
 {
     public static TrainingBoard Build(Canvas canvas)
     {
+        // Above the footballer's head.
         var rules = Ui.Panel("Rules").On(canvas);
-        var card = Ui.Picture(Draw.Dialog()).On(rules).Pin(Corner.Middle, 0, 120, 860, 420);
+        var card = Ui.Picture(Draw.Dialog()).On(rules).Pin(Corner.Top, 0, -60, 860, 420);
         var mark = Ui.Picture(null).On(card).Pin(Corner.Top, 0, -50, 170, 170);
         var text = Ui.Text(TextStyles.Heading, "").On(card);
-        var word = Ui.Text(TextStyles.NumberXL with { Size = 220, Wraps = false, MinSize = 100 }, "", Palette.Chalk0).On(canvas).Pin(Corner.Middle, 0, 120, 1000, 300);
+        var word = Ui.Text(TextStyles.NumberXL with { Size = 220, Wraps = false, MinSize = 100 }, "", Palette.Chalk0).On(canvas).Pin(Corner.Top, 0, -150, 1000, 300);
         word.Actor.ActiveSelf = false;
         var plate = Ui.Picture(Draw.Plate(Palette.Chalk0)).On(canvas).Pin(Corner.Top, 0, -186, 640, 96);
         plate.Actor.ActiveSelf = false;

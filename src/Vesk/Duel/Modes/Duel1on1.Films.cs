@@ -25,7 +25,6 @@ public abstract partial class Duel1on1
         var player = PlayerStatusParameter.Of(isMine ? DuelInfo.CurrentMyPlayer : DuelInfo.CurrentEnemyPlayer) with { isOpponent = !isMine };
         return await Show(Cast.Alone(key, isMine) with
         {
-            ball = null,
             pivotPosition = new(0, 0, isMine ? -3.5f : 3.5f),
             pivotRotation = Angles.ToRotation(new(0, isMine ? 0 : 180, 0)),
             addParameter = Matches > 1 ? new RoundTitleParameter(player, DuelInfo.Match.NowIndex) : player
@@ -71,7 +70,7 @@ public abstract partial class Duel1on1
             while (true)
             {
                 var move = FaceMove.Next(lane, Dice);
-                if (await Own(Field.Play(Cast.Face(move))) is not (DemoEnd.Over or DemoEnd.Held)) await DuelSys.NextFrame();
+                if (await Own(Field.Play(Cast.Face(move))) is not DemoEnd.Over) await DuelSys.NextFrame();
                 else lane = move.NextLane;
             }
         });
@@ -101,22 +100,27 @@ public abstract partial class Duel1on1
         faceOff?.Stop();
         DuelSys.Table.ActiveSelf = false;
         DuelSys.Rings.Hide();
-        DuelSys.Tap.SetScreenTap(film.Skip);
-        var playing = film.Play();
-        var watch = DuelSys.Run(async () =>
-        {
-            await DuelSys.Until(() => !film.CanSkip);
-            DuelSys.Tap.ClearScreenTap();
-        });
+        await Watch(film);
+    }
+
+    /// <summary>Each tap leads on in it.</summary>
+    protected async Task Watch(DuelFilm film)
+    {
+        Listen();
         try
         {
-            await Own(playing);
+            await Own(film.Play());
         }
         finally
         {
-            watch.Stop();
             DuelSys.Tap.ClearScreenTap();
         }
+
+        void Listen() => DuelSys.Tap.SetScreenTap(() =>
+        {
+            Listen();
+            film.Skip();
+        });
     }
 
     /// <summary>The miss lies behind them, the ball somewhere: another round?</summary>

@@ -5,6 +5,8 @@ namespace Vesk.Duel;
 /// <summary>Against somebody who stands at a stadium. Whoever wins has a new teammate.</summary>
 public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel1on1(system, referee)
 {
+    const double CardComes = 0.6;
+
     protected override string NextScene => SceneNames.StadiumMenu;
 
     protected override IEnumerable<string> Films => [StageView, "DemoEntry", .. MatchFilms];
@@ -22,7 +24,7 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
 
     protected override async Task Entries() => await Introduce(isMine: false, "DemoEntry");
 
-    /// <summary>The figures of both sides stay open below the reward.</summary>
+    /// <summary>The figures of both sides lie on the film, and stay open below the reward.</summary>
     async Task TotalResult()
     {
         var isWon = Judged.IsWon;
@@ -31,25 +33,21 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
         Field.Play(Cast.Alone(isWon ? "DemoWin" : "DemoLose")).Forget();
         await Own(Questions.Ask(DuelScreenNames.SingleResult));
         await Own(Questions.Ask(DuelScreenNames.SingleReward));
-        // Whoever has lost leaves from here, and the cover comes over the reward.
-        if (DuelInfo.MatchResult != GAME_RESULT_STATUS.Win) return;
-        await Own(Questions.Close(DuelScreenNames.SingleResult));
-        await Own(Questions.Close(DuelScreenNames.SingleReward));
     }
 
-    /// <summary>Only for somebody new. Without a list he counts as known.</summary>
+    /// <summary>Only for somebody new. Without a list he counts as known. His film begins below the reward, so that no other one is seen.</summary>
     async Task PlayerGet()
     {
         WorldManager.RequestGetPlayer();
         if (!IsNewPlayer) return;
         await Own(Demos.Load(["DemoPlayerGet"]));
-        await Own(Field.Play(Cast.Alone("DemoPlayerGet", isUser: false) with
+        var film = Field.Play(Cast.Alone("DemoPlayerGet", isUser: false) with
         {
-            ball = null,
             pivotRotation = Angles.ToRotation(new(0, 180, 0)),
             addParameter = new PlayerGetParameter(DuelInfo.CurrentEnemyPlayer.Name)
-        }));
-        // It stays open below his card.
+        });
+        await Own(Questions.CloseAll());
+        await Own(film);
         await Own(Questions.Ask(DuelScreenNames.PlayerGet));
     }
 
@@ -61,6 +59,11 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
         var gifts = DuelInfo.GameResultValue?.BonusItems ?? [];
         var card = gifts.FirstOrDefault(static item => item.Type == PRESENT_TYPE.FriendPlayer)?.GetFriendPlayer() ?? new() { MasterId = DuelInfo.EnemyTeamData.Members[0].MasterID };
         var hearts = gifts.Where(static item => item.Type == PRESENT_TYPE.FriendHeart).Sum(static item => item.Number);
-        await Own(Doors.Visit(SceneNames.FriendDetail, new NewFriend(card, hearts)));
+        var visit = Doors.Visit(SceneNames.FriendDetail, new NewFriend(card, hearts));
+        // Once his card lies over them the other pages go: when it closes, he is seen on the pitch.
+        await Own(DuelSys.Until(() => visit.IsCompleted || Scenes.IsLoaded(SceneNames.FriendDetail)));
+        await Own(DuelSys.Seconds(CardComes));
+        await Own(Questions.CloseAll());
+        await Own(visit);
     }
 }

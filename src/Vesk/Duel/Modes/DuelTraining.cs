@@ -137,7 +137,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
 
     async Task TotalResult()
     {
-        var isSuccess = TrainingPoints.IsSuccess(points);
+        var isSuccess = TrainingPoints.IsSuccess(Training);
         if (isSuccess) WorldManager.RequestGetPlayerDuelWin();
         else WorldManager.RequestGetPlayerDuelLose();
         Field.Play(Alone(isSuccess ? "DemoTrainingResultSuccess" : "DemoTrainingResultFailed", hasBall: true)).Forget();
@@ -151,15 +151,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
         // A tap ends the move itself.
         var film = new DuelFilm(Demos, Field.Cast(0, isUserAttacking: true), scenes) { Kept = scenes.Count - 1 };
         await Own(film.Load());
-        DuelSys.Tap.SetScreenTap(film.Skip);
-        try
-        {
-            await Own(film.Play());
-        }
-        finally
-        {
-            DuelSys.Tap.ClearScreenTap();
-        }
+        await Watch(film);
         await Own(Questions.Ask(DuelScreenNames.SkillAcquire));
     }
 

@@ -14,11 +14,13 @@ sealed class MissionSceneController : MenuController
         MissionUI.AllReceiveButton.OnReactionComplete = _ => Errand.Begin(ReceiveAll);
         foreach (var (kind, page) in MissionUI.Pages)
             page.Chosen = mission => Errand.Begin(() => kind == MISSION_TYPE.Position ? OpenPositionMissionDetail(mission) : Receive(mission));
+        MissionUI.Countdown.Ended = () => Errand.Begin(() => ShowMissions(MissionUI.SelectedType));
         Menu.Window.Open();
         Errand.Begin(() => ShowMissions(MISSION_TYPE.Tutorial));
     }
 
-    async Task ShowMissions(MISSION_TYPE type)
+    /// <returns>False if the server didn't tell; then everything stays as it was.</returns>
+    async Task<bool> ShowMissions(MISSION_TYPE type)
     {
         var missions = new List<MissionProgressViewModel>();
         foreach (var kind in MissionUIController.Kinds)
@@ -26,12 +28,13 @@ sealed class MissionSceneController : MenuController
             if (await Own(Server.GetMissionProgressList(kind)) is not { Ok: true } answer)
             {
                 await Own(Dialogs.ShowRefused(ERROR_CODE.Error));
-                return;
+                return false;
             }
             if (kind == MISSION_TYPE.Tutorial) WorldManager.Instance!.TutorialMissionProgress = answer;
             missions.AddRange((answer.MissionList ?? []).Select(mission => new MissionProgressViewModel(mission, kind)));
         }
         MissionUI.Setup(missions, type);
+        return true;
     }
 
     async Task OpenPositionMissionDetail(MissionProgressViewModel mission)
@@ -44,21 +47,23 @@ sealed class MissionSceneController : MenuController
     async Task Receive(MissionProgressViewModel mission)
     {
         var answer = await Own(Server.GetMissionReward(mission.MissionId));
-        await ShowResult(answer, [mission.Reward]);
+        await ShowResult(answer, [mission.Reward], answer?.Rewards?.Sum(reward => reward.Present) ?? 0);
     }
 
+    /// <summary>Of what the server gives now: the day may have changed since the list came.</summary>
     async Task ReceiveAll()
     {
         var type = MissionUI.SelectedType;
+        if (!await ShowMissions(type)) return;
         var rewards = MissionUI.Accomplished(type).Select(mission => mission.Reward).ToArray();
         var answer = await Own(Server.GetAllMissionReward(type));
-        await ShowResult(answer, rewards, isAll: true);
+        await ShowResult(answer, rewards, answer?.NeedBag ?? 0, isAll: true);
     }
 
     /// <summary>The list comes anew in any case: the server knows better what is left to receive.</summary>
-    async Task ShowResult(APIResponse? answer, IReadOnlyList<PresentData> rewards, bool isAll = false)
+    async Task ShowResult(APIResponse? answer, IReadOnlyList<PresentData> rewards, int kept, bool isAll = false)
     {
-        if (answer is { Ok: true }) await Own(Dialogs.ShowReceived(rewards));
+        if (answer is { Ok: true }) await Own(Dialogs.ShowReceived(rewards, kept));
         else await Own(Dialogs.ShowRefused(answer?.ErrorCode ?? ERROR_CODE.Error, isAll));
         await ShowMissions(MissionUI.SelectedType);
         await Own(WorldManager.Instance!.FetchPurse());

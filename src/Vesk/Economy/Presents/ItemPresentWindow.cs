@@ -22,10 +22,11 @@ sealed class ItemPresentWindow : Component
 
     public void Show(PresentData present, DateTime limit, Action onReceive)
     {
-        var until = limit.ToLocalTime().ToString("g", CultureInfo.CurrentCulture);
-        var note = $"<b><color=#{Palette.TextOnLightAccent.ToHex()}>{GameText.GetText("Present_DeadLine")}</color></b>  {until}";
-        Row.Set(null, present.Name, present.Title == present.Name ? "" : present.Title, note);
+        Row.Set(null, present.Name, present.Title == present.Name ? "" : present.Title, limit.Year < DateTime.MaxValue.Year ? Deadline(limit) : "");
         present.ShowOn(Row.Tile!);
         ReceiveButton.OnReactionComplete = _ => onReceive();
     }
+
+    static string Deadline(DateTime limit) =>
+        $"<b><color=#{Palette.TextOnLightAccent.ToHex()}>{GameText.GetText("Present_DeadLine")}</color></b>  {limit.ToLocalTime().ToString("g", CultureInfo.CurrentCulture)}";
 }

@@ -49,14 +49,8 @@ sealed class PresentBoxCtr : MenuController
     async Task Receive(PresentItem present)
     {
         var answer = await Own(Connection.OpenPresentBox(present.PresentBoxKey));
-        if (answer is not { Ok: true })
-        {
-            await Refuse(answer, isAll: false);
-            return;
-        }
-        presents.Remove(present);
-        ShowPage();
-        await Own(CtrDialogs.ShowReceived([DataOf(present)]));
+        if (answer is { Ok: true }) await ShowReceived([present]);
+        else await Refuse(answer, isAll: false);
     }
 
     /// <summary>The server gives what is there now, so the box is looked through once more before.</summary>
@@ -67,16 +61,19 @@ sealed class PresentBoxCtr : MenuController
             await Own(CtrDialogs.ShowRefused(ERROR_CODE.Error));
             return;
         }
+        var waiting = presents;
         var answer = await Own(Connection.OpenAllPresentBox(dryRun: false));
-        if (answer is not { Ok: true })
-        {
-            await Refuse(answer, isAll: true);
-            return;
-        }
-        PresentData[] received = [.. presents.Select(DataOf)];
-        presents.Clear();
-        ShowPage();
-        await Own(CtrDialogs.ShowReceived(received));
+        if (answer is { Ok: true }) await ShowReceived(waiting);
+        else await Refuse(answer, isAll: true);
+    }
+
+    /// <summary>Where the bag is full a part of a present stays, so what was received is what is missing now.</summary>
+    async Task ShowReceived(IReadOnlyList<PresentItem> opened)
+    {
+        if (!await GetList()) presents = [.. presents.Except(opened)];
+        var left = opened.ToDictionary(present => present, present => presents.Find(other => other.PresentBoxKey == present.PresentBoxKey)?.Number ?? 0);
+        var received = opened.Where(present => present.Number > left[present]).Select(present => DataOf(present) with { Amount = present.Number - left[present] });
+        await Own(CtrDialogs.ShowReceived([.. received], left.Where(pair => pair.Key.Type == PRESENT_TYPE.Item).Sum(pair => pair.Value)));
     }
 
     async Task Refuse(APIResponse? answer, bool isAll)

@@ -3,9 +3,6 @@ namespace Vesk.Home;
 /// <summary>Leads to everything that isn't played on the map, and marks where something is new. One screen opens at a time.</summary>
 sealed class MainMenuController : BaseSceneController
 {
-    /// <summary>A screen lies over the menu, or it closes.</summary>
-    bool isInputBlock;
-
     public required TweenableUI Window { get; init; }
     public required Image Background { get; init; }
     public required SimpleFlickGesture Flick { get; init; }
@@ -34,28 +31,23 @@ sealed class MainMenuController : BaseSceneController
         Bind(FollowerButton, SceneNames.Followers);
         Bind(TeamButton, SceneNames.MyTeamEdit);
         Bind(DirectoryButton, SceneNames.PlayerDirectory);
-        NewsButton.OnReactionComplete = _ => Run(OpenNews);
+        NewsButton.OnReactionComplete = _ => Errand.Begin(OpenNews);
         CloseButton.SEName = "05";
-        CloseButton.OnReactionComplete = _ => Finish();
-        Background.Actor.Add(new SimplePressButtonPane { SEName = "05", OnReactionComplete = _ => Finish() });
-        Flick.OnDownComplete = _ => Finish();
+        CloseButton.OnReactionComplete = _ => Errand.Leave(Finish);
+        Background.Actor.Add(new SimplePressButtonPane { SEName = "05", OnReactionComplete = _ => Errand.Leave(Finish) });
+        Flick.OnDownComplete = _ => Errand.Begin(Finish);
         Background.FadeTo(1, Window.OpenTime);
         Window.Open();
         Run(UpdateNewIcons);
         Run(ShowFriends);
     }
 
-    void Bind(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ =>
-    {
-        if (isInputBlock) return;
-        isInputBlock = true;
-        Doors.Open(sceneName, () => this.Live()?.Run(ComeBack));
-    };
+    void Bind(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(() => Visit(sceneName));
 
-    async Task ComeBack()
+    async Task Visit(string sceneName)
     {
-        isInputBlock = false;
-        await UpdateNewIcons();
+        await Own(Doors.Visit(sceneName));
+        Run(UpdateNewIcons);
     }
 
     async Task UpdateNewIcons()
@@ -76,22 +68,23 @@ sealed class MainMenuController : BaseSceneController
 
     async Task OpenNews()
     {
-        if (await Own(Connection.GetInformationUrl()) is not { Ok: true } pages) return;
-        CommonWebViewDialog.Open(ParentCanvas, pages.GetUpdateListUrl(), GameText.GetText("Label_Menu_News"));
+        if (await Own(Connection.GetInformationUrl()) is not { Ok: true } pages)
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            return;
+        }
+        Run(Connection.UpdateInformationViewTime);
+        await Own(CommonWebViewDialog.Visit(ParentCanvas, pages.GetUpdateListUrl(), GameText.GetText("Label_Menu_News")));
+        Run(UpdateNewIcons);
     }
 
     /// <summary>The door to the player cards shows some of them.</summary>
     async Task ShowFriends() => FriendButton.Get<TileFace>()!.Picture = Draw.Group(await Own(FriendFaces.Load()));
 
-    void Finish()
+    async Task Finish()
     {
-        if (isInputBlock) return;
-        isInputBlock = true;
-        Run(async () =>
-        {
-            Window.Close();
-            await Own(Background.FadeTo(0, Window.CloseTime).Over);
-            RemoveScene();
-        });
+        Window.Close();
+        await Own(Background.FadeTo(0, Window.CloseTime).Over);
+        RemoveScene();
     }
 }

@@ -38,7 +38,7 @@ sealed class New_LoginBonusController : Component, INotice
         if (bonus.BonusDay >= 1 && bonus.BonusDay <= days.Length)
         {
             await Own(tiles.Actor.AllInChildren<LoginBonusObject>().ElementAt(bonus.BonusDay - 1).Receive());
-            await Own(Stage.Ask(true, answer => BuildReceived(title, days[bonus.BonusDay - 1], answer)));
+            await Own(Stage.Ask(true, answer => BuildReceived(title, days[bonus.BonusDay - 1], bonus.GetItem?.Present ?? 0, answer)));
             await Own(Stage.Close());
         }
 
@@ -86,9 +86,9 @@ sealed class New_LoginBonusController : Component, INotice
         return (view, height);
     }
 
-    static Dialog BuildReceived(string title, LoginBonusItem gift, Action<bool> answer)
+    static Dialog BuildReceived(string title, LoginBonusItem gift, int kept, Action<bool> answer)
     {
-        var dialog = Ui.OneReceive(new(gift.Type, (int)gift.Id, gift.Number), answer);
+        var dialog = Ui.OneReceive(new(gift.Type, (int)gift.Id, gift.Number), answer, kept);
         dialog.Title.ReadsTags = true;
         dialog.Title.Text = GameText.GetText("LoginBonus_Receive", title);
         return dialog;

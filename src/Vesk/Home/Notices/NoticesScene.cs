@@ -7,7 +7,6 @@ sealed class NoticesScene : SceneRecipe
 
     public override void Build(Scene scene) => Build(scene, stage =>
     [
-        stage.Actor.Add(new HeadsUpNotice { Stage = stage }),
         stage.Actor.Add(new New_LoginBonusController { Stage = stage }),
         stage.Actor.Add(new PopupEventNotice { Stage = stage }),
         stage.Actor.Add(new MapUiAwardController { Stage = stage })

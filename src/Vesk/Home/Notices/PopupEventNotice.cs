@@ -40,11 +40,12 @@ sealed class PopupEventNotice : Component, INotice
 
     async Task OpenList()
     {
-        if (await Own(ZRConnectionManager.Instance!.GetInformationUrl()) is { Ok: true } pages) OpenPage(pages.GetEventListUrl());
+        OpenPage((await Own(ZRConnectionManager.Instance!.GetInformationUrl())) is { Ok: true } pages ? pages.GetEventListUrl() : null);
     }
 
     void OpenPage(string? address)
     {
         if (address is { Length: > 0 }) CommonWebViewDialog.Open(Stage, address, GameText.GetText("Label_Map_Event"));
+        else Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")).Forget();
     }
 }

@@ -9,7 +9,9 @@ sealed partial class StadiumIcon
     static readonly (Vector3 Place, float Turn)[] places = [(new(1.3f, 0, -0.5f), 110), (new(-1.3f, 0, -0.5f), -110), (new(0.3f, 0, -1.3f), 180)];
 
     readonly Actor challengers = new("Challengers");
-    readonly Dictionary<Ulid, MapStreetBattleController?> figures = [];
+
+    /// <summary>Each keeps his place, whoever else comes and goes. Nobody stands there whom the user has fought already.</summary>
+    readonly Dictionary<Ulid, (int Place, MapStreetBattleController? Figure)> figures = [];
 
     void RenewChallengers()
     {
@@ -25,12 +27,14 @@ sealed partial class StadiumIcon
             foreach (var key in figures.Keys.ToArray()) Remove(key);
             return;
         }
-        for (var i = 0; i < Infomation.ChallengerList.Length && i < places.Length; i++)
+        foreach (var challenger in Infomation.ChallengerList)
         {
-            var challenger = Infomation.ChallengerList[i];
-            if (!figures.ContainsKey(challenger.ChallengerKey)) figures[challenger.ChallengerKey] = Invite(challenger, i);
+            if (figures.ContainsKey(challenger.ChallengerKey)) continue;
+            if (figures.Count == places.Length) break;
+            var free = Enumerable.Range(0, places.Length).First(place => figures.Values.All(taken => taken.Place != place));
+            figures[challenger.ChallengerKey] = (free, Invite(challenger, free));
         }
-        foreach (var figure in figures.Values) figure.Live()?.Grow(zoom);
+        foreach (var (_, figure) in figures.Values) figure.Live()?.Grow(zoom);
     }
 
     MapStreetBattleController? Invite(ChallengerUserInfo challenger, int at)
@@ -46,6 +50,6 @@ sealed partial class StadiumIcon
 
     void Remove(Ulid key)
     {
-        if (figures.Remove(key, out var figure)) figure.Live()?.Actor.Destroy();
+        if (figures.Remove(key, out var gone)) gone.Figure.Live()?.Actor.Destroy();
     }
 }

@@ -74,6 +74,8 @@ sealed partial class MapUIController
         Run(async () =>
         {
             await Own(Dialogs.Instance!.Tell(GameText.GetText("systemMessage_error_returnToTitle"), icon: Icons.Timer));
+            // The server tells it again. Kept, it would lead back here at each sign-in.
+            WorldManager.Instance!.ResetMovingCandyInfo();
             SystemBuilder.ForceReboot();
         });
     }

@@ -9,7 +9,6 @@ sealed partial class MapUIController
     public required MovingCandyEffect MovingControllerEffect { get; init; }
     public required MovingCandyEffect WarpButtonEffect { get; init; }
     public required GPSBanner GPSBanner { get; init; }
-    public required Toast SpeedWarning { get; init; }
     public required SetWorldCurrentStadiumName CurrentStadium { get; init; }
     public required SimplePressButtonPane KompasButton { get; init; }
     public required SimplePressButtonPane BuildingButton { get; init; }
@@ -28,9 +27,6 @@ sealed partial class MapUIController
         WorldManager.Instance.SaveUserInfomationSettings();
     }
 
-    /// <summary>The user moves faster than anybody walks. Told once on each map.</summary>
-    public void OpenSpeedWarning() => SpeedWarning.Live()?.Enabled = true;
-
     /// <summary>A stadium is too far away to be shown. Ends when that has been read.</summary>
     public Task OpenStadiumFocusDialog() => Dialogs.Instance!.Tell(GameText.GetText("StadiumOutOfRange"));
 
@@ -48,7 +44,7 @@ sealed partial class MapUIController
     public void ShowWalking(bool isSteered)
     {
         GPSBanner.Show(DeviceLocation.Status, DeviceLocation.Last.HorizontalAccuracy);
-        if (IsCovered) return;
+        if (!IsFree) return;
         MovingControllerEffect.Show(isSteered);
         WarpButtonEffect.Show(isSteered);
         if (!isSteered && WorldManager.Instance!.CheckMovingCandyEnable() == MovingCandyState.Invalid) Errand.Begin(NoticeMovingDisable);

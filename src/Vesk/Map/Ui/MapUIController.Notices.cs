@@ -9,10 +9,20 @@ sealed partial class MapUIController
     public async Task ShowNotices()
     {
         // He may have gone to another screen while the streets were made.
-        await Until(() => !IsCovered);
+        await Until(() => IsFree);
+        await RemindOfTraffic();
         await Tell(SceneNames.Notices);
         // Some bring coins.
-        this.RunUntilAnswered(Refresh);
+        Run(Refresh);
+    }
+
+    /// <summary>Whoever walks with the game has to look where he goes. The first word of a day is answered, the others pass by.</summary>
+    async Task RemindOfTraffic()
+    {
+        if (Doors.SkipsNotices) return;
+        var text = GameText.GetText("Label_Map_HeadsUp");
+        if (WorldManager.LocalOneDayProgressCheck("Map.HeadsUp.OneDay")) await Own(Dialogs.Instance!.Tell(text, icon: Icons.Eye));
+        else Ui.Toast(text, Icons.Eye).On(MainCanvas).Pin(Corner.Top, 0, -640);
     }
 
     async Task Tell(string sceneName)

@@ -6,6 +6,8 @@ namespace Vesk.Map;
 /// <summary>Keeps the user's corner and the marks of what is new up to date, and opens the screens that lie over the map.</summary>
 sealed partial class MapUIController : BaseSceneController, IChatGround
 {
+    UserDetail? shownUser;
+
     public required Canvas MainCanvas { get; init; }
     public required UserPanel UserPanel { get; init; }
     public required SimplePressButtonPane CoinButton { get; init; }
@@ -18,12 +20,15 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     public required SimplePressButtonPane CheckInButton { get; init; }
     public required ChatController Chat { get; init; }
 
+    /// <summary>Nothing lies over the map, and the user has begun nothing: he may walk on and choose something.</summary>
+    public bool IsFree => !IsCovered && !Errand.IsBusy;
+
     protected override void OnMenuStart()
     {
         Bind(UserPanel.Button, "MyPage");
         Bind(CoinButton, SceneNames.Shop);
         Bind(MissionButton, SceneNames.Mission);
-        EventButton.OnReactionComplete = _ => Run(OpenEvents);
+        EventButton.OnReactionComplete = _ => Errand.Begin(OpenEvents);
         Bind(PresentButton, SceneNames.PresentBox);
         Bind(MainMenuButton, SceneNames.MainMenu);
         Bind(WarpButton, SceneNames.WarpToStadium);
@@ -31,10 +36,9 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
         BuildingButton.OnReactionComplete = _ => SwitchBuildings();
         CurrentStadium.Button.OnReactionComplete = _ => ZRMapMain.Instance?.EnterGate();
         KompasButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
-        if (WorldManager.Instance!.UserDetail is { } user) Show(user);
-        this.RunUntilAnswered(UpdateNotificationIcons);
-        this.RunUntilAnswered(UpdateMissions);
-        this.RunUntilAnswered(FriendFaces.Load);
+        Run(UpdateNotificationIcons);
+        Run(UpdateMissions);
+        Run(FriendFaces.Load);
         OfferTools();
         IsInitialized = true;
     }
@@ -43,7 +47,8 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     {
         CheckTimeError();
         UpdateItemTimers();
-        if (ZRConnectionManager.Instance is not { NeedUpdateMasterData: true } connection || Scenes.Open[^1] != Actor.Scene) return;
+        if (WorldManager.Instance!.UserDetail is { } user && user != shownUser) Show(user);
+        if (ZRConnectionManager.Instance is not { NeedUpdateMasterData: true } connection || !IsFree) return;
         connection.NeedUpdateMasterData = false;
         CommonDialogSceneController.Open(CommonDialogType.UpdateMaster);
     }
@@ -53,29 +58,30 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     public async Task Visit(string sceneName)
     {
         await Own(Doors.Visit(sceneName));
-        this.RunUntilAnswered(Refresh);
+        Run(Refresh);
         if (sceneName == SceneNames.Mission) await Tell(SceneNames.NewAwards);
     }
 
     async Task OpenEvents()
     {
-        if (await Own(ZRConnectionManager.Instance!.GetInformationUrl()) is { Ok: true } pages)
-            CommonWebViewDialog.Open(MainCanvas, pages.GetEventListUrl(), GameText.GetText("Label_Map_Event"));
+        var pages = await Own(ZRConnectionManager.Instance!.GetInformationUrl());
+        await Own(pages is { Ok: true }
+            ? CommonWebViewDialog.Visit(MainCanvas, pages.GetEventListUrl(), GameText.GetText("Label_Map_Event"))
+            : Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
     }
 
     async Task Refresh()
     {
         if (await Own(ZRConnectionManager.Instance!.GetUserDetail(isLock: false)) is { } user)
-        {
             WorldManager.Instance!.UserDetail = user;
-            Show(user);
-        }
         await UpdateNotificationIcons();
         await UpdateMissions();
     }
 
+    /// <summary>Whoever fetches him anew, also on a screen that lies over the map, changes what stands here.</summary>
     void Show(UserDetail user)
     {
+        shownUser = user;
         UserPanel.Show(user);
         PaidCoins.Text = Written(user.UserState?.PaidCoin);
         FreeCoins.Text = Written(user.UserState?.FreeCoin);

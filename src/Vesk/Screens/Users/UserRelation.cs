@@ -47,6 +47,7 @@ public sealed class UserRelation : Component
     async Task UpdateMuteStatus()
     {
         var mutes = !State.IsMute;
+        if (mutes && !await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Chat_MuteQuestion", user.Name), icon: Icons.Mute, asker: this))) return;
         var answer = await Own(Server.SetMute(user.Key, mutes));
         if (answer is not { Ok: true })
         {
@@ -59,12 +60,12 @@ public sealed class UserRelation : Component
         Show();
         Canvas.Actor.Find("Toast")?.Destroy();
         var toast = GameText.GetText(answer.IsMute ? "Label_Chat_Muted" : "MuteList_FinishRemove", user.Name);
-        Ui.Toast(toast, answer.IsMute ? Icons.Mute : Icons.Chat, readsTags: true).On(Canvas);
+        Ui.Toast(toast, answer.IsMute ? Icons.Mute : Icons.Sound, readsTags: true).On(Canvas);
     }
 
     void Show()
     {
         NiceButton.Show(State.TotalNice, State.IsNiced, remainNice);
-        MuteButton.RoundFace().Icon = State.IsMute ? Icons.Mute : Icons.Chat;
+        MuteButton.RoundFace().Icon = State.IsMute ? Icons.Mute : Icons.Sound;
     }
 }

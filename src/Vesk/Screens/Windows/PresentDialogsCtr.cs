@@ -22,11 +22,12 @@ public sealed class PresentDialogsCtr : Component
     }
 
     /// <summary>One thing by itself, several in a list. Ends when the user has seen them.</summary>
-    public async Task ShowReceived(IReadOnlyList<PresentData> presents)
+    /// <param name="kept">So much found no room and waits in the present box.</param>
+    public async Task ShowReceived(IReadOnlyList<PresentData> presents, int kept = 0)
     {
         if (presents.Count == 0) return;
         UiSound.Play("Present");
-        await Own(Stage.Ask(true, answer => presents is [var one] ? Ui.OneReceive(one, answer) : Ui.AllReceive(presents, answer)));
+        await Own(Stage.Ask(true, answer => presents is [var one] ? Ui.OneReceive(one, answer, kept) : Ui.AllReceive(presents, answer, kept)));
         await Own(Stage.Close());
     }
 

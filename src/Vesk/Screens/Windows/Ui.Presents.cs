@@ -3,23 +3,29 @@ namespace Vesk;
 /// <content>Dialogs about presents, for <see cref="DialogStage.Ask{T}"/>.</content>
 public static partial class Ui
 {
+    /// <summary>Says where the part of a gift is that found no room; nothing when there is none.</summary>
+    public static string KeptText(int kept) => kept > 0 ? GameText.GetText("Label_Present_Kept", kept.Show()) : "";
+
     /// <summary>One thing that was received.</summary>
-    public static Dialog OneReceive(PresentData present, Action<bool> answer)
+    /// <param name="kept">So much found no room and waits in the present box.</param>
+    public static Dialog OneReceive(PresentData present, Action<bool> answer, int kept = 0)
     {
-        var dialog = ItemDialog(null, "", GameText.GetText("Label_Present_Received"), TextTags.Literal(present.Name), null, SeenButton(answer));
+        var text = $"{TextTags.Literal(present.Name)}\n\n{KeptText(kept)}".Trim();
+        var dialog = ItemDialog(null, "", GameText.GetText("Label_Present_Received"), text, null, SeenButton(answer));
         if (dialog.Head is ItemTile tile) present.ShowOn(tile);
         return dialog;
     }
 
     /// <summary>Everything that was received at once.</summary>
-    public static Dialog AllReceive(IReadOnlyList<PresentData> presents, Action<bool> answer)
+    /// <param name="kept">So much found no room and waits in the present box.</param>
+    public static Dialog AllReceive(IReadOnlyList<PresentData> presents, Action<bool> answer, int kept = 0)
     {
         const float line = 202, mostLines = 4.6f;
         var list = InfiniteList(ReceivedRow, (index, row) => Fill(row, presents[index]), padding: 0);
         var frame = Actor.WithRect("Received", rect => rect.SizeDelta = new(DialogParts.Width, MathF.Min(presents.Count, mostLines) * line));
         list.On(frame).Fill();
         list.Init(presents.Count);
-        var dialog = Dialog(Icons.Present, GameText.GetText("Label_Present_Received"), "", frame, SeenButton(answer));
+        var dialog = Dialog(Icons.Present, GameText.GetText("Label_Present_Received"), KeptText(kept), frame, SeenButton(answer));
         dialog.AddClose();
         return dialog;
 

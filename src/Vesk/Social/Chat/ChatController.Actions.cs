@@ -18,7 +18,7 @@ sealed partial class ChatController
         var answer = await Own(Server.ChatSendMessage(type, place.Latitude, place.Longitude, Form.MessageInput.Text));
         if (answer is not { Ok: true })
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText(RefusalOf(answer?.ErrorCode)), icon: Icons.Chat));
+            await Own(Dialogs.Instance!.Tell(GameText.GetText(RefusalOf(answer?.ErrorCode), TextLengths.ChatLine), icon: Icons.Chat));
             return;
         }
         Form.MessageInput.Text = "";

@@ -150,8 +150,11 @@ sealed class AddFollower : Component
         await Own(Stage.Tell(answer is { Ok: true } ? GameText.GetText(text, answer.FollowInfo?.Name ?? user.Name) : FollowersDialogs.RefusalOf(answer, user), icon: Icons.Follow));
     }
 
+    /// <summary>Where there is no browser the game shows the page itself.</summary>
     async Task Invite()
     {
-        if (!WebAddress.Open((await Own(Server.GetSnsInvitationUrl()))?.GetUrl())) Ui.Toast(GameText.GetText("Label_Common_Failed"), Icons.Info).On(Canvas);
+        if (await Own(Server.GetSnsInvitationUrl()) is not { Ok: true } page || page.GetUrl() is not { Length: > 0 } address) await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+        else if (!WebAddress.Open(address)) await Own(CommonWebViewDialog.Visit(Canvas, address, GameText.GetText("Label_Follower_Invite")));
+        await Own(Stage.Close());
     }
 }

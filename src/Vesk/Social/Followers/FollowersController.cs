@@ -66,13 +66,12 @@ sealed partial class FollowersController : MenuController
     {
         Menu.Frame.Title.Text = GameText.GetText(ShowsRequests ? "Title_FollowerRequest" : "Title_FollowerList");
         FollowerCount.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{(ShowsRequests ? requestList.Length : followerList.Length)}</color>/{FollowerMax}";
-        Run(ReportViewTime);
+        var tab = TabController.NowNum;
+        if (viewTimeUpdated.Add(tab)) Run(() => ReportViewTime(tab));
     }
 
-    async Task ReportViewTime()
+    async Task ReportViewTime(int tab)
     {
-        var tab = TabController.NowNum;
-        if (!viewTimeUpdated.Add(tab)) return;
         var answer = await Own(tab == 1 ? Server.UpdateUnapprovedFollowRequestViewTime() : Server.UpdateFollowListViewTime());
         if (answer is not { Ok: true }) viewTimeUpdated.Remove(tab);
     }

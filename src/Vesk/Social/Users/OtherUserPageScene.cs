@@ -9,7 +9,7 @@ sealed class OtherUserPageScene : SceneRecipe
     {
         var page = Ui.UserScreen(Name, UserInfoKind.Other);
         var nice = Ui.NiceButton().On(page.Info.Facts);
-        var mute = Ui.RoundButton(Icons.Chat, RoundButtonKind.Dark).On(page.Info.Page).Pin(Corner.TopRight, -44, -44);
+        var mute = Ui.RoundButton(Icons.Sound, RoundButtonKind.Dark).On(page.Info.Page).Pin(Corner.TopRight, -44, -44);
         scene.Add(page.Back.Actor);
         scene.Add(page.Canvas.Actor);
         scene.Add(new Actor(nameof(OtherUserPageController))).Add(new OtherUserPageController

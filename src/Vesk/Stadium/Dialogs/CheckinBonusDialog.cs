@@ -8,6 +8,7 @@ static class CheckinBonusDialog
         var rate = stadium.GetCheckinBoostRate() / 100;
         var text = GameText.GetText("CurrentValue_Over_MaxValue", checkin.CheckinBonusCount, checkin.CheckinBonusMax);
         if (stadium.GetCheckinBoostEnable()) text += "\n" + GameText.GetText("Word_CheckinBoostDisplayRate", rate);
+        if (checkin.CheckinBonusItems?.Sum(item => item.Present) is > 0 and var kept) text += "\n" + Ui.KeptText(kept);
         var parts = (checkin.CheckinBonusItems ?? []).Select(Line).OfType<Actor>().ToList();
         if (MasterDataManager.Instance?.GetItemMaster(stadium.GetCheckinBoostItemID()) is { } booster)
             parts.Add(DialogParts.Strip(LoadAssetUtility.LoadItemIcon(booster.ItemId), booster.Names.ToLString(), GameText.GetText("Label_Booster_Running")));

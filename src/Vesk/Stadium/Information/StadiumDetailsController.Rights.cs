@@ -11,13 +11,11 @@ public sealed partial class StadiumDetailsController
 
     async Task Rename()
     {
-        var name = await Own(Stage.AskName(Icons.Stadium, GameText.GetText("Label_Info_NameTitle"), GameText.GetText("Label_Info_RenameRight"), "", GameText.GetText("OK"), CheckName,
-            GameText.GetText("Label_Info_NameHint")));
+        var name = await Own(Stage.AskName(Icons.Stadium, GameText.GetText("Label_Info_NameTitle"), GameText.GetText("Label_Info_RenameRight"), "", GameText.GetText("OK"),
+            TextLengths.StadiumName, async wanted => NameDialog.ReasonOf(await Server.CheckStadiumName(wanted)), GameText.GetText("Label_Info_NameHint")));
         if (name != null && await Own(IsSure(name))) await ChangeStadiumName(name);
         await Own(Stage.Close());
     }
-
-    static async Task<string?> CheckName(string name) => await Server.CheckStadiumName(name) is { Ok: true } ? null : GameText.GetText("NgUserName");
 
     Task<bool> IsSure(string name) => Stage.Ask(false, answer => Ui.Dialog(Icons.Stadium, "", GameText.GetText("Home_Rename", name), null,
         DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),

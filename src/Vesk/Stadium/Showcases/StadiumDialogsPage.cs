@@ -8,7 +8,7 @@ sealed class StadiumDialogsPage() : GamePage("StadiumDialogs")
         var stadium = new StadiumInfomation { Name = "港の見える丘公園サッカースタジアム" };
         StadiumContributionBonusItemValue[] tier = [new() { StadiumPoint = 400, ItemId = 50001, Number = 1 }, new() { StadiumPoint = 400, ItemId = 2, Number = 50 }];
         Quarter(page, 0).AskName(Icons.Stadium, GameText.GetText("Label_Info_NameTitle"), GameText.GetText("Label_Info_RenameRight"), "Tram Depot Park", GameText.GetText("OK"),
-            _ => Task.FromResult<string?>(null)).Forget();
+            TextLengths.StadiumName, _ => Task.FromResult<string?>(null)).Forget();
         Quarter(page, 1).ChangeHome(stadium).Forget();
         Quarter(page, 2).OpenAchieveDialog(tier).Forget();
         WeeklyResultDialog.Tell(Quarter(page, 3), stadium, new() { MyRanking = 1, MyPoint = 1460, AggregatingEndTime = Time.UtcNow }, mayName: true).Forget();

@@ -54,7 +54,7 @@ sealed class StreetTeamListController : TeamPage
     async Task Rename(DeckValue team)
     {
         var name = await Own(Stage.AskName(Icons.Edit, GameText.GetText("Label_Team_Rename"), "", team.DeckName ?? "", GameText.GetText("Word_ChangeButton"),
-            async wanted => await Server.CheckUserName(wanted) is { Ok: true } ? null : GameText.GetText("Label_MyPage_NameRefused"), GameText.GetText("Label_Team_NameHint")));
+            TextLengths.TeamName, async wanted => NameDialog.ReasonOf(await Server.CheckUserName(wanted)), GameText.GetText("Label_Team_NameHint")));
         await Own(Stage.Close());
         if (name == null || !await Own(Dialogs.Instance!.Ask(GameText.GetText("MyTeamEdit_NameChange", name), GameText.GetText("Word_ChangeButton"), GameText.GetText("Word_Return"), asker: this))) return;
         var renamed = new TeamDraft(Squad, team) { Name = name };

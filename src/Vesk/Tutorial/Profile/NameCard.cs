@@ -17,7 +17,7 @@ sealed class NameCard : Component
         var window = Ui.Panel("Window").On(page);
         var card = Ui.Picture(Draw.Dialog(), takesTouches: true).On(window).At((Canvas.Reference.X - Width) / 2, Top, Width, 584);
         Ui.Text(TextStyles.Heading.Centered() with { MinSize = 44, MaxLines = 1 }, GameText.GetText("Label_Tutorial_NameTitle")).On(card).Across(60, 90, 56);
-        var input = Ui.TextField(GameText.GetText("Label_Tutorial_NameHint")).On(card).Across(184, 114, 56);
+        var input = Ui.TextField(GameText.GetText("Label_Tutorial_NameHint"), TextLengths.UserName).On(card).Across(184, 114, 56);
         var check = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Tutorial_NameButton")).On(card).Across(404, 124, 62);
         return page.Add(new NameCard { Window = window, NameInput = input, CheckButton = check });
     }
@@ -36,10 +36,11 @@ sealed class NameCard : Component
     }
 
     /// <summary>Says below the name why it can't be his, until he writes on.</summary>
-    public void Refuse(string reason)
+    /// <param name="mayTryAgain">Nothing is wrong with the name: only the answer got lost.</param>
+    public void Refuse(string reason, bool mayTryAgain)
     {
         NameInput.Refuse(reason);
-        CheckButton.Face().SetEnabled(false);
+        CheckButton.Face().SetEnabled(mayTryAgain);
     }
 
     public async Task Close()

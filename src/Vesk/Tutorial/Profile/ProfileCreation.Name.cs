@@ -27,7 +27,7 @@ public sealed partial class ProfileCreation
                 User?.Name = answer!.FilteredName;
                 return answer!.FilteredName ?? name;
             }
-            card.Refuse(reason);
+            card.Refuse(reason, mayTryAgain: answer == null);
         }
     }
 }

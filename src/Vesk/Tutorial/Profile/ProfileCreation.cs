@@ -58,16 +58,13 @@ public sealed partial class ProfileCreation : Component
         try
         {
             var answer = await Own(call());
-            return (answer, answer is { Ok: true } ? null : ReasonFor(answer?.ErrorCode));
+            return (answer, NameDialog.ReasonOf(answer));
         }
         catch (ZRAPIConnectionError)
         {
             return (null, GameText.GetText("Label_Tutorial_NoAnswer"));
         }
     }
-
-    static string ReasonFor(ERROR_CODE? code) =>
-        GameText.GetText($"{code}") is { Length: > 0 } words ? words : GameText.GetText("Label_Common_Failed");
 
     /// <summary>Asks whether he is sure. The question goes away with the answer.</summary>
     async Task<bool> IsSure(string icon, string question)

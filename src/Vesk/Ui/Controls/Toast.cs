@@ -1,10 +1,10 @@
 namespace Vesk;
 
-/// <summary>Comes, stays for a while and takes itself away.</summary>
+/// <summary>Comes and takes itself away, within two seconds.</summary>
 public sealed class Toast : Component
 {
     const float FadeSeconds = 0.2f;
-    const double StaySeconds = 2;
+    const double StaySeconds = 1.6;
 
     protected override void Start() => Run(async () =>
     {

@@ -39,6 +39,14 @@ public sealed class CommonWebViewDialog : Component
         return dialog;
     }
 
+    /// <summary>The same for whoever waits until the user has closed it. Await it through <see cref="Component.Own(Task)"/>.</summary>
+    public static Task Visit(Component parent, string url, string title)
+    {
+        var back = new TaskCompletionSource();
+        Open(parent, url, title, back.SetResult);
+        return back.Task;
+    }
+
     public void Close()
     {
         if (Panel.State is UIState.Closing or UIState.Closed) return;

@@ -9,7 +9,7 @@ sealed class FollowerDetailScene : SceneRecipe
     {
         var page = Ui.UserScreen(Name, UserInfoKind.OverList);
         var nice = Ui.SmallNiceButton().On(page.Info.Page).Pin(Corner.TopRight, -176, -51, 210, 98);
-        var mute = Ui.RoundButton(Icons.Chat, RoundButtonKind.Dark).On(page.Info.Page).Pin(Corner.TopRight, -44, -44);
+        var mute = Ui.RoundButton(Icons.Sound, RoundButtonKind.Dark).On(page.Info.Page).Pin(Corner.TopRight, -44, -44);
 
         var list = page.Info.ScrollRect.Content.Actor;
         var team = FollowerTeam.Build().On(list);
