@@ -64,7 +64,7 @@ static class DuelUIRecipe
 
     public static DuelDebug Debug(Canvas canvas) => canvas.Actor.Add(new DuelDebug
     {
-        Text = Ui.Text(TextStyles.Caption.Centered(), "", Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 0, 1000, 36)
+        Text = Ui.Text(TextStyles.Caption.Centered(), "", Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 0, 1000, 76)
     });
 
     static PlayerParam Panel(bool isOpponent)

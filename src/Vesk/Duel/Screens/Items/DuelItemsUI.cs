@@ -47,7 +47,8 @@ sealed class DuelItemsUI : Component
         Show();
     }
 
-    public int GetItemInventoryCount(DuelItem kind) => WorldManager.Instance!.GetItemInventryCount(Cards[kind].ItemId);
+    public int GetItemInventoryCount(DuelItem kind) =>
+        Duel.DoNotConnect ? Duel.GetInventoryItemCount(Cards[kind].ItemId) : WorldManager.Instance!.GetItemInventryCount(Cards[kind].ItemId);
 
     /// <summary>Whether the user holds anything to throw. Practice takes energy balls only, trainings and lessons take nothing.</summary>
     public bool DuelRetryNextButtleCheck() => Duel.Mode switch
