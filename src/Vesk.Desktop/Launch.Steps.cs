@@ -16,13 +16,13 @@ public sealed partial class Launch
             if (!DataFolder.TryUse(options.DataFolder))
                 throw new LaunchException($"The game already runs with the data in {options.DataFolder}. Another one needs a folder of its own: --data DIR");
             log = new(DataFolder.Folder("logs"));
+            settings = Settings.Load(DataFolder.File("settings.json"));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             throw new LaunchException($"The game can't keep its data in {options.DataFolder}: {e.Message}\nAnother folder: --data DIR");
         }
         Log.Info($"The log of this run is {log.Path}");
-        settings = Settings.Load(DataFolder.File("settings.json"));
     }
 
     /// <summary>Letters and pictures, which everything after the first picture needs. The window takes its time as well.</summary>
@@ -59,12 +59,24 @@ public sealed partial class Launch
     /// <summary>Starts what the first picture need not wait for.</summary>
     void StartCompany()
     {
-        if (Settings.HasOwnServer) company.Start("Server", StartServer);
+        if (Settings.HasOwnServer) (Config.OwnServer = ServerRuns)();
         company.Start("Sound", async () =>
         {
             await Sound.Open();
             return null;
         });
+    }
+
+    /// <summary>The game asks for it with each call. After a failure there may be room on the disk, or another port.</summary>
+    Task ServerRuns()
+    {
+        lock (company)
+        {
+            if (server is not { IsFaulted: true }) return server ??= company.Start("Server", StartServer);
+            settings = Settings.Load(DataFolder.File("settings.json"));
+            Config.RestOrigin = Settings.Origin;
+            return server = company.Start("Server", StartServer);
+        }
     }
 
     async Task<IAsyncDisposable?> StartServer() => await ServerHost.Start(new()
