@@ -4,6 +4,7 @@ using Kiln;
 using Vesk.Content;
 using Vesk.DevTools;
 using Vesk.Server;
+using Vesk.Town;
 
 namespace Vesk.Desktop;
 
@@ -54,12 +55,16 @@ public sealed partial class Launch
     {
         Preferences.Open(DataFolder.File("preferences.json"));
         Device.Remember(DataFolder.File("device.json"));
+        SystemSetting.LoadKeys();
+        FirstTown.Choose(SystemSetting.GetLangCode());
     }
 
     /// <summary>Starts what the first picture need not wait for.</summary>
     void StartCompany()
     {
-        if (Settings.HasOwnServer) (Config.OwnServer = ServerRuns)();
+        var device = DeviceLocation.Walker;
+        var start = new Place(device.Latitude, device.Longitude);
+        if (Settings.HasOwnServer) (Config.OwnServer = () => ServerRuns(start))();
         company.Start("Sound", async () =>
         {
             await Sound.Open();
@@ -68,23 +73,25 @@ public sealed partial class Launch
     }
 
     /// <summary>The game asks for it with each call. After a failure there may be room on the disk, or another port.</summary>
-    Task ServerRuns()
+    /// <param name="start">Where new players begin.</param>
+    Task ServerRuns(Place start)
     {
         lock (company)
         {
-            if (server is not { IsFaulted: true }) return server ??= company.Start("Server", StartServer);
+            if (server is not { IsFaulted: true }) return server ??= company.Start("Server", () => StartServer(start));
             settings = Settings.Load(DataFolder.File("settings.json"));
             Config.RestOrigin = Settings.Origin;
-            return server = company.Start("Server", StartServer);
+            return server = company.Start("Server", () => StartServer(start));
         }
     }
 
-    async Task<IAsyncDisposable?> StartServer() => await ServerHost.Start(new()
+    async Task<IAsyncDisposable?> StartServer(Place start) => await ServerHost.Start(new()
     {
         DataFolder = DataFolder.Folder("server"),
         Port = Settings.Port,
         Secret = Settings.Secret,
         DeveloperMode = options.IsDeveloper,
+        Start = start,
         Tutorial = !options.SkipsTutorial,
         Pictures = new ServerPictures(),
         Log = ServerLog.Write

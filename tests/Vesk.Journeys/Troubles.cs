@@ -1,9 +1,11 @@
 using System.Text.Json;
 using Kiln;
+using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Desktop;
 using Vesk.Duel;
 using Vesk.Server;
+using Vesk.Stadium;
 
 namespace Vesk.Journeys;
 
@@ -67,12 +69,60 @@ public sealed class Troubles : Journey
 
             await Close();
             await Press("Menu");
+            await Press("Shop");
             await See("Match interrupted");
             await Press("Back to the title");
             await Open();
             await KickOff();
         });
         Assert.All(TakeErrors(), error => Assert.Contains(nameof(ZRAPIConnectionError), error));
+    }
+
+    [Fact]
+    public void An_evening_in_a_stadium_outlasts_a_server_that_goes_away_twice()
+    {
+        Play(async () =>
+        {
+            await Open();
+            await JoinIn();
+            await Gate.Enter(Visitor);
+            await See("Check-in bonus");
+            await Press("Close");
+            var visit = Scenes.First<StadiumMenuController>()!;
+            Assert.True(await Visitor.Waits(() => visit.Figures.IsShown), "Nobody stands there.");
+            await Press("Clubhouse");
+            await Visitor.Rests(1);
+            await Press("Info");
+            await See("Attendance");
+
+            await Close();
+            await PressIcon("close");
+            await Visitor.Rests(1);
+            await Press("Stadium");
+            await Visitor.Rests(1);
+            var front = visit.Selected;
+            await PressIcon("next");
+            await Visitor.Rests(1);
+            Assert.NotEqual(front, visit.Selected);
+            await Visitor.Rests(25);
+            await Open();
+            await Visitor.Rests(10);
+            Keep("Back");
+
+            await Close();
+            await PressIcon("menu");
+            await See("Shop");
+            await Visitor.Rests(25);
+            await PressIcon("close");
+            await Visitor.Rests(1);
+            await PressIcon("close");
+            await Visitor.Rests(5);
+            await Open();
+            await See("Menu");
+            await ReadNotices();
+            await Gate.Nearest(Visitor);
+        });
+        Assert.Empty(TakeErrors());
     }
 
     [Fact]
@@ -85,6 +135,8 @@ public sealed class Troubles : Journey
             KilnSceneManager.Instance.LoadScene(SceneNames.Duel);
             Assert.True(await Visitor.Waits(() => Scenes.First<DuelSystem>() is { Cards.IsPlaying: true }));
             await Close();
+            // For a minute it may come back.
+            await Visitor.Waits(() => ZRConnectionManager.Instance!.GetConnectionStatus() != API_CONNECTION_STATUS.Connected);
             await See("Match interrupted");
             await Press("Back to the title");
             await Open();

@@ -53,6 +53,9 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>How many times as fast, and so as high, the clip sounds from its next start on.</summary>
+    public float Pitch { get; set; } = 1;
+
     /// <summary>0 is the most important, 255 the least.</summary>
     public int Priority
     {
@@ -75,7 +78,7 @@ public sealed class AudioSource : Component
     {
         Stop();
         if (clip == null || !IsOn) return;
-        voice = new(clip, (long)Math.Round(time * Mixer.Rate));
+        voice = new(clip, (long)Math.Round(time * Mixer.Rate), Pitch);
         Tell();
         KilnHost.Current.Sound.Mixer.Add(voice);
     }

@@ -1,7 +1,7 @@
 namespace Kiln;
 
 /// <summary>One sounding of a clip. The main thread sets what it shall do; the mixer's thread does it and tells when it is over.</summary>
-sealed class Voice(AudioClip clip, long startAt)
+sealed class Voice(AudioClip clip, long startAt, float pitch = 1)
 {
     float[]? samples;
     double place;
@@ -56,7 +56,7 @@ sealed class Voice(AudioClip clip, long startAt)
     void Add(Span<float> block, float volume, float toVolume)
     {
         var frames = samples!.Length / clip.Channels;
-        var step = (double)clip.Rate / Mixer.Rate;
+        var step = (double)clip.Rate / Mixer.Rate * pitch;
         var change = (toVolume - volume) / Math.Max(1, block.Length / 2);
         for (var i = 0; i < block.Length; i += 2, place += step, volume += change)
         {

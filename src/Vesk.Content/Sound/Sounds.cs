@@ -20,7 +20,7 @@ public static class Sounds
         [.. Recipes.Installed.Pieces.Values.Select(piece => new SoundInfo(piece.Name, MusicFolder + piece.Name, piece.Use, 0, true, piece.Intro != ""))];
 
     public static IReadOnlyList<SoundInfo> Effects { get; } =
-        [.. Recipes.Installed.Effects.Values.Select(effect => new SoundInfo(effect.Name, EffectFolder + effect.Name, effect.Use, effect.Priority, effect.Loop, false))];
+        [.. Recipes.Installed.Effects.Values.Select(effect => new SoundInfo(effect.Name, EffectFolder + effect.Name, effect.Use, effect.Priority, effect.Loop, false, effect.Varies))];
 
     internal static void Register()
     {

@@ -11,11 +11,17 @@ public sealed partial class ZRConnectionManager
 {
     const int MAX_ZRAPI_CALL_RETRY_COUNT = 5;
 
-    /// <summary>Seconds for which a call holds out while the connection is away.</summary>
+    /// <summary>Seconds for which a call that keeps the user waiting holds out while the connection is away.</summary>
     const double Patience = 15;
 
+    /// <summary>Milliseconds between two tries: each pause is twice as long as the last, up to the longest.</summary>
+    const int FirstPause = 100, LongestPause = 10_000;
+
     /// <summary>Asks over the realtime connection. Where there is none yet, it tries again like after a lost answer.</summary>
-    /// <param name="isLock">Shows that the game waits, and takes no input meanwhile.</param>
+    /// <param name="isLock">
+    /// Shows that the game waits, and takes no input meanwhile. Without it nobody is kept waiting, so an outage is no reason to give
+    /// up: the call goes on until it is answered, or the connection is lost for good.
+    /// </param>
     /// <param name="saveKey">Names the stored answer; without one a plain success stands for it.</param>
     Task<T?> Ask<T>(Func<IHubMethod, Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
     {
@@ -31,30 +37,34 @@ public sealed partial class ZRConnectionManager
     }
 
     /// <summary>Tells when the user looked at a list.</summary>
-    Task<APIResponse?> TellTime(Func<IHubMethod, DateTime, Task<APIResponse?>> operation, [CallerMemberName] string? saveKey = null)
+    Task<APIResponse?> TellTime(Func<IHubMethod, DateTime, Task<APIResponse?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
     {
         var now = Time.UtcNow;
-        return Ask(hub => operation(hub, now), saveKey: saveKey);
+        return Ask(hub => operation(hub, now), isLock, saveKey);
     }
 
     async Task<T?> Call<T>(Func<Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
     {
         using var overlay = isLock ? CallOverlay.Open() : null;
         if (SystemSetting.IsLocalProcessMode) return LocalProcessManager.Answer<T>(saveKey);
-        var answer = await CallUntilAnswered(operation);
+        var answer = await CallUntilAnswered(operation, isLock);
         if (SystemSetting.IsLocalSaveMode) LocalProcessManager.Save(saveKey, answer);
         return answer;
     }
 
-    bool IsComingBack => Hub is { IsComingBack: true } || status == API_CONNECTION_STATUS._ConnectionStart && connecting is { IsOver: false };
+    /// <summary>Nobody is kept waiting, and the connection may come back.</summary>
+    bool HasTime(bool isLock) => !isLock && status == API_CONNECTION_STATUS.Connected;
+
+    /// <summary>The connection was lost, and is being sought.</summary>
+    public bool IsComingBack => Hub is { IsComingBack: true } || status == API_CONNECTION_STATUS._ConnectionStart && connecting is { IsOver: false };
 
     /// <summary>What the server answers holds, also when it is a failure. Only where no answer came is the call repeated.</summary>
-    async Task<T?> CallUntilAnswered<T>(Func<Task<T?>> operation)
+    async Task<T?> CallUntilAnswered<T>(Func<Task<T?>> operation, bool isLock)
     {
-        Exception? last = null;
         var end = Time.UnscaledNow + Patience;
-        for (var tries = 0; tries < MAX_ZRAPI_CALL_RETRY_COUNT; tries++)
+        for (var tries = 1; ; tries++)
         {
+            Exception problem;
             try
             {
                 var answer = await operation();
@@ -67,20 +77,20 @@ public sealed partial class ZRConnectionManager
             }
             catch (ZRAPIMaintenanceException e)
             {
-                last = e;
+                problem = e;
                 // The user has been told: whoever waits for the answer ends like the game itself.
                 if (await FindMaintenance()) throw new OperationCanceledException(e.Message, e);
             }
-            catch (Exception e) when (e is not ZRAPIException)
+            catch (Exception e) when (e is not ZRAPIException || e is ZRAPIConnectionError && HasTime(isLock))
             {
-                last = e;
+                problem = e;
                 Log.Warn($"A call got no answer: {e.Message}");
-                GlobalConnectionErrorEvent?.Invoke(tries + 1);
-                await Own(Task.Delay(TimeSpan.FromMilliseconds(100 << tries), Time.Clock));
-                // No try is spent on a connection that isn't there.
-                if (IsComingBack) await Until(() => !IsComingBack || Time.UnscaledNow > end);
+                GlobalConnectionErrorEvent?.Invoke(tries);
             }
+            if (tries >= MAX_ZRAPI_CALL_RETRY_COUNT && !HasTime(isLock)) throw new ZRAPIConnectionError("リトライ可能な回数を超えました", problem);
+            await Own(Task.Delay(TimeSpan.FromMilliseconds(Math.Min(LongestPause, FirstPause << Math.Min(tries - 1, 10))), Time.Clock));
+            // No try is spent on a connection that isn't there.
+            if (IsComingBack) await Until(() => !IsComingBack || isLock && Time.UnscaledNow > end);
         }
-        throw new ZRAPIConnectionError("リトライ可能な回数を超えました", last);
     }
 }

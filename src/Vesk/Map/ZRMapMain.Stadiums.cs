@@ -21,8 +21,8 @@ sealed partial class ZRMapMain
             try
             {
                 Server.NeedUpdateTileStadiums = false;
-                using var overlay = isFirst ? CallOverlay.Open() : CallOverlay.OpenForMap();
-                Show(await Own(Server.GetTileStadiumsListWaiting(news.Place.Latitude, news.Place.Longitude, requestFullData: true)));
+                using var overlay = isFirst ? null : CallOverlay.OpenForMap();
+                Show(await Own(Server.GetTileStadiumsListWaiting(news.Place.Latitude, news.Place.Longitude, requestFullData: true, isLock: isFirst)));
             }
             catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
             {

@@ -34,12 +34,12 @@ sealed partial class ZRMapMain
     {
         await FindPlace();
         await ShowFirstTown();
-        this.RunUntilAnswered(ShowKnownStadiums);
+        Run(ShowKnownStadiums);
         await Own(Hud.ShowNotices());
         IsWalking = true;
         WorldManager.Instance?.CurrentUserLocation = LatLng;
         Hud.Chat.Begin(Hud);
-        this.RunUntilAnswered(AskForZones);
+        Run(AskForZones);
         Run(AskForStadiums);
     }
 

@@ -15,14 +15,7 @@ public sealed partial class StadiumMenuController
         {
             var next = Time.UtcNow.AddSeconds(wait);
             await Until(() => Time.UtcNow >= next && Stadium.GetEliteItemCycleSecond() > 20);
-            try
-            {
-                await LoadItems();
-            }
-            catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
-            {
-                // Asked again next time.
-            }
+            await LoadItems();
         }
     }
 
@@ -34,7 +27,11 @@ public sealed partial class StadiumMenuController
         {
             await LoadItems(isLock: true);
             if (isElitesFlying) await Until(() => IconFrames.IconsState == IconsState.Stanby);
-            if (placed is { } type) await Own(ItemStaging.Play(type));
+            if (placed is not { } type) return;
+            // There flags fly and supporters sing.
+            OnPageChange(PageNum.Stadium);
+            await Until(() => !Cameras.IsMoving);
+            await Own(ItemStaging.Play(type));
         }
         finally
         {

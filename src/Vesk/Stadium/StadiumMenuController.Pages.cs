@@ -34,7 +34,7 @@ public sealed partial class StadiumMenuController
     async Task Seat(StadiumDetail detail)
     {
         // The players come first.
-        await Until(() => Figures.IsShown || !Programme.OnStage.Any());
+        await Until(() => Figures.IsShown || Figures.AreReady);
         await Seat(PageNum.Training, Stadium.OtherNiceUserInfo = detail.NiceUserList ?? []);
         await Seat(PageNum.ClubHouse, Stadium.OtherStadiumPointUserInfo = detail.StadiumPointUserList ?? []);
     }
@@ -43,7 +43,7 @@ public sealed partial class StadiumMenuController
     {
         var people = Pages[(int)page].People!;
         people.Liked = plate => Errand.Begin(() => SendNice(plate));
-        people.Held = user => Errand.Begin(() => Meet(SceneNames.OtherUserPage, user));
+        people.Opened = user => Errand.Begin(() => Meet(SceneNames.OtherUserPage, user));
         var seating = people.Seat(users, Arena.PeopleTint);
         ShowLikes();
         await Own(seating);

@@ -17,7 +17,8 @@ public sealed partial class StadiumMenuController : IRingHost
 
     public Ulid FrontKey => duelPreparingPlayerKey;
 
-    bool IsAppearing => Programme.OnStage.Any(slot => Time.UtcNow - slot.StartDateTime < StadiumMenuPlayerIcon.Appearing);
+    /// <summary>Guests of a flag don't count: supporters have nothing to do with them.</summary>
+    bool IsAppearing => Programme.OnStage.Any(slot => !slot.IsFlagGuest && Time.UtcNow - slot.StartDateTime < StadiumMenuPlayerIcon.Appearing);
 
     public bool IsAlreadyDueled(Ulid playerKey) => playerHistoryList.Any(history => history.TargetKey == playerKey);
 
@@ -47,14 +48,15 @@ public sealed partial class StadiumMenuController : IRingHost
         };
     }
 
-    public async Task CutIn(DuelPlayerPopSlot slot)
+    public async Task<bool> CutIn(DuelPlayerPopSlot slot)
     {
-        if (!CanCutIn) return;
-        await Own(Staging.Play(slot));
-        if (!CanCutIn || CheckRevenge(playerHistoryList, slot.PlayerKey) != DuelChance.Open) return;
+        if (!CanCutIn) return false;
+        var wasSeen = await Own(Staging.Play(slot));
+        if (!CanCutIn || CheckRevenge(playerHistoryList, slot.PlayerKey) != DuelChance.Open) return wasSeen;
         // He is there as soon as the film has gone, and comes out of white light.
         Figures.Show(slot.PlayerKey);
         Run(Figures.Shine);
+        return wasSeen;
     }
 
     EffectListItem? Play(string name) => EffectManager.Instance?.EffectPlay(name, Figures.Actor);

@@ -157,7 +157,11 @@ public sealed partial class StadiumMenuController
         VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
         try
         {
-            await Own(Server.LeaveStadium(new() { StadiumKey = Stadium.StadiumKey, CheckoutMode = STADIUM_CHECKIN_MODE.Real, Reason = STADIUM_LEAVE_REASON.UserLeave }));
+            if (!Server.IsComingBack) await Own(Server.LeaveStadium(new() { StadiumKey = Stadium.StadiumKey, CheckoutMode = STADIUM_CHECKIN_MODE.Real, Reason = STADIUM_LEAVE_REASON.UserLeave }));
+        }
+        catch (ZRAPIConnectionError e)
+        {
+            Log.Warn($"The server doesn't know that the user has left: {e.Message}");
         }
         finally
         {
@@ -170,7 +174,7 @@ public sealed partial class StadiumMenuController
     /// <summary>Who opens the scene by itself visits his home stadium and stands before its gate.</summary>
     async Task<bool> FindHome()
     {
-        if (WorldManager.Instance?.UserDetail?.HomeStadium is not { } home || await Own(Server.GetStadiumDetailData(home.StadiumKey)) is not { Locations: [{ } place, ..] } detail)
+        if (WorldManager.Instance?.UserDetail?.HomeStadium is not { } home || await Own(Server.GetStadiumDetailData(home.StadiumKey, isLock: true)) is not { Locations: [{ } place, ..] } detail)
         {
             Log.Warn("There is no stadium to visit.");
             await OpenMap();

@@ -11,10 +11,10 @@ public enum ItemBuyError
 public sealed partial class WorldManager
 {
     /// <summary>Coins, room and items as the server has them now. Whoever spends or gets something asks for them afterwards.</summary>
-    public async Task FetchPurse()
+    public async Task FetchPurse(bool isLock = true)
     {
         var server = ZRConnectionManager.Instance!;
-        var (user, items) = (server.GetUserDetail(), server.GetItemList());
+        var (user, items) = (server.GetUserDetail(isLock), server.GetItemList(isLock));
         await Own(Task.WhenAll(user, items));
         if (user.Result != null) UserDetail = user.Result;
         if (items.Result != null) Import(items.Result);

@@ -59,6 +59,21 @@ public sealed class LostConnectionTests : ConnectedTest
     }
 
     [Fact]
+    public void A_call_that_keeps_nobody_waiting_outlasts_any_outage_that_ends()
+    {
+        using var cable = new Cable(Server.Host.Address);
+        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        Connect();
+        cable.Pull();
+        var (patient, impatient) = (Manager.GetUserDetail(isLock: false), Manager.GetItemList());
+        StepUntil(() => impatient.IsFaulted);
+        Assert.False(patient.IsCompleted);
+        cable.PlugIn();
+        Assert.Equal(UserConfig.UserKey, Await(patient)!.Key);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_call_that_outlives_its_run_of_the_game_leaves_the_next_one_alone()
     {
         Connect();

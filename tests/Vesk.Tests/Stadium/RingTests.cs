@@ -44,14 +44,16 @@ public sealed class RingTests : UiTest
         Assert.Equal(count - 1, ring.ActiveIconInfos.Count);
         Assert.Equal(comers[0].PlayerKey, ring.ActiveIconInfos[0].PlayerSlot.PlayerKey);
 
+        // The icons go to the left, so whoever stood on the right is in front.
         var order = Keys();
         ring.ArrowMoveLeft();
         Run(1);
-        Assert.Equal([.. order[1..], order[0]], Keys());
+        Assert.Equal([order[^1], .. order[..^1]], Keys());
         ring.ArrowMoveRight();
         Run(1);
         Assert.Equal(order, Keys());
 
+        Run(6);
         var guest = Come(0, 300, power: 1);
         programme.Take(Detail());
         Run(1);
@@ -63,6 +65,65 @@ public sealed class RingTests : UiTest
         Run(3);
         Assert.Equal(order, Keys());
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void The_ring_follows_the_finger_and_settles_on_the_nearest_place()
+    {
+        for (var i = 0; i < 5; i++) Come(-60, 600, power: 100 - i);
+        programme.Take(Detail());
+        Run(2);
+        var order = Keys();
+        var (front, right) = (ring.ActiveIconInfos[0], ring.ActiveIconInfos[^1]);
+        var place = front.Rect.AnchoredPosition.X - right.Rect.AnchoredPosition.X;
+
+        Finger.Press(front);
+        for (var i = 0; i < 20; i++)
+        {
+            Finger.MoveBy(new(place / 20, 0));
+            // A frame now and then brings no news of the finger.
+            if (i % 3 == 0) Run(Time.FrameLength);
+        }
+        var way = front.Rect.AnchoredPosition.X;
+        Assert.InRange(way, place * 1.15f, place * 0.85f);
+        Run(0.3);
+        Finger.Release();
+        Run(1);
+        Assert.Equal([order[^1], .. order[..^1]], Keys());
+
+        // Too little to bring the next one.
+        Finger.Drag(right, new(-place * 0.3f, 0), steps: 30);
+        Run(1);
+        Assert.Equal([order[^1], .. order[..^1]], Keys());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Whom_the_user_has_chosen_stays_in_front_for_a_while_then_the_new_order_comes()
+    {
+        for (var i = 0; i < 4; i++) Come(-60, 600, power: 100 - i);
+        programme.Take(Detail());
+        Run(2);
+        var strongest = Keys()[0];
+        var weakest = Come(0, 600, power: 1).PlayerKey;
+        programme.Take(Detail());
+        Run(1);
+        Assert.Equal(weakest, Keys()[0]);
+
+        // The finger is on the ring when everybody has been announced.
+        Run(9);
+        Finger.Press(ring.ActiveIconInfos[0]);
+        Finger.MoveBy(new(-60, 0), steps: 10);
+        Run(5);
+        Finger.Release();
+        Run(5);
+        Assert.Equal(weakest, Keys()[0]);
+        Come(0, 600, power: 50);
+        programme.Take(Detail());
+        Run(0.7);
+        Assert.Equal((weakest, 6), (Keys()[0], Keys().Length));
+        Run(20);
+        Assert.Equal(strongest, Keys()[0]);
     }
 
     [Fact]
@@ -190,6 +251,6 @@ public sealed class RingTests : UiTest
         {
         }
 
-        public Task CutIn(DuelPlayerPopSlot slot) => Task.CompletedTask;
+        public Task<bool> CutIn(DuelPlayerPopSlot slot) => Task.FromResult(true);
     }
 }

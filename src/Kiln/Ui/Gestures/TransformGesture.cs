@@ -5,7 +5,8 @@ namespace Kiln;
 /// <summary>Drags with one finger; drags, scales and turns with two.</summary>
 public sealed class TransformGesture : Gesture
 {
-    bool isRunning;
+    /// <summary>It has started and not ended.</summary>
+    public bool IsRunning { get; private set; }
 
     public Action? Started { get; set; }
 
@@ -28,12 +29,12 @@ public sealed class TransformGesture : Gesture
 
     private protected override void Began(GestureTouch touch)
     {
-        if (Touches.Count == 2 && !isRunning) Start(Vector2.Zero);
+        if (Touches.Count == 2 && !IsRunning) Start(Vector2.Zero);
     }
 
     private protected override void Moved(GestureTouch touch)
     {
-        if (!isRunning)
+        if (!IsRunning)
         {
             if (touch.Reach < Pixels(Threshold)) return;
             Start(touch.Place - touch.Start);
@@ -48,18 +49,18 @@ public sealed class TransformGesture : Gesture
         if (Touches.Count == 0) Lost();
     }
 
-    private protected override void Cancelled() => isRunning = false;
+    private protected override void Cancelled() => IsRunning = false;
 
     private protected override void Lost()
     {
-        if (!isRunning) return;
-        isRunning = false;
+        if (!IsRunning) return;
+        IsRunning = false;
         Completed?.Invoke();
     }
 
     void Start(Vector2 delta)
     {
-        isRunning = true;
+        IsRunning = true;
         (Delta, Scale, Turn) = (delta, 1, 0);
         Started?.Invoke();
     }

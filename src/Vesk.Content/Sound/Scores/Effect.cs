@@ -20,6 +20,9 @@ sealed record Effect
     /// <summary>0 is the most important; 255 gives way to everything.</summary>
     public int Priority { get; init; } = 160;
     public bool Loop { get; init; }
+
+    /// <summary>Heard so often that it sounds a little different each time.</summary>
+    public bool Varies { get; init; }
     public Stroke[] Hits { get; init; } = [];
     public double[] Octaves { get; init; } = [];
 

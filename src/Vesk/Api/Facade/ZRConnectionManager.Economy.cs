@@ -5,7 +5,7 @@ namespace Vesk.Api;
 /// <content>The bag, the shops, presents and missions.</content>
 public sealed partial class ZRConnectionManager
 {
-    public Task<ItemListResponse?> GetItemList() => Ask(hub => hub.GetItemList([]));
+    public Task<ItemListResponse?> GetItemList(bool isLock = true) => Ask(hub => hub.GetItemList([]), isLock);
 
     public Task<APIResponse?> UpdateItemListViewTime() => TellTime((hub, now) => hub.UpdateItemListViewTime(now));
 

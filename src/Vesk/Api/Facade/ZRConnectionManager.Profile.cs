@@ -47,11 +47,11 @@ public sealed partial class ZRConnectionManager
 
     public Task<TermsUrlValue?> GetTermsUrl() => Call(Connection.GetTermsUrl);
 
-    public Task<OptionsUrlValue?> GetOptionsUrl() => Call(Connection.GetOptionsUrl);
+    public Task<OptionsUrlValue?> GetOptionsUrl() => Call(Connection.GetOptionsUrl, isLock: false);
 
     public Task<InformationUrlValue?> GetInformationUrl() => Ask(hub => hub.GetInformationUrl());
 
-    public Task<APIResponse?> UpdateInformationViewTime() => TellTime((hub, now) => hub.UpdateInformationViewTime(now));
+    public Task<APIResponse?> UpdateInformationViewTime() => TellTime((hub, now) => hub.UpdateInformationViewTime(now), isLock: false);
 
     public Task<PopupEventResponse?> CheckPopupEvent() => Ask(hub => hub.CheckPopupEvent());
 

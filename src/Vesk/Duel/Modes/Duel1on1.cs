@@ -91,7 +91,7 @@ public abstract partial class Duel1on1
             PreBattle();
             var told = Referee.GameRoundEnd(Round, Judged);
             await Battle();
-            await Own(told);
+            using (told.IsCompleted ? null : CallOverlay.Open()) await Own(told);
         }
         while (!Judged.IsWon && DuelInfo.Round.CanNextRound && await Continue());
         SoundManager.Instance?.PlaySe("Battle_Whistle_End");

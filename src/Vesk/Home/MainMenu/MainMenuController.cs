@@ -38,8 +38,8 @@ sealed class MainMenuController : BaseSceneController
         Flick.OnDownComplete = _ => Errand.Begin(Finish);
         Background.FadeTo(1, Window.OpenTime);
         Window.Open();
-        this.RunUntilAnswered(UpdateNewIcons);
-        this.RunUntilAnswered(ShowFriends);
+        Run(UpdateNewIcons);
+        Run(ShowFriends);
     }
 
     void Bind(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(() => Visit(sceneName));
@@ -47,7 +47,7 @@ sealed class MainMenuController : BaseSceneController
     async Task Visit(string sceneName)
     {
         await Own(Doors.Visit(sceneName));
-        this.RunUntilAnswered(UpdateNewIcons);
+        Run(UpdateNewIcons);
     }
 
     async Task UpdateNewIcons()
@@ -73,9 +73,9 @@ sealed class MainMenuController : BaseSceneController
             await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
             return;
         }
-        this.RunUntilAnswered(Connection.UpdateInformationViewTime);
+        Run(Connection.UpdateInformationViewTime);
         await Own(CommonWebViewDialog.Visit(ParentCanvas, pages.GetUpdateListUrl(), GameText.GetText("Label_Menu_News")));
-        this.RunUntilAnswered(UpdateNewIcons);
+        Run(UpdateNewIcons);
     }
 
     /// <summary>The door to the player cards shows some of them.</summary>

@@ -61,7 +61,7 @@ sealed class CheckInStadiumUI : Component
         Tick();
         counting?.Stop();
         UpdateText.Text = "";
-        counting = this.RunUntilAnswered(async () => UpdateText.Text = (await Own(Server.GetStadiumCheckinInfo(stadium.StadiumKey, isLock: false)))?.WeeklyCount.Show() ?? "");
+        counting = Run(async () => UpdateText.Text = (await Own(Server.GetStadiumCheckinInfo(stadium.StadiumKey, isLock: false)))?.WeeklyCount.Show() ?? "");
         StadiumButton.OnReactionComplete = _ => tapped();
         TimeButton.OnReactionComplete = _ => timeTapped();
     }

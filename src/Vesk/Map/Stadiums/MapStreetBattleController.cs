@@ -64,6 +64,7 @@ sealed class MapStreetBattleController : Component
     {
         var position = UserInfo.Position is >= (POSITION_ID)1 and <= (POSITION_ID)15 ? UserInfo.Position : POSITION_ID.None;
         await Own(soccerPlayer.Setup2(UserInfo.Avatar, position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: true));
+        soccerPlayer.AddBall();
         GroundRings.PutBelow(soccerPlayer.Actor);
         ShowName(false);
         Play("Appearance");

@@ -13,7 +13,7 @@ sealed partial class MapUIController
         await RemindOfTraffic();
         await Tell(SceneNames.Notices);
         // Some bring coins.
-        this.RunUntilAnswered(Refresh);
+        Run(Refresh);
     }
 
     /// <summary>Whoever walks with the game has to look where he goes. The first word of a day is answered, the others pass by.</summary>

@@ -36,9 +36,9 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
         BuildingButton.OnReactionComplete = _ => SwitchBuildings();
         CurrentStadium.Button.OnReactionComplete = _ => ZRMapMain.Instance?.EnterGate();
         KompasButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
-        this.RunUntilAnswered(UpdateNotificationIcons);
-        this.RunUntilAnswered(UpdateMissions);
-        this.RunUntilAnswered(FriendFaces.Load);
+        Run(UpdateNotificationIcons);
+        Run(UpdateMissions);
+        Run(FriendFaces.Load);
         OfferTools();
         IsInitialized = true;
     }
@@ -58,7 +58,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     public async Task Visit(string sceneName)
     {
         await Own(Doors.Visit(sceneName));
-        this.RunUntilAnswered(Refresh);
+        Run(Refresh);
         if (sceneName == SceneNames.Mission) await Tell(SceneNames.NewAwards);
     }
 

@@ -26,7 +26,7 @@ sealed class OptionController : MenuController
         BindEntries();
         BindRules();
         Menu.Window.Open();
-        if (!IsFromTitle) this.RunUntilAnswered(GetOptionsUrl);
+        if (!IsFromTitle) Run(GetOptionsUrl);
     }
 
     void BindEntries()

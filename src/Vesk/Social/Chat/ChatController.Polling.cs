@@ -3,7 +3,7 @@ namespace Vesk.Social;
 /// <content>What is said, asked again and again. One question at a time, so no answer overtakes another.</content>
 sealed partial class ChatController
 {
-    const double Pause = 30, PauseAfterFailure = 10;
+    const double Pause = 30;
 
     readonly ChatLines home = new(0);
     ChatLines team = new(0);
@@ -35,14 +35,7 @@ sealed partial class ChatController
         while (true)
         {
             var next = Time.UtcNow.AddSeconds(Pause);
-            try
-            {
-                await Ask();
-            }
-            catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
-            {
-                next = Time.UtcNow.AddSeconds(PauseAfterFailure);
-            }
+            await Ask();
             Show();
             await Until(() => Ground.IsCovered || Time.UtcNow >= next);
             if (!Ground.IsCovered) continue;

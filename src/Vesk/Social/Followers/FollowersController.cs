@@ -67,7 +67,7 @@ sealed partial class FollowersController : MenuController
         Menu.Frame.Title.Text = GameText.GetText(ShowsRequests ? "Title_FollowerRequest" : "Title_FollowerList");
         FollowerCount.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{(ShowsRequests ? requestList.Length : followerList.Length)}</color>/{FollowerMax}";
         var tab = TabController.NowNum;
-        if (viewTimeUpdated.Add(tab)) this.RunUntilAnswered(() => ReportViewTime(tab));
+        if (viewTimeUpdated.Add(tab)) Run(() => ReportViewTime(tab));
     }
 
     async Task ReportViewTime(int tab)

@@ -33,7 +33,8 @@ public sealed class PageControl : Component
             made[text] = Ui.HudButton(icon, GameText.GetText(text), kind: RoundButtonKind.Light, size: size).On(area).Pin(Corner.Bottom, x, 210);
         }
         var page = area.Add(new PageControl { View = view, Buttons = made, People = people });
-        var flick = touch.Actor.Add(new FlickGesture());
+        // In the stadium a finger on the ring turns the ring. Elsewhere people fill the page, and the swipe may begin on one of them.
+        var flick = (people == null ? touch.Actor : area).Add(new FlickGesture());
         flick.Flicked = way =>
         {
             if (MathF.Abs(way.X) > MathF.Abs(way.Y)) page.Flicked?.Invoke(way.X < 0 ? 1 : -1);

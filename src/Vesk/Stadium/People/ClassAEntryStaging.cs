@@ -34,7 +34,8 @@ public sealed class ClassAEntryStaging : Component
 
     public void Skip() => skip?.TrySetResult();
 
-    public async Task Play(DuelPlayerPopSlot slot)
+    /// <returns>Whether it was seen to its end.</returns>
+    public async Task<bool> Play(DuelPlayerPopSlot slot)
     {
         var skipped = (skip = new()).Task;
         Show(true);
@@ -52,9 +53,10 @@ public sealed class ClassAEntryStaging : Component
             foreach (var (at, sound) in CuesOf(slot.PlayerClass))
             {
                 await Until(() => skipped.IsCompleted || Time.Now - begin >= at);
-                if (skipped.IsCompleted) return;
+                if (skipped.IsCompleted) return false;
                 if (sound.Length > 0) SoundManager.Instance?.PlaySe(sound);
             }
+            return true;
         }
         finally
         {

@@ -20,7 +20,7 @@ public sealed class PagePeople : Component
     public Action<StadiumMenuUserName>? Liked { get; set; }
 
     /// <summary>A finger rests on somebody, or his name was pressed.</summary>
-    public Action<Ulid>? Held { get; set; }
+    public Action<Ulid>? Opened { get; set; }
 
     public IReadOnlyList<StadiumMenuUserName> Plates => plates;
 
@@ -47,11 +47,18 @@ public sealed class PagePeople : Component
         var (head, foot) = (OnPage(place + new Vector3(0, HeadHeight, 0)), OnPage(place));
         var body = Ui.Picture(null, takesTouches: true).On(Area);
         body.Pin(Corner.Middle, foot.X, (head.Y + foot.Y) / 2, (head.Y - foot.Y) * 0.4f, head.Y - foot.Y);
-        body.Actor.Add(new LongPressGesture { LongPressed = () => Held?.Invoke(user.Key) });
+        body.Actor.Add(new LongPressGesture
+        {
+            LongPressed = () =>
+            {
+                UiSound.Play("01");
+                Opened?.Invoke(user.Key);
+            }
+        });
         var plate = StadiumMenuUserName.Build().On(Area).Pin(Corner.Middle, Math.Clamp(head.X, -390, 390), head.Y + PlateAbove);
         plate.Setup(user);
         plate.GoodButton.OnReactionComplete = _ => Liked?.Invoke(plate);
-        plate.OpenButton.OnReactionComplete = _ => Held?.Invoke(user.Key);
+        plate.OpenButton.OnReactionComplete = _ => Opened?.Invoke(user.Key);
         plates.Add(plate);
     }
 

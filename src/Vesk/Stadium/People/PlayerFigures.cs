@@ -36,6 +36,9 @@ public sealed class PlayerFigures : Component
     /// <summary>He stands there.</summary>
     public bool IsShown => figures.TryGetValue(shown, out var figure) && figure.Actor.ActiveSelf;
 
+    /// <summary>Everybody on stage is dressed.</summary>
+    public bool AreReady => Programme.IsKnown && Next() == null;
+
     /// <param name="key">Nobody if it is empty.</param>
     public void Show(Ulid key)
     {

@@ -28,5 +28,6 @@ public interface IRingHost
     void Notice(RingNotice notice, DuelPlayerPopSlot? slot);
 
     /// <summary>The film for somebody of class A or above. Ends also when the user skips it or the ring has to shut.</summary>
-    Task CutIn(DuelPlayerPopSlot slot);
+    /// <returns>Whether it was seen to its end.</returns>
+    Task<bool> CutIn(DuelPlayerPopSlot slot);
 }

@@ -1,6 +1,6 @@
 namespace Vesk.Stadium;
 
-/// <content>What is due. The first row that applies counts.</content>
+/// <content>What is due. The first row that applies counts. Asking changes nothing.</content>
 public sealed partial class StadiumMenuPlayerIconFrames
 {
     (IconsState, Func<Task>)? Due()
@@ -12,7 +12,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
 
         var stage = Programme.OnStage.ToArray();
         var now = Time.UtcNow;
-        if (ActiveIconInfos.Find(icon => !icon.IsUnveiled && now >= icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing && NeedsFilm(icon, Host)) is { } great)
+        if (!IsChoosing && ActiveIconInfos.Find(icon => !icon.IsUnveiled && now >= icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing && NeedsFilm(icon, Host)) is { } great)
             return (IconsState.ClassAEntryStart, () => CutIn(great));
 
         var newcomers = stage.Where(slot => !ActiveIconInfos.Exists(icon => icon.PlayerSlot.PlayerKey == slot.PlayerKey)).ToArray();
@@ -25,23 +25,23 @@ public sealed partial class StadiumMenuPlayerIconFrames
                 ? (IconsState.FlagAddStart, () => Add(newcomers[0], isFlagGuest: true))
                 : (IconsState.NormalAddStart, () => Add(newcomers[0], isFlagGuest: false));
 
-        if (isOrderOld && Time.Now >= announcedUntil && ActiveIconInfos.TrueForAll(icon => icon.IsUnveiled))
-        {
-            isOrderOld = false;
-            var order = RingLayout.Arrange(ByPower(ActiveIconInfos));
-            if (!order.SequenceEqual(ActiveIconInfos)) return (IconsState.MaxCPSortingStart, () => Sort(order));
-        }
-        return EliteTurn();
+        // The user is about to choose somebody.
+        if (IsChoosing) return null;
+        if (CanSort && RingLayout.Arrange(ByPower(ActiveIconInfos)) is var order && !order.SequenceEqual(ActiveIconInfos)) return (IconsState.MaxCPSortingStart, () => Sort(order));
+        return !wasTargetShown && IsInviteOver && EliteItemTarget is { } target && target != Front ? (IconsState.TapMoveStart, () => ShowTarget(target)) : null;
     }
 
-    /// <summary>When no more supporters can be invited, the one whose place they sing for comes to the front, once.</summary>
-    (IconsState, Func<Task>)? EliteTurn()
+    /// <summary>Nothing was due, so whatever may have been called for stands as it should.</summary>
+    Task Rest()
     {
-        var isClosed = Host!.Elites is { State: EliteItemState.UseDisable, Count: > 0 };
-        var isDue = isClosed && !wasTargetShown;
-        wasTargetShown = isClosed;
-        return isDue && EliteItemTarget is { } target && target != Front ? (IconsState.TapMoveStart, () => Turn(ActiveIconInfos.IndexOf(target))) : null;
+        if (Host is { Mode: RingMode.Open } && isOpen && !IsChoosing) (isOrderOld, wasTargetShown) = (isOrderOld && !CanSort, IsInviteOver);
+        return NextFrame();
     }
+
+    bool CanSort => isOrderOld && Time.Now >= announcedUntil && ActiveIconInfos.TrueForAll(icon => icon.IsUnveiled);
+
+    /// <summary>Then the one whose place supporters sing for comes to the front, once.</summary>
+    bool IsInviteOver => Host!.Elites is { State: EliteItemState.UseDisable, Count: > 0 };
 
     /// <summary>
     /// For whom elite supporters sing: who is just appearing, else who leaves next, for his place is taken by the one whom they call.

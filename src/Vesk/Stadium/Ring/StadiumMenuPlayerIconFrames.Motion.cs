@@ -62,15 +62,19 @@ public sealed partial class StadiumMenuPlayerIconFrames
         (isOpen, leaving, announcedUntil) = (false, null, 0);
     }
 
-    /// <summary>He grows in front, closed, while the others make room; a flag's guest first grows, then the others move.</summary>
+    /// <summary>
+    /// He grows in front, closed, while the others make room; a flag's guest first grows, then the others move. Who has just chosen
+    /// somebody keeps him in front: then the new one grows behind.
+    /// </summary>
     async Task Add(DuelPlayerPopSlot slot, bool isFlagGuest)
     {
         var icon = StadiumMenuPlayerIcon.Build().On(Near);
         // Who comes late is unveiled at once.
         icon.SetPlayer(slot, isUnveiled: false);
         Remember();
-        icon.From = RingPlaces.Frames[0];
-        ActiveIconInfos.Insert(0, icon);
+        var place = IsChoosing ? (ActiveIconInfos.Count + 1) / 2 : 0;
+        ActiveIconInfos.Insert(place, icon);
+        icon.From = PlaceOf(place);
         glide = 0;
         var growing = Own(Tweens.Play(icon, MoveTime / 2, share => icon.Shown = share).Ease(Ease.OutBack).Over);
         if (isFlagGuest) await growing;
@@ -96,8 +100,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
     {
         var saysGoodbye = SayGoodbye(icon);
         var closing = icon.CloseShutter();
-        var place = ActiveIconInfos.IndexOf(icon);
-        if (RingLayout.FramesOf(ActiveIconInfos.Count)[place] is 1 or 2 or 6 or 7) await Turn(place);
+        if (!IsChoosing && RingLayout.FramesOf(ActiveIconInfos.Count)[ActiveIconInfos.IndexOf(icon)] is 1 or 2 or 6 or 7) await Turn(icon);
         await Own(closing);
         icon.SetPlayer(heir, isUnveiled: false);
         await saysGoodbye;
@@ -120,6 +123,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
 
     async Task Sort(List<StadiumMenuPlayerIcon> order)
     {
+        isOrderOld = false;
         await Own(Tweens.Play(this, MoveTime, share => gathered = share).Ease(Ease.InOutQuad).Over);
         await Seconds(0.3);
         Remember();
@@ -133,12 +137,12 @@ public sealed partial class StadiumMenuPlayerIconFrames
     async Task CutIn(StadiumMenuPlayerIcon icon)
     {
         await Shrink(MoveTime, 0);
-        await Own(Host!.CutIn(icon.PlayerSlot));
+        var wasSeen = await Own(Host!.CutIn(icon.PlayerSlot));
         icon.UnveilNow();
-        var place = ActiveIconInfos.IndexOf(icon);
-        Rotate(place);
+        Rotate(ActiveIconInfos.IndexOf(icon));
         isOrderOld = true;
-        announcedUntil = Time.Now + Announcement;
+        // The film has said it all.
+        if (!wasSeen) announcedUntil = Time.Now + Announcement;
         IconsState = IconsState.ClassAEntryEnd;
         await Shrink(MoveTime, 1);
     }
@@ -152,17 +156,24 @@ public sealed partial class StadiumMenuPlayerIconFrames
         }).Over);
     }
 
-    /// <summary>Brings a place to the front, the shorter way round.</summary>
-    async Task Turn(int place)
+    /// <summary>Brings somebody to the front.</summary>
+    async Task Turn(StadiumMenuPlayerIcon icon)
     {
-        var count = ActiveIconInfos.Count;
-        if (count < 2) return;
-        place = (place % count + count) % count;
-        Rotate(place);
-        var start = turned + (place <= count / 2 ? place : place - count);
-        turned = start;
-        await Own(Tweens.Play(this, MoveTime, share => turned = start * (1 - share)).Ease(Ease.OutCubic).Over);
-        turned = 0;
+        Shift(WayToFront(icon));
+        while (!Swing()) await NextFrame();
+    }
+
+    Task ShowTarget(StadiumMenuPlayerIcon target)
+    {
+        wasTargetShown = true;
+        return Turn(target);
+    }
+
+    /// <summary>In places, the shorter way round.</summary>
+    int WayToFront(StadiumMenuPlayerIcon icon)
+    {
+        var (place, count) = (ActiveIconInfos.IndexOf(icon), ActiveIconInfos.Count);
+        return place <= count / 2 ? place : place - count;
     }
 
     void Rotate(int places)

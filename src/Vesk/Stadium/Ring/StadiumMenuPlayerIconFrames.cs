@@ -13,6 +13,9 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
     /// <summary>So long somebody new is announced.</summary>
     const double Announcement = 2.5;
 
+    /// <summary>Who has waited so long for his film comes without it.</summary>
+    static readonly TimeSpan latestFilm = TimeSpan.FromSeconds(10);
+
     readonly HashSet<Ulid> unveiling = [];
     DuelPlayerPopSlot? chosen;
     DuelPlayerPopSlot? leaving;
@@ -60,7 +63,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
     {
         while (true)
         {
-            var (state, play) = Host == null ? (IconsState.Stanby, NextFrame) : Due() ?? UsersTurn() ?? (IconsState.Stanby, NextFrame);
+            var (state, play) = (Host == null ? null : Due() ?? UsersTurn()) ?? (IconsState.Stanby, Rest);
             IconsState = state;
             try
             {
@@ -109,7 +112,8 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         if (icon == Front && !host.IsAlreadyDueled(slot.PlayerKey)) announcedUntil = Time.Now + Announcement;
     }
 
-    static bool NeedsFilm(StadiumMenuPlayerIcon icon, IRingHost host) => icon.PlayerSlot.PlayerClass >= ABILITY_ID.A && host.CanCutIn && host.Mode == RingMode.Open;
+    static bool NeedsFilm(StadiumMenuPlayerIcon icon, IRingHost host) =>
+        icon.PlayerSlot.PlayerClass >= ABILITY_ID.A && host.CanCutIn && host.Mode == RingMode.Open && Time.UtcNow < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing + latestFilm;
 
     void Report(IRingHost host)
     {
@@ -132,28 +136,34 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
     void PlaceIcons(IRingHost host)
     {
         var now = Time.UtcNow;
-        var view = PlayerCamera.Transform;
-        var turn = Quaternion.Inverse(view.Rotation);
-        var half = Screen.Size.Y / Near.Scale / 2;
-        var unit = half / MathF.Tan(PlayerCamera.FieldOfView * MathF.PI / 360);
         var target = host.Elites.Count > 0 ? EliteItemTarget : null;
         for (var i = 0; i < ActiveIconInfos.Count; i++)
         {
             var icon = ActiveIconInfos[i];
             icon.Now = RingPlace.Lerp(icon.From, PlaceOf(i), glide);
-            var seen = Vector3.Transform(icon.Now.Position - view.Position, turn);
+            var (place, metre) = OnCanvas(icon.Now.Position);
             // The chosen player stands in the middle of the ring.
             var canvas = icon == target && TargetCanvas != null ? TargetCanvas : icon.Now.Position.Z > 0 ? Far : Near;
             if (icon.Actor.Parent != canvas.Actor) icon.On(canvas);
-            var isVisible = seen.Z > 0.1f && icon.Shown > 0;
+            var isVisible = metre > 0 && icon.Shown > 0;
             icon.Actor.ActiveSelf = isVisible;
             if (!isVisible) continue;
-            icon.Place(new Vector2(seen.X, seen.Y) / seen.Z * unit, icon.Now.Size / seen.Z * unit, Time.Now);
+            icon.Place(place, icon.Now.Size * metre, Time.Now);
             icon.ShowEffect("Eff_iconpulse_Flash", icon == target);
             icon.ShowTime(now, host.NeedsTicket(icon.PlayerSlot.PlayerKey));
             icon.Number.Actor.ActiveSelf = i == 0 && icon.IsUnveiled;
             if (i == 0) icon.Number.Label.Text = $"{NumberOf(icon)} / {ActiveIconInfos.Count}";
         }
+    }
+
+    /// <summary>Where a point of the world is seen, in canvas units from the middle, and how long a metre is there; 0 behind the camera.</summary>
+    (Vector2 Place, float Metre) OnCanvas(Vector3 point)
+    {
+        var view = PlayerCamera.Transform;
+        var seen = Vector3.Transform(point - view.Position, Quaternion.Inverse(view.Rotation));
+        if (seen.Z <= 0.1f) return default;
+        var metre = Screen.Size.Y / Near.Scale / 2 / MathF.Tan(PlayerCamera.FieldOfView * MathF.PI / 360) / seen.Z;
+        return (new Vector2(seen.X, seen.Y) * metre, metre);
     }
 
     /// <summary>Everybody keeps his number while the ring turns; guests of flags have the last ones.</summary>

@@ -65,19 +65,15 @@ public sealed class StadiumProgramme : Component
             await Until(IsDue);
             var (now, isForPopup) = (Time.UtcNow, IsBeforePopup(Time.UtcNow));
             (asked, isWanted) = (now, false);
-            try
+            if (await Own(Question(stadium)) is { } detail)
             {
-                if (await Own(Question(stadium)) is { } detail)
+                Take(detail);
+                if (isForPopup) popupAsked = now;
+                if (VsPlayerList.Count(slot => slot.EndDateTime > Time.UtcNow) >= Usual)
                 {
-                    Take(detail);
-                    if (isForPopup) popupAsked = now;
-                    hurry = VsPlayerList.Count(slot => slot.EndDateTime > Time.UtcNow) < Usual ? Math.Min(MostHurry, Math.Max(HurrySeconds, hurry + HurryStep)) : 0;
+                    hurry = 0;
                     continue;
                 }
-            }
-            catch (ZRAPIConnectionError) when (ZRConnectionManager.Instance?.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
-            {
-                // Asked again below.
             }
             hurry = Math.Min(MostHurry, Math.Max(HurrySeconds, hurry + HurryStep));
         }
