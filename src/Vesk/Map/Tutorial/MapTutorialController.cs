@@ -13,6 +13,12 @@ sealed class MapTutorialController : Component
     public required Actor LoadView { get; init; }
     public required CreateStadiumPointer Pointer { get; init; }
 
+    /// <summary>The stadium in hand may stand where it is.</summary>
+    public bool IsEnable { get; private set; } = true;
+
+    /// <summary>It is over water.</summary>
+    public bool IsMapGround { get; private set; }
+
     /// <summary>Looks for the position again.</summary>
     public Action? Reload { get; set; }
 
@@ -41,8 +47,9 @@ sealed class MapTutorialController : Component
     }
 
     /// <summary>Asked each frame: whether the user has accepted the place where the stadium is now.</summary>
-    public bool TakesPlace(bool isAllowed)
+    public bool TakesPlace(bool isAllowed, bool isWater)
     {
+        (IsEnable, IsMapGround) = (isAllowed, isWater);
         CreateStudiumButton.Interactable = isAllowed;
         Pointer.Show(isAllowed);
         if (isAccepted && isAllowed) return true;

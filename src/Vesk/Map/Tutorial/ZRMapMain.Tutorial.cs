@@ -102,7 +102,7 @@ sealed partial class ZRMapMain
         {
             Overlay.OpenCreateStadiumMenu();
             Overlay.Pointer.IsHeld = true;
-            await Until(() => Overlay.TakesPlace(CanBuildAt(Overlay.Pointer.Place, BuildRange)));
+            await Until(() => Overlay.TakesPlace(CanBuildAt(Overlay.Pointer.Place, BuildRange), Town.IsWater(Overlay.Pointer.Place)));
             Overlay.Pointer.IsHeld = false;
             Overlay.Close();
             var place = plane.ToPlace(Overlay.Pointer.Place);
