@@ -7,7 +7,7 @@ sealed class MapTutorialController : Component
 
     public required TweenableUI TweenableUI { get; init; }
     public required SimplePressButtonPane CloseButton { get; init; }
-    public required SimplePressButtonPane CreateStudiumButton { get; init; }
+    public required SimplePressButtonPane CreateStadiumButton { get; init; }
     public required Actor CreateStadiumMenuView { get; init; }
     public required Actor SelectHomeStadiumText { get; init; }
     public required Actor LoadView { get; init; }
@@ -25,7 +25,7 @@ sealed class MapTutorialController : Component
     protected override void Awake()
     {
         CloseButton.OnReactionComplete = _ => Run(isFoundAgain ? OpenGpsFoundView : OpenGpsReloadView);
-        CreateStudiumButton.OnReactionComplete = _ => isAccepted = true;
+        CreateStadiumButton.OnReactionComplete = _ => isAccepted = true;
     }
 
     public void Open()
@@ -50,7 +50,7 @@ sealed class MapTutorialController : Component
     public bool TakesPlace(bool isAllowed, bool isWater)
     {
         (IsEnable, IsMapGround) = (isAllowed, isWater);
-        CreateStudiumButton.Interactable = isAllowed;
+        CreateStadiumButton.Interactable = isAllowed;
         Pointer.Show(isAllowed);
         if (isAccepted && isAllowed) return true;
         return isAccepted = false;
