@@ -4,6 +4,7 @@ using Kiln;
 using Vesk.Content;
 using Vesk.DevTools;
 using Vesk.Server;
+using Vesk.Town;
 
 namespace Vesk.Desktop;
 
@@ -54,12 +55,16 @@ public sealed partial class Launch
     {
         Preferences.Open(DataFolder.File("preferences.json"));
         Device.Remember(DataFolder.File("device.json"));
+        SystemSetting.LoadKeys();
+        FirstTown.Choose(SystemSetting.GetLangCode());
     }
 
     /// <summary>Starts what the first picture need not wait for.</summary>
     void StartCompany()
     {
-        if (Settings.HasOwnServer) company.Start("Server", StartServer);
+        var device = DeviceLocation.Walker;
+        var start = new Place(device.Latitude, device.Longitude);
+        if (Settings.HasOwnServer) company.Start("Server", () => StartServer(start));
         company.Start("Sound", async () =>
         {
             await Sound.Open();
@@ -67,12 +72,14 @@ public sealed partial class Launch
         });
     }
 
-    async Task<IAsyncDisposable?> StartServer() => await ServerHost.Start(new()
+    /// <param name="start">Where new players begin.</param>
+    async Task<IAsyncDisposable?> StartServer(Place start) => await ServerHost.Start(new()
     {
         DataFolder = DataFolder.Folder("server"),
         Port = Settings.Port,
         Secret = Settings.Secret,
         DeveloperMode = options.IsDeveloper,
+        Start = start,
         Tutorial = !options.SkipsTutorial,
         Pictures = new ServerPictures(),
         Log = ServerLog.Write

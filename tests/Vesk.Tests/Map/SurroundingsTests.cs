@@ -121,7 +121,7 @@ public sealed class SurroundingsTests : UserTest
         DeviceLocation.Walker.MoveTo(gate.Place.Latitude, gate.Place.Longitude);
         var name = Scenes.First<SetWorldCurrentStadiumName>()!;
         StepUntil(() => name.Window.IsOpen() && Locks == 0);
-        Assert.Equal(gate.Infomation.Name, name.Button.Face().Text);
+        Assert.Equal(gate.Infomation.Name, name.StadiumName.Text);
         Press();
         StepUntil(() => Scenes.IsLoaded(SceneNames.StadiumMenu));
         Assert.Equal(gate.Infomation.StadiumKey, WorldManager.GetCurrentStadiumInfo().StadiumKey);

@@ -7,6 +7,14 @@ sealed partial class StadiumIcon
 {
     const float PlateHeight = 12;
 
+    /// <summary>At an open gate the user stands in the way.</summary>
+    const float OpenLift = 16;
+
+    /// <summary>Canvas units from the upper edge of the screen, where other things stand.</summary>
+    const float PlateFades = 290, PlateGone = 230;
+
+    float lift;
+
     Actor? aura, elite, boost;
     POWER_TYPE_FLAG auraOf;
     (EliteTier Tier, bool IsNear)? lit;
@@ -20,8 +28,6 @@ sealed partial class StadiumIcon
     void ShowSigns()
     {
         signsAt = Time.UnscaledNow;
-        var top = StadiumModels.HeightOf(Infomation.Grade) * UsualScale;
-        plate.Transform.LocalPosition = rarePlayerIcon.Transform.LocalPosition = new(0, top + PlateHeight, 0);
         var isNear = reach != StadiumReach.Far;
         var (stadium, best, signs) = (Infomation, BestRank, isNear ? [.. Signs()] : (Picture[])[]);
         plate.Show(() => isNear ? PlateArt.Stadium(stadium.Level, stadium.PowerFlag, stadium.Name, best, signs) : PlateArt.Stadium(stadium.Level, stadium.PowerFlag));
@@ -29,6 +35,14 @@ sealed partial class StadiumIcon
         ShowAura(isNear);
         ShowLight(EliteSigns.TierOf(Infomation.GetActiveEliteItemCount(false)), isNear);
         ShowBoost();
+    }
+
+    /// <summary>Told in every frame: the plate keeps out of the way.</summary>
+    void PlaceSigns(Camera camera)
+    {
+        lift += ((IsStadiumEnterable ? OpenLift : 0) - lift) * 0.15f;
+        plate.Transform.LocalPosition = rarePlayerIcon.Transform.LocalPosition = new(0, StadiumModels.HeightOf(Infomation.Grade) * UsualScale + PlateHeight + lift, 0);
+        plate.Alpha = Math.Clamp((Plate.FromTop(camera.WorldToScreen(plate.Transform.Position).Y) - PlateGone) / (PlateFades - PlateGone), 0, 1);
     }
 
     /// <summary>Of those who can be met now; only good ones are worth a sign.</summary>

@@ -94,6 +94,7 @@ sealed partial class StadiumIcon : Component
         if (next != reach) Change(next);
         else if (reach != StadiumReach.Far && Time.UnscaledNow > signsAt + SignsLast) ShowSigns();
         FaceCamera(view.CurrentAngle);
+        PlaceSigns(view.MainCamera);
         forecourt.Tint = Forecourt.State(Radius, distance < ranges.Radar || IsHome ? 1 : 0, IsStadiumEnterable ? 1 : 0);
         ShowChallengers(view.Zoom);
     }

@@ -75,7 +75,8 @@ public static partial class Ui
     {
         var bar = Picture(Draw.Flat(Palette.Chalk50), takesTouches: true);
         Picture(Draw.Flat(Palette.DisabledFace)).On(bar).Across(0, 4, 0);
-        var height = pager == null ? 196 : buttons.Length == 0 ? 160 : 318;
+        const float withButtons = 196, withPager = 160, withBoth = 318;
+        var height = pager == null ? withButtons : buttons.Length == 0 ? withPager : withBoth;
         var rect = bar.Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
         (rect.SizeDelta, rect.AnchoredPosition) = (new(0, height), Vector2.Zero);
@@ -83,9 +84,18 @@ public static partial class Ui
 
         var row = Group("Buttons");
         row.SetParent(bar.Actor);
-        row.Rect.Fill(FootMargin, height - 160, FootMargin, 36);
+        (row.Rect.AnchorMin, row.Rect.AnchorMax, row.Rect.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
+        (row.Rect.SizeDelta, row.Rect.AnchoredPosition) = (new(-2 * FootMargin, 124), new(0, 36));
         SpreadOut(row, buttons.ToArray(), 20);
         if (buttons.Length == 2) Favour(buttons[0].Rect, buttons[1].Rect, buttons[0].Get<KeyRole>()?.Meaning == KeyMeaning.Confirm ? 0.6f : 0.4f);
+        var lowest = buttons.Length == 0 ? 0 : withButtons;
+        pager?.Resize = hasPages =>
+        {
+            var before = rect.Height;
+            rect.SizeDelta = new(0, hasPages ? height : lowest);
+            bar.Actor.ActiveSelf = rect.Height > 0;
+            return rect.Height - before;
+        };
         return bar;
     }
 
