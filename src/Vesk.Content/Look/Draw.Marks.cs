@@ -49,6 +49,16 @@ public static partial class Draw
         canvas.Fill(path, sign > 0 ? onDark ? Palette.Turf400 : Palette.Turf500 : onDark ? Palette.Flare300 : Palette.Flare500);
     });
 
+    /// <summary>The ring on the grass in which somebody waits.</summary>
+    public static Picture OwnRing(POWER_TYPE power) => Keep(power, 56, 34, 0, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.Translate(area.MidX, area.MidY);
+        canvas.Scale(1, area.Height / area.Width);
+        canvas.RingCircle(new(0, 0), area.Width / 2, area.Width * 0.17f, Palette.Energy(power).Base);
+        canvas.Restore();
+    });
+
     /// <summary>The leaning letter plate of a position, in the colour of its part of the team.</summary>
     /// <param name="letters">What the position is called in the game's language; its English letters if left out.</param>
     public static Picture Position(POSITION_ID position, string? letters = null, float height = 52) =>
