@@ -63,7 +63,14 @@ sealed class CreateStadiumPointer : Component
         if (IsHeld && OnGround(camera, from) is { } start && OnGround(camera, to) is { } end) Place += end - start;
     }
 
-    protected override void Update() => model.Transform.LocalPosition = new(0, Height + 1.5f * MathF.Sin((float)Time.Now * 2.5f), 0);
+    /// <summary>No roof sticks through it.</summary>
+    protected override void Update()
+    {
+        model.Transform.LocalPosition = new(0, Height + 1.5f * MathF.Sin((float)Time.Now * 2.5f), 0);
+        MaterialValues.Everywhere.Set("_TownSite", new Vector4(Place, CourtRadius + 14));
+    }
+
+    protected override void OnDisable() => MaterialValues.Everywhere.Set("_TownSite", Vector4.Zero);
 
     static Vector3? OnGround(Camera camera, Vector2 place)
     {
