@@ -59,6 +59,22 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Fact]
+    public void A_tap_ends_the_celebration_of_another_match_and_only_the_next_one_the_result()
+    {
+        DuelSample.Begin(DuelMode.Challenge, 3, isWon: true);
+        var answer = Ask(DuelScreenNames.Result);
+        Scenes.First<SnapScrollRect>()!.Turn(2);
+        StepUntil(() => IsCelebrated);
+        Step(30);
+        Press(Scenes.First<TapPrompt>()!);
+        Assert.False(answer.IsCompleted);
+        StepUntil(() => !IsCelebrated);
+        Step(40);
+        Press(Scenes.First<TapPrompt>()!);
+        Assert.True(answer.IsCompleted);
+    }
+
+    [Fact]
     public void Boosters_of_the_last_round_are_not_chosen_for_the_next()
     {
         var duel = DuelSample.Begin(DuelMode.Single, 1, isWon: false);
@@ -81,6 +97,8 @@ public sealed class AroundDuelTests : ScreenTest
         var board = Scenes.First<DuelRoundResultController>()!;
         Assert.Equal("1:1", string.Concat(board.Score.ShownText.Where(letter => letter != ' ')));
     }
+
+    static bool IsCelebrated => Scenes.Find(DuelScreenNames.Result)!.All<CanvasGroup>().Any(static group => group.Actor.Name == "GiantKilling");
 
     void AskOffer(string scene)
     {

@@ -30,7 +30,7 @@ sealed class MapUIScene : SceneRecipe
         var skyline = Ui.RoundButton(Icons.Skyline).On(canvas).Pin(Corner.TopRight, -40, -372);
         var checkIns = Ui.RoundButton(Icons.Stadium).On(canvas).Pin(Corner.TopRight, -40, -500);
         var stick = MapMovingController.Build();
-        var stickEffect = MovingCandyEffect.Build(stick).On(canvas).Pin(Corner.BottomLeft, 60, Above + 234);
+        var stickEffect = MovingCandyEffect.Build(stick).On(canvas).Pin(Corner.BottomLeft, 44, Above + 268);
 
         MissionAppeal.Build(112).On(canvas).Pin(Corner.BottomLeft, 60, Above);
         var missions = Button(Icons.Mission, "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 60, Above);
@@ -53,7 +53,7 @@ sealed class MapUIScene : SceneRecipe
             UserPanel = user,
             GPSBanner = banner,
             CurrentStadium = gate,
-            KompasButton = compass,
+            CompassButton = compass,
             BuildingButton = skyline,
             CheckInButton = checkIns,
             MapMovingController = stick,

@@ -14,13 +14,15 @@ public sealed class TrainingReport(Actor column, Haste haste)
     readonly List<(Image Plate, Label Grade, TIMING_TYPE Value)> grades = [];
     float top = 936;
 
+    /// <param name="isSuccess">Else it is told quietly.</param>
     /// <param name="draw">What is learned, with so much of its ring.</param>
     /// <param name="rank">Of a skill.</param>
     /// <param name="attempts">What each was called, and how it went.</param>
     /// <param name="hasPosition">Whether it mattered where the user plays.</param>
-    public async Task Show(string name, Func<float, Picture> draw, ABILITY_ID? rank, (int Before, int After, int Need) points,
+    public async Task Show(bool isSuccess, string name, Func<float, Picture> draw, ABILITY_ID? rank, (int Before, int After, int Need) points,
         IReadOnlyList<(string Name, TIMING_TYPE Grade)> attempts, EarnedTrainingPointDetail earned, bool hasPosition)
     {
+        var title = ResultPages.Title(column, GameText.GetText("Label_Training_Result"), isSuccess, 120, 66);
         var ring = Ui.Picture(null).On(column).At(320, 232, 440, 440);
         if (rank is { } letters) Ui.Picture(Draw.Rank(letters, 84)).On(column).Pin(Corner.Top, 200, -246);
         Ui.Text(TextStyles.Heading.InOneLine() with { Size = 76 }, name, Palette.TextOnDark).On(column).Across(686, 96, 60);
@@ -30,6 +32,7 @@ public sealed class TrainingReport(Actor column, Haste haste)
         AddFactors(earned, hasPosition);
         ShowPoints(0);
 
+        await haste.Play(title);
         foreach (var (plate, label, grade) in grades)
         {
             // A throw that never came looks like a bad one.

@@ -25,10 +25,8 @@ sealed partial class TrainingMiniGame
         ResultPages.Background(page, isWon: true, y: 450);
         page.Add(new SimplePressButtonPane()).OnReactionComplete = _ => haste.Hurry();
         var column = ResultPages.Column(page);
-        await haste.Play(ResultPages.Title(column, GameText.GetText("Label_Training_Result"), isWon: true, 120, 66));
-
         var letters = LocalPositionUtility.GetPositionName(training.Position);
-        await new TrainingReport(column, haste).Show(GameText.GetText("Label_PositionName_" + training.Position), share => Draw.PositionInTraining(training.Position, letters, share), rank: null,
+        await new TrainingReport(column, haste).Show(isSuccess: true, GameText.GetText("Label_PositionName_" + training.Position), share => Draw.PositionInTraining(training.Position, letters, share), rank: null,
             (training.TrainingPoint, end.TrainingPoint?.TrainingPoint ?? training.TrainingPoint, training.NeedTrainingPoint),
             [.. grades.Select((grade, i) => (GameText.GetText("Label_Position_Pass", i + 1), grade))], end.EarnedPoint ?? new(), hasPosition: false);
         var close = Ui.Button(ButtonKind.Primary, ButtonSize.Large, SystemText.GetText("Close")).On(column).Pin(Corner.Bottom, 0, 48, 992, 124);

@@ -15,7 +15,7 @@ sealed class BattleReward : ResultScreen
         // Experience alone fills the page.
         var isLarge = friends.Count == 0 && (gifts.Count == 0 || !Duel.IsWon);
         var (column, risen) = BuildStage(isLarge, isNewLevel);
-        var word = ResultPages.Word(column, GameText.GetText("Label_Reward_Title"), Duel.IsWon, 120);
+        var word = ResultPages.Word(column, GameText.GetText("Label_Reward_Title"), Duel.IsWon || isNewLevel, 120);
         var user = UserExperience.Build(column, isNewLevel, isLarge, friends.Count > 0 ? 1 : 0, isLarge && gifts.Count > 0 ? 190 : 0);
         user.Setup(reward.BeforeExp, reward.AfterExp);
         user.Risen += risen;

@@ -31,6 +31,7 @@ sealed class MatchFigures : Component
     void ShowPoints(float share)
     {
         var (you, vs) = (Sides.You.ShowPoints(share), Sides.Vs.ShowPoints(share));
-        Gauge.SetNow(you + vs > 0 ? you / (float)(you + vs) : 0.5f);
+        // What wasn't played is lost.
+        Gauge.SetNow(you + vs > 0 ? you / (float)(you + vs) : 0);
     }
 }

@@ -19,7 +19,7 @@ static class MatchFiguresBuilder
         var rows = reasons.Take(MostRows).Where(static reason => reason.IsPlayed).Select(ReasonRow.Build).ToArray();
         if (rows.Length > 0) Ui.Section(GameText.GetText("Label_Result_Why"), onDark: true, round.IsWon ? null : Palette.Rival400).On(group).At(36, 364);
         for (var i = 0; i < rows.Length; i++) rows[i].On(group).At(0, 448 + i * ReasonRow.Height, 1080, ReasonRow.Height);
-        var rest = ReasonCard.Build([.. reasons.Skip(MostRows)]).On(group).At(36, 924);
+        var rest = ReasonCard.Build([.. reasons.Skip(MostRows)]).On(group).At(36, rows.Length > 0 ? 924 : 372);
         var figures = group.Add(new MatchFigures { Sides = (you, vs), Gauge = gauge, Rows = rows, Rest = rest });
         figures.Show(0);
         return figures;

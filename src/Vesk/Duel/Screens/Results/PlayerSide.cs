@@ -46,9 +46,14 @@ sealed class PlayerSide : Component
         name.ScrollStart();
     }
 
-    /// <returns>The points that it shows.</returns>
+    /// <returns>The points that it shows; none of what wasn't played.</returns>
     public int ShowPoints(float share)
     {
+        if (Side.Battle.PlaySide == GAME_OFFENSIVE_MODE.None)
+        {
+            Points.Text = "–";
+            return 0;
+        }
         var power = Side.Battle.Player.EnergyParameter.TotalPower;
         var points = power + (int)((Side.Point - power) * share);
         Points.Text = points.Show();

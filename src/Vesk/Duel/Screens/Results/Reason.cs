@@ -30,7 +30,7 @@ sealed record Reason(string TextID, (Sign Sign, float Share) You, (Sign Sign, fl
             Of("Label_Result_Position", side => Position(side, isUser: side == round.Player), static side => side.PositionBonusValue),
             Of("Label_Result_TimeLeft", TimeLeft, side => isTimed ? side.TimeBonusValue : 0),
             Of("Label_Result_Role", static side => new("", Draw.OwnRing(side.Battle.WaitActionType)), static side => side.TypeBonusValue * side.ColorBonusValue),
-            Of("Label_Result_Skill", static side => side.SpecialBonus ? new("✓") : nothing, static side => side.SkillBonusValue)
+            Of("Label_Result_Skill", static side => side is { IsSpecial: true, SpecialBonus: true } ? new("✓") : nothing, static side => side.SkillBonusValue)
         ];
         return [.. reasons.OrderByDescending(static reason => reason.IsPlayed ? reason.Weight : 0)];
 

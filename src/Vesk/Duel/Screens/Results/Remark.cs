@@ -9,12 +9,12 @@ static class Remark
     public static async Task Show(Actor page, Haste haste, JudgedRound round)
     {
         var top = 0f;
-        if (WorldManager.DuelInformation.CPBoosterTotalCount > 0) await Add(Ui.Tag(GameText.GetText("CpBoost"), Palette.Turf400, Palette.TextOnTurf, 60));
+        if (WorldManager.DuelInformation.CPBoosterTotalCount > 0) await Add(Ui.Tag(GameText.GetText("CpBoost"), Palette.Turf400, Palette.TextOnTurf, 66));
         if (IsGiantKilling(round))
         {
             var word = GameText.GetText("Label_Result_GiantKilling");
             await GiantKilling.Celebrate(page.GetInParents<Canvas>()!.Actor, word, haste);
-            await Add(Ui.Tag(word, Palette.Flare500, height: 76));
+            await Add(Ui.Tag(word, Palette.Flare500, height: 66));
         }
         var wasPlayed = round.Player.Battle.PlaySide != GAME_OFFENSIVE_MODE.None;
         if (!round.IsWon && wasPlayed) await Add(AdvicePlate(GameText.GetText(Advice.For(round))));

@@ -9,11 +9,9 @@ sealed class TrainingResultWindow : ResultScreen
         var isSuccess = TrainingPoints.IsSuccess(training);
         ResultPages.Background(Page, isSuccess, y: 450);
         var column = ResultPages.Column(Page);
-        await Haste.Play(ResultPages.Title(column, GameText.GetText("Label_Training_Result"), isSuccess, 120, 66));
-
         var (skill, grades) = (training.Skill, training.ResultTypes);
         var after = response.TrainingPoint?.TrainingPoint ?? training.BeforePoint;
-        await new TrainingReport(column, Haste).Show(skill.Names.ToLString(),
+        await new TrainingReport(column, Haste).Show(isSuccess, skill.Names.ToLString(),
             share => Draw.Skill(skill.SkillType, training.PowerType, skill.Ability, share, mark: false, onDark: true), skill.Ability,
             (training.BeforePoint, after, response.TrainingPoint?.NeedTrainingPoint ?? 0),
             Duel.Mode == DuelMode.Training1 ? [(GameText.GetText("Label_Result_Timing"), grades.FirstOrDefault())] : [.. grades.Select((grade, i) => (GameText.GetText("TrainingMiniGame_ShootResult", i + 1), grade))],
