@@ -17,13 +17,13 @@ public sealed partial class Launch
             if (!DataFolder.TryUse(options.DataFolder))
                 throw new LaunchException($"The game already runs with the data in {options.DataFolder}. Another one needs a folder of its own: --data DIR");
             log = new(DataFolder.Folder("logs"));
+            settings = Settings.Load(DataFolder.File("settings.json"));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             throw new LaunchException($"The game can't keep its data in {options.DataFolder}: {e.Message}\nAnother folder: --data DIR");
         }
         Log.Info($"The log of this run is {log.Path}");
-        settings = Settings.Load(DataFolder.File("settings.json"));
     }
 
     /// <summary>Letters and pictures, which everything after the first picture needs. The window takes its time as well.</summary>
@@ -64,7 +64,7 @@ public sealed partial class Launch
     {
         var device = DeviceLocation.Walker;
         var start = new Place(device.Latitude, device.Longitude);
-        if (Settings.HasOwnServer) company.Start("Server", () => StartServer(start));
+        if (Settings.HasOwnServer) (Config.OwnServer = () => ServerRuns(start))();
         company.Start("Sound", async () =>
         {
             await Sound.Open();
@@ -72,7 +72,19 @@ public sealed partial class Launch
         });
     }
 
+    /// <summary>The game asks for it with each call. After a failure there may be room on the disk, or another port.</summary>
     /// <param name="start">Where new players begin.</param>
+    Task ServerRuns(Place start)
+    {
+        lock (company)
+        {
+            if (server is not { IsFaulted: true }) return server ??= company.Start("Server", () => StartServer(start));
+            settings = Settings.Load(DataFolder.File("settings.json"));
+            Config.RestOrigin = Settings.Origin;
+            return server = company.Start("Server", () => StartServer(start));
+        }
+    }
+
     async Task<IAsyncDisposable?> StartServer(Place start) => await ServerHost.Start(new()
     {
         DataFolder = DataFolder.Folder("server"),

@@ -157,6 +157,7 @@ public sealed class Trainings : Journey
             Assert.True(DateTime.UtcNow < end, "The exercise has no end.");
             await Visitor.Rests(1.5);
             Keep("Exercise");
+            if (Scenes.First<StadiumMenuController>() != null) return;
             await Visitor.Touches(Screen.Size / 2);
             await Visitor.Rests(1);
             if (Scenes.All<SimpleButtonBase>().LastOrDefault(button => button.Actor.Name is "Button Close" or "Button Continue") is { } close) await Visitor.Touches(close.Rect.ScreenCenter());

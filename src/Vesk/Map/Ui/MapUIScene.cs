@@ -53,7 +53,7 @@ sealed class MapUIScene : SceneRecipe
             UserPanel = user,
             GPSBanner = banner,
             CurrentStadium = gate,
-            KompasButton = compass,
+            CompassButton = compass,
             BuildingButton = skyline,
             CheckInButton = checkIns,
             MapMovingController = stick,

@@ -45,7 +45,7 @@ sealed class SetWorldCurrentStadiumName : Component
             Window.Close();
             return;
         }
-        StadiumName.Label.SetText(stadium.Infomation.Name);
+        StadiumName.Label.SetText(stadium.Information.Name);
         StadiumName.ScrollStart();
         Arrange();
         Window.Open();

@@ -69,7 +69,7 @@ public sealed class StadiumInfoUI : Component
             NextCheckInTime = next,
             OwnerName = owner,
             TopContributorName = best,
-            HomeRegisterCount = fans.Actor.Add(new HomeRegisteredCountUI { HomeRegisseredCount = fans.Value }),
+            HomeRegisterCount = fans.Actor.Add(new HomeRegisteredCountUI { HomeRegisteredCount = fans.Value }),
             UseBonusPackButton = booster,
             HomeRegisterButton = home
         });

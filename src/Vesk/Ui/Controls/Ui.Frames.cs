@@ -30,7 +30,7 @@ public static partial class Ui
         var actor = Group("PersonPage");
         actor.Add(new Image { Picture = Draw.PersonPage(textOnLeft: true) });
         var shirtNumber = Text(TextStyles.NumberXL with { Size = 860, Wraps = false, MinSize = 0 }, number, Palette.Chalk0.WithAlpha(0.08f)).On(actor).Pin(Corner.TopRight, 60, -60, 900, 900);
-        var stage = Actor.WithRect("Stage").On(actor).At(480, 90, 600, sheetTop);
+        var stage = Actor.WithRect("Stage").On(actor).At(480, 0, 600, sheetTop + 90);
         var column = Actor.WithRect("Column").On(actor).At(52, 210, 440, 100);
         column.Add(new VerticalLayout { Spacing = 16, FitsHeight = true });
         var sheet = Picture(Draw.Sheet(), takesTouches: true).On(actor).Fill(0, sheetTop);

@@ -47,6 +47,10 @@ public static partial class LoadAssetUtility
         Assets.Load<Picture>("CountryIcon/" + MasterDataManager.Instance?.GetCountryMaster(countryId)?.Code)
         ?? Assets.Load<Picture>("CountryIcon/DummyCountry");
 
+    /// <summary>Its shirt on a ground of its colour; null for teams that have none.</summary>
+    public static Picture? LoadTeamCard(long teamId) =>
+        MasterDataManager.Instance?.GetTeamMaster(teamId)?.Resource?.Icon is { } icon ? Assets.Load<Picture>("TeamCard/" + icon) : null;
+
     /// <summary>Teams without a crest share one.</summary>
     public static Picture? LoadTeamEmblem(long teamId) =>
         (MasterDataManager.Instance?.GetTeamMaster(teamId)?.Resource?.Icon is { } icon ? Assets.Load<Picture>("TeamIcon/" + icon) : null)
