@@ -89,7 +89,7 @@ public sealed partial class StadiumMenuController
         if (visit is not { Ok: true, StadiumDetail: { } detail })
         {
             Uncover();
-            await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText(visit?.ErrorCode == ERROR_CODE.StadiumCheckinFarAway ? "Label_Stadium_TooFar" : "Label_Common_Failed")));
+            await Own(Vesk.Dialogs.Instance!.Tell(Refusal.Of(visit)));
             await OpenMap();
             return null;
         }
