@@ -45,7 +45,7 @@ sealed class StadiumMenuScene : SceneRecipe
         var bars = CinemaBars.Build(shade);
         var bar = StadiumBar.Build().On(front);
         var pageBar = PageBar.Build(shade).On(front);
-        var chat = ChatController.Build(bar.ChatButton).On(front);
+        var chat = ChatController.Build(bar.ChatButton, newsTop: () => bar.EliteSong.ActiveSelf ? 448 : 384).On(front);
         var staging = Add(ClassAEntryStaging.Build());
         var items = Add(StadiumMenuItemUseBuyDialogs.Build());
         var placed = Add(ItemStaging.Build(Order + 5, cameras, arena, bar, ring));
