@@ -9,7 +9,6 @@ public sealed partial class StadiumBar
     public static StadiumBar Build()
     {
         var actor = Actor.WithRect("StadiumBar");
-        actor.At(0, 0, 1080, Height);
         Ui.Picture(Draw.Chip()).On(actor).At(150, 56, 494, 104);
         var plate = Ui.Picture(null).On(actor).At(34, 40, 164, 140);
         Ui.Text(TextStyles.ButtonS with { Size = 34 }, GameText.GetText("Word_Level").Trim(), Palette.TextOnDark).On(plate).Pin(Corner.Top, 0, -10, 140, 44);
@@ -18,8 +17,8 @@ public sealed partial class StadiumBar
         var home = Ui.Icon(Icons.Home, 48, Palette.TextOnDark, Palette.Turf400).On(actor).At(496, 84);
         var info = InfoOn(actor);
 
-        var menu = Ui.RoundButton(Icons.Menu, RoundButtonKind.Dark).On(actor).At(798, 52);
-        var close = Ui.CloseButton().On(actor).At(930, 52);
+        var menu = Ui.RoundButton(Icons.Menu, RoundButtonKind.Dark).On(actor).Pin(Corner.TopRight, -170, -52);
+        var close = Ui.CloseButton().On(actor).Pin(Corner.TopRight, -38, -52);
         var elites = Button(Icons.Scarf, "Label_Stadium_Fans").On(actor).At(38, 212);
         var booster = Button(Icons.Boost, "Label_Stadium_Booster").On(actor).At(174, 212);
         var flags = Button(Icons.Flag, "Label_Stadium_Flags").On(actor).At(310, 212);
@@ -32,7 +31,7 @@ public sealed partial class StadiumBar
         Ui.Marquee(TextStyles.Chip with { Size = 32 }, GameText.GetText("Word_SpecialHeroEntryMagnification"), Palette.TextOnDark).On(song).Fill(24, 6, 24, 6).ScrollStart();
         song.Actor.ActiveSelf = false;
         var boost = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);
-        return actor.Add(new StadiumBar
+        var bar = actor.Add(new StadiumBar
         {
             Slide = actor.Add(new StadiumMenuTween { Way = Vector2.UnitY }),
             LevelPlate = plate,
@@ -55,6 +54,7 @@ public sealed partial class StadiumBar
             ChatButton = chat,
             ExpBoost = boost
         });
+        return bar.Across(0, Height, margin: 0);
     }
 
     /// <summary>They stand 136 apart.</summary>

@@ -73,6 +73,8 @@ public sealed partial class StadiumBar : Component
         if (time != shownTime)
         {
             (EliteTime.Label.Text, EliteTime.Label.Color) = (window.Left, time.IsRed ? urgent : calm);
+            // Somebody is still being announced.
+            EliteTime.Actor.ActiveSelf = time.IsOpen || window.Left != "0:00";
             EliteName.Text = GameText.GetText(time.IsOpen ? "Label_Stadium_Fans" : "StadiumMenu_EliteSupportStop");
             shownTime = time;
         }

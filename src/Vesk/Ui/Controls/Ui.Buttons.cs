@@ -80,7 +80,7 @@ public static partial class Ui
         var plate = Picture(Draw.Chip()).On(button);
         var label = Text(TextStyles.ButtonS.InOneLine() with { Size = 34 }, text, Palette.TextOnDark).On(plate);
         plate.Pin(Corner.Bottom, 0, -28, Math.Clamp(label.PreferredWidth + 32, 96, mostWidth ?? size * 1.7f), 50);
-        label.Fill(10, 0, 10);
+        label.Fill(6, 0, 6);
         // The name is pressed as well.
         button.TouchMargin = 28;
         button.SetBadge(badge);

@@ -9,6 +9,13 @@ sealed class DuelPreparingController : PreparationController
     public required Chip ExpBoost { get; init; }
 
     public required DuelistCard Opponent { get; init; }
+
+    /// <summary>Between both cards.</summary>
+    public required Chip Versus { get; init; }
+
+    /// <summary>Stands there instead, for who only looks: a sentence on the opponent.</summary>
+    public required Label Profile { get; init; }
+
     public required DuelistCard User { get; init; }
     public required SimplePressButtonPane ChangeButton { get; init; }
     public required SimplePressButtonPane EditButton { get; init; }
@@ -28,6 +35,7 @@ sealed class DuelPreparingController : PreparationController
         ExpBoost.Label.Text = MasterDataManager.Instance?.GetItemMaster(LocalItemUtility.EXP_BOOST)?.Names.ToLString() ?? "";
         ExpBoost.Actor.ActiveSelf = Duel.FreezeItemValues.Any(item => item.ItemId == LocalItemUtility.EXP_BOOST);
         DuelNextButton.Actor.ActiveSelf = !Duel.IsSearchDuelTarget;
+        if (Duel.IsSearchDuelTarget) Introduce();
         ChangeButton.OnReactionComplete = _ => ShowSkills(!showsSkills);
         EditButton.OnReactionComplete = _ => Errand.Begin(EditSkills);
         DuelNextButton.OnReactionComplete = _ => Errand.Begin(GoOn);
@@ -39,6 +47,15 @@ sealed class DuelPreparingController : PreparationController
             await Own(Items.DuelItems.Setup());
         }
         IsInitialized = true;
+    }
+
+    void Introduce()
+    {
+        Menu.Frame.Title.Text = GameText.GetText("Label_Stadium_Look");
+        Profile.Text = Footballer.Of(opponent).Profile;
+        if (Profile.Text.Length == 0) return;
+        Versus.Actor.ActiveSelf = false;
+        User.Rect.AnchoredPosition -= new System.Numerics.Vector2(0, Profile.Rect.Height);
     }
 
     void ShowSkills(bool isShown)
