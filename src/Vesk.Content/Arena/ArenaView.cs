@@ -9,6 +9,9 @@ public sealed class ArenaView : Component
     /// <summary>Parts that are shown for the first time in one frame: more would be felt.</summary>
     const int PartsAFrame = 2;
 
+    static readonly Lazy<ArenaPart> shadow = new(() =>
+        ArenaPart.Of("Shadow", new(ArenaShaders.Oval) { Color = Color.Hex("10211F").WithAlpha(0.55f), Queue = 2710 }, builder => TrainingGround.Disc(builder, default, 0.55f)));
+
     ArenaLook? look;
     Actor? blimp;
 
@@ -26,7 +29,7 @@ public sealed class ArenaView : Component
     public Actor? Clubhouse { get; private set; }
 
     /// <summary>What people are multiplied by in this light.</summary>
-    public Color PeopleTint => look == null ? Color.White : Color.Lerp(look.Tint, Color.White, look.Share("people"));
+    public Color PeopleTint => look?.PeopleTint ?? Color.White;
 
     /// <param name="level">"Lv1" to "Lv6" or "Real".</param>
     /// <param name="area">"Asia" and so on, or "Neutral".</param>
@@ -66,6 +69,9 @@ public sealed class ArenaView : Component
             return set;
         }
     }
+
+    /// <summary>At the feet of whoever stands in the middle. It comes and goes with him.</summary>
+    public static void AddShadow(Actor person) => shadow.Value.Show(person);
 
     protected override void Update()
     {

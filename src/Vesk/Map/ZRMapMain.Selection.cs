@@ -43,8 +43,8 @@ sealed partial class ZRMapMain
     /// <summary>What is played there has the light that the map has.</summary>
     void GoTo(StadiumIcon stadium)
     {
-        stadium.Infomation.DayNight = DayNight;
-        WorldManager.SetCurrentStadiumInfo(stadium.Infomation);
+        stadium.Information.DayNight = DayNight;
+        WorldManager.SetCurrentStadiumInfo(stadium.Information);
     }
 
     async Task Enter(StadiumIcon stadium)
@@ -66,7 +66,7 @@ sealed partial class ZRMapMain
         GoTo(challenger.Stadium);
         WorldManager.BeginDuel(new DuelInformation(DuelMode.Challenge)
         {
-            Opponent = new(challenger.UserInfo.UserKey, challenger.UserInfo.ChallengerKey, challenger.Stadium.Infomation.StadiumKey)
+            Opponent = new(challenger.UserInfo.UserKey, challenger.UserInfo.ChallengerKey, challenger.Stadium.Information.StadiumKey)
         });
         await Own(MapOrbit.FocusIn(challenger.Actor));
         await Own(Doors.Visit(SceneNames.ChallengerBattleMenu));

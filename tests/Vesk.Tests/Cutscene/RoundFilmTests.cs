@@ -48,6 +48,15 @@ public sealed class RoundFilmTests : DemoTest
     }
 
     [Fact]
+    public void The_same_throw_is_never_told_twice_in_the_same_way()
+    {
+        var side = Side(POWER_TYPE.Red, 4, null);
+        var films = Enumerable.Range(0, 12).Select(_ => RoundFilm.Compose(new(side, side) { IsUserAttacking = true, Outcome = RoundOutcome.Won }, new(1))).ToArray();
+        foreach (var (before, after) in films.Zip(films.Skip(1)))
+            Assert.All(before.Zip(after), scene => Assert.NotEqual((scene.First.demoKey, scene.First.Opening), (scene.Second.demoKey, scene.Second.Opening)));
+    }
+
+    [Fact]
     public void The_winner_runs_towards_the_goal_that_he_attacks()
     {
         // The opponent defends, wins the ball, and goes to -z.

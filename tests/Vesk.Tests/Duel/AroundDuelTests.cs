@@ -36,11 +36,27 @@ public sealed class AroundDuelTests : ScreenTest
         var answer = Ask(DuelScreenNames.SingleReward, () =>
         {
             if (Scenes.First<RewardExpGauge>() is not { } gauge) return;
-            var now = $"{gauge.NowLevel.Label.Text} {gauge.NextLevel.Label.Text}{(gauge.NextLevel.Transform.LocalScale.X > 1.1f ? "!" : "")}";
+            var now = $"{gauge.Level.Text}{(gauge.Plate.Transform.LocalScale.X > 1.1f ? "!" : "")} {gauge.Next!.Text}";
             if (shown.LastOrDefault() != now) shown.Add(now);
         });
-        Assert.Equal(["37 38", "37 38!", "37 38", "38 39"], shown);
+        Assert.Equal(["37 Next: level 38", "38 Next: level 38", "38! Next: level 38", "38 Next: level 38", "38 Next: level 39"], shown);
         Assert.False(answer.IsCompleted);
+    }
+
+    [Fact]
+    public void A_tap_ends_the_celebration_of_another_match_and_only_the_next_one_the_result()
+    {
+        DuelSample.Begin(DuelMode.Challenge, 3, isWon: true);
+        var answer = Ask(DuelScreenNames.Result);
+        Scenes.First<SnapScrollRect>()!.Turn(2);
+        StepUntil(() => IsCelebrated);
+        Step(30);
+        Press(Scenes.First<TapPrompt>()!);
+        Assert.False(answer.IsCompleted);
+        StepUntil(() => !IsCelebrated);
+        Step(40);
+        Press(Scenes.First<TapPrompt>()!);
+        Assert.True(answer.IsCompleted);
     }
 
     [Fact]
@@ -66,6 +82,8 @@ public sealed class AroundDuelTests : ScreenTest
         var board = Scenes.First<DuelRoundResultController>()!;
         Assert.Equal("1:1", string.Concat(board.Score.ShownText.Where(letter => letter != ' ')));
     }
+
+    static bool IsCelebrated => Scenes.Find(DuelScreenNames.Result)!.All<CanvasGroup>().Any(static group => group.Actor.Name == "GiantKilling");
 
     void AskOffer(string scene)
     {

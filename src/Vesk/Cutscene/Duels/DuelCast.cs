@@ -26,7 +26,7 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
 
     public PlayInfo Step(BattleDemoSetting step)
     {
-        var info = Place(step);
+        var info = Place(step) with { opening = step.Opening };
         return step.Special == POWER_TYPE.None ? info : info with { special = (step.focusId == 1 ? User : Opponent, step.Special) };
     }
 

@@ -58,7 +58,7 @@ public static class Judgement
         return new(side)
         {
             Point = (int)value,
-            Timing = isTooLate ? TIMING_TYPE.TimeOver : zones.Grade(thrown.Timing),
+            Timing = isTooLate ? TIMING_TYPE.TimeOver : isWeak ? TIMING_TYPE.Bad : zones.Grade(thrown.Timing),
             IsSpecial = isSpecial,
             SpecialBonus = isFired,
             TimeBonusValue = time,

@@ -35,7 +35,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
         Bind(CheckInButton, SceneNames.CheckInStadiumList);
         BuildingButton.OnReactionComplete = _ => SwitchBuildings();
         CurrentStadium.Button.OnReactionComplete = _ => ZRMapMain.Instance?.EnterGate();
-        KompasButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
+        CompassButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
         Run(UpdateNotificationIcons);
         Run(UpdateMissions);
         Run(FriendFaces.Load);

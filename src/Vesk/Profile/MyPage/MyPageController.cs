@@ -33,13 +33,9 @@ sealed class MyPageController : UserScreenController
     {
         for (var i = 0; i < UserInfo.SkillButtons.Count; i++)
         {
-            var (button, tab) = (UserInfo.SkillButtons[i], i);
+            var (button, colour) = (UserInfo.SkillButtons[i], (POWER_TYPE)(i + 1));
             button.SEName = "04";
-            button.OnReactionComplete = _ => Errand.Begin(() =>
-            {
-                TabController.TabDefaultValue(tab);
-                return Visit(SceneNames.SpecialSkillSetting);
-            });
+            button.OnReactionComplete = _ => Errand.Begin(() => Visit(SceneNames.SpecialSkillSetting, colour));
         }
     }
 
@@ -64,9 +60,9 @@ sealed class MyPageController : UserScreenController
         UserInfo.MyPageSetUp(user);
     }
 
-    async Task Visit(string sceneName)
+    async Task Visit(string sceneName, object? about = null)
     {
-        await Own(Doors.Visit(sceneName));
+        await Own(Doors.Visit(sceneName, about));
         await Own(UserInfo.ReturnMyPageTop(update: true));
     }
 

@@ -55,6 +55,7 @@ public sealed class LanguageDialogs : Component
     {
         CloseAllDialogs();
         SystemSetting.SetSystemLangCodeForLangCode(Language.ConvertLangCode(chosen));
+        FirstTown.Choose(Language.ConvertLangCode(chosen));
         SystemBuilder.ForceReboot();
     }
 

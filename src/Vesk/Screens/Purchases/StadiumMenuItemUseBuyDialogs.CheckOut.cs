@@ -21,7 +21,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             UiSound.Play(answer is { Ok: true } ? "Coin" : "31");
             if (answer is { Ok: true })
             {
-                await (before != null ? TellGrown(before, StepOf(order.Offer)) : TellBought(order));
+                await (before != null ? TellGrown(before, order.Offer) : TellBought(order));
                 return true;
             }
             var refusal = answer?.ErrorCode ?? default;
@@ -52,7 +52,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             after.ShowAfter(held + order.Things);
             parts.Add(strip);
         }
-        var buy = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true));
+        var buy = DialogStage.Button(coins < order.Price ? ButtonKind.Secondary : ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true));
         // Nobody pays for what he hasn't read.
         buy.Actor.GetOrAdd<TapGesture>().Rest = 0.8;
         return Ui.ItemDialog(IconOf(offer), order.Count > 1 ? "×" + order.Count.Show() : "", NameOf(offer), "", DialogParts.Stack(20, [.. parts]),

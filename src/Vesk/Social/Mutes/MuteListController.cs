@@ -34,7 +34,7 @@ sealed class MuteListController : MenuController
         if (await Own(Server.GetMuteUserSimpleInfoList()) is { Ok: true } answer)
         {
             muteUserList = answer.MuteUsers ?? [];
-            World.MuteUserKeyCash = [.. muteUserList.Select(static user => user.Key)];
+            World.MuteUserKeyCache = [.. muteUserList.Select(static user => user.Key)];
         }
         CountText.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{muteUserList.Length}</color> / {Most}";
         Nobody.Actor.ActiveSelf = muteUserList.Length == 0;

@@ -79,7 +79,7 @@ sealed class FriendDetail : Component
         Foot.Actor.ActiveSelf = Favorite.Actor.ActiveSelf = !hidesButtons;
     }
 
-    /// <summary>For somebody who sees such a page for the first time: one button, which leads on.</summary>
+    /// <summary>After a duel: one button, which leads on.</summary>
     public SimplePressButtonPane OnlyContinue()
     {
         (Delete.Actor.ActiveSelf, FriendShipUp.Actor.ActiveSelf, Foot.Actor.ActiveSelf) = (false, false, true);

@@ -51,7 +51,7 @@ sealed class FriendDetailController : BaseSceneController
         // The list has them already.
         if (won > 0) Detail.Show(Card, Math.Max(0, Hearts - won));
         if (newcomer != null) Detail.LockButtons(hidesButtons: newcomer.WonHearts == null);
-        if (WorldManager.CheckTutorial) Detail.OnlyContinue().OnReactionComplete = _ => Errand.Begin(Finish);
+        if (WorldManager.CheckTutorial || newcomer?.WonHearts != null) Detail.OnlyContinue().OnReactionComplete = _ => Errand.Begin(Finish);
         Detail.Figure.IsShown = true;
         Detail.Window.Open();
         await Own(Detail.Window.Ended);

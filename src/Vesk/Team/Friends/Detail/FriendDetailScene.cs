@@ -25,7 +25,7 @@ sealed class FriendDetailScene : SceneRecipe
     static FriendDetail BuildPage()
     {
         var page = Ui.PersonPage(908).Upright();
-        var figure = UserFigure.Build(0.5f, 2).On(page.Stage).Fill();
+        var figure = UserFigure.Build(0.5f, 2.15f).On(page.Stage).Fill();
         var favorite = Ui.RoundButton(Icons.Star, RoundButtonKind.Dark).On(page).Pin(Corner.TopRight, -44, -44);
         var (rank, country) = (Ui.Picture(null), Ui.Picture(null));
         (rank.KeepsAspect, rank.Rect.SizeDelta, country.Rect.SizeDelta) = (true, new(84, 70), new(84, 56));
