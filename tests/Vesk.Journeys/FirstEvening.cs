@@ -103,7 +103,7 @@ public sealed class FirstEvening : TimedJourney
         await Press(won);
         await Visitor.Rests(1);
         Keep("His cards");
-        await Visitor.Touches(Scenes.First<FriendController>()!.Cards.Grid.Actor.AllInChildren<FriendCell>().First().Rect.ScreenCenter());
+        await Press("Look");
         await See("Friendship");
         await Press("Level up");
         await See("Give hearts");

@@ -57,7 +57,7 @@ public static partial class Draw
     });
 
     /// <summary>Takes the colours out of a picture that nobody has won.</summary>
-    public static Picture LossVeil() => Flat(Fill.Down(Color.Hex("6D6896").WithAlpha(0.62f), Color.Hex("4B4878").WithAlpha(0.4f)));
+    public static Picture LossVeil() => Flat(Fill.Down(Color.Hex("6D6896").WithAlpha(0.4f), Color.Hex("4B4878").WithAlpha(0.22f)));
 
     /// <summary>Paper in turf, white and gold that falls once over the rectangle.</summary>
     /// <param name="seconds">Since it began; after <see cref="ConfettiTime"/> all of it is gone.</param>

@@ -13,7 +13,8 @@ public static class LocalTimes
             Language.Type.German => ("ddd d. MMM", ", HH:mm"),
             _ => ("ddd d MMM", ", HH:mm")
         };
-        return time.Written(hasTime ? day + hour : day, hasTime ? day + hour : day);
+        // Weeks end with their last second.
+        return time.AddSeconds(1).Written(hasTime ? day + hour : day, hasTime ? day + hour : day);
     }
 
     /// <summary>From one moment to another.</summary>

@@ -29,9 +29,12 @@ sealed class DuelPlayerGetController : ResultScreen
         await Own(painted);
         UiSound.Play("Battle_Cheer");
         _ = person.FadeTo(1, 0.15);
-        await Haste.Play(person.Transform.ScaleTo(1, 0.4).Ease(Ease.OutBack));
+        var arrival = Haste.Play(person.Transform.ScaleTo(1, 0.4).Ease(Ease.OutBack));
+        // Before he stands still: nobody shall see where he ends.
+        await Haste.Pause(0.15);
         UiSound.Play("Present");
         await Haste.Play(plate.Rect.AnchoredMoveTo(place, 0.35).Ease(Ease.OutCubic));
+        await Own(arrival);
         foreach (var page in pages) await Interlude(haste => AlbumPage.Show(Page, page, card, haste));
         await Press(GameText.GetText("Label_Common_Continue"));
     }

@@ -39,13 +39,13 @@ class DuelResultController : ResultScreen
     {
         var hasFilm = DemoManager.Instance?.KeyOf(DemoManager.MainDemoChannel) != null;
         if (!hasFilm) Ui.Picture(Draw.PitchBeforeStand()).On(Page).Fill();
-        Ui.Picture(isWon ? Draw.Flat(Palette.Ink950.WithAlpha(hasFilm ? 0.15f : 0.3f)) : Draw.LossVeil(), takesTouches: true).On(Page).Fill();
+        Ui.Picture(isWon ? Draw.Flat(Palette.Ink950.WithAlpha(hasFilm ? 0 : 0.3f)) : Draw.LossVeil(), takesTouches: true).On(Page).Fill();
         if (!hasFilm)
         {
             var painted = Footballer.Of(Duel.MyTeamData.Members[0]).Waist(isWon ? Mood.Joy : Mood.Sad);
             ResultPages.Person(ResultPages.Column(Page), painted, isWon ? 680 : 780, 50, isWon ? 0.86f : 0.96f);
         }
-        ResultPages.Ink(Page, 540, 860);
+        ResultPages.Ink(Page, 600, 860);
         return ResultPages.Column(Page);
     }
 
