@@ -57,10 +57,10 @@ sealed class DuelPreparingController : PreparationController
     {
         var opponent = Duel.EnemyTeamData.Members[0];
         Menu.Frame.Title.SetText(opponent.Name);
+        ChangeButton.Pin(Corner.Bottom, 0, 72, 992, 98);
         Profile.Text = Footballer.Of(opponent).Profile;
         if (Profile.Text.Length == 0) return;
         Versus.Actor.ActiveSelf = false;
-        ChangeButton.Pin(Corner.BottomLeft, 44, 60);
         Mine.Rect.AnchoredPosition -= new System.Numerics.Vector2(0, Profile.Rect.Height);
     }
 
