@@ -29,6 +29,7 @@ public sealed partial class StadiumMenuController
             if (i == (int)PageNum.ClubHouse) Arena.Clubhouse?.ActiveSelf = isSeen;
         }
         Figures.Actor.ActiveSelf = PageNum == PageNum.Stadium || Cameras.IsMoving;
+        Arena.Shadow?.ActiveSelf = Figures.IsShown;
     }
 
     async Task Seat(StadiumDetail detail)

@@ -105,7 +105,7 @@ public sealed partial class StadiumMenuController
     {
         var stadium = Stadium;
         (stadium.Name, stadium.Level, stadium.Area, stadium.Grade, stadium.PowerFlag) = (detail.Name ?? "", detail.Level, detail.Area, detail.Grade, detail.PowerFlag);
-        stadium.CanSetHomeStadium = detail.CanSetHomeStadium;
+        (stadium.CanSetHomeStadium, stadium.TopContributor) = (detail.CanSetHomeStadium, detail.TopContributor);
         stadium.TrainingSpecialSkillsList = detail.TrainingSpecialSkills ?? [];
         stadium.TrainingPositionRolesList = detail.TrainingPositionRoles ?? [];
         stadium.StadiumItemInfo = detail.ItemInfo ?? stadium.StadiumItemInfo;
