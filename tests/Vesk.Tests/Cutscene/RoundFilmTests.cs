@@ -39,6 +39,7 @@ public sealed class RoundFilmTests : DemoTest
     // A pass flies towards the goal: nobody shoots after it.
     [InlineData(SPECIAL_SKILL_TYPE.Pass, true, true, "DemoTussle_Off DemoSkill_Pass DemoGoalIn DemoCelebration")]
     [InlineData(SPECIAL_SKILL_TYPE.Tackle, false, true, "DemoSkill_Tackle DemoShoot_SPDefault DemoGoalIn DemoCelebration")]
+    [InlineData(SPECIAL_SKILL_TYPE.Keeper, false, true, "DemoSkill_Keeper DemoShoot_SPDefault DemoGoalIn DemoCelebration")]
     public void A_skill_has_its_place_in_the_film(SPECIAL_SKILL_TYPE type, bool isAttacking, bool hasFired, string scenes)
     {
         var side = Side(POWER_TYPE.Red, 5, skills.First(skill => skill.SkillType == type)) with { HasFired = hasFired };

@@ -29,6 +29,21 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Fact]
+    public void A_look_at_the_skills_keeps_the_strength_of_a_rematch()
+    {
+        Assert.True(Await(SeededDuel.Prepare(SceneNames.DuelPreparing)));
+        WorldManager.DuelInformation.MyTeamData.Members[0].EnergyParameter = new(805, 1, 1, 1);
+        var menu = Open<DuelPreparingController>(SceneNames.DuelPreparing);
+        Press(menu.ChangeButton);
+        Press(menu.EditButton);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.SpecialSkillSetting));
+        Scenes.Find(SceneNames.SpecialSkillSetting)!.All<BaseSceneController>().First().RemoveScene();
+        StepUntil(() => !menu.Errand.IsBusy);
+        Assert.Equal(805, WorldManager.DuelInformation.MyTeamData.Members[0].EnergyParameter.BaseCP);
+        Assert.Contains(menu.Mine.Actor.AllInChildren<Label>(), label => label.Text == "805");
+    }
+
+    [Fact]
     public void A_level_is_celebrated_when_it_is_reached_and_only_then_comes_the_next()
     {
         DuelSample.Begin(DuelMode.Single, 1, isWon: true);

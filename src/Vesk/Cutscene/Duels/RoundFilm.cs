@@ -24,9 +24,11 @@ public static class RoundFilm
         var (foot, isWonBySkill) = (FootOf(winner.Player.Dominant, random), IsDuelSkill(skill, hasDefended));
         var film = new List<BattleDemoSetting>
         {
-            isWonBySkill
-                ? new(SkillKey(skill!, foot), DemoPlace.Duel, focus, facts.Lane, hasDefended, winner.Color)
-                : new(TussleKey(winner, hasDefended, random), DemoPlace.Duel, focus, facts.Lane, hasDefended),
+            skill?.SkillType == SPECIAL_SKILL_TYPE.Keeper && hasDefended
+                ? new(SkillKey(skill, foot), DemoPlace.OwnGoal, focus, Special: winner.Color)
+                : isWonBySkill
+                    ? new(SkillKey(skill!, foot), DemoPlace.Duel, focus, facts.Lane, hasDefended, winner.Color)
+                    : new(TussleKey(winner, hasDefended, random), DemoPlace.Duel, focus, facts.Lane, hasDefended),
             // A pass flies towards the goal: nobody shoots after it.
             skill?.SkillType is SPECIAL_SKILL_TYPE.Shoot or SPECIAL_SKILL_TYPE.Pass
                 ? new(SkillKey(skill, foot), DemoPlace.Alone, focus, Special: winner.Color)
@@ -80,7 +82,7 @@ public static class RoundFilm
     static bool IsDuelSkill(MD_SpecialSkillBaseMaster? skill, bool hasDefended) => skill?.SkillType switch
     {
         SPECIAL_SKILL_TYPE.Dribble or SPECIAL_SKILL_TYPE.Past => !hasDefended,
-        SPECIAL_SKILL_TYPE.Tackle or SPECIAL_SKILL_TYPE.Block or SPECIAL_SKILL_TYPE.Charge or SPECIAL_SKILL_TYPE.Defense => hasDefended,
+        SPECIAL_SKILL_TYPE.Tackle or SPECIAL_SKILL_TYPE.Block or SPECIAL_SKILL_TYPE.Charge or SPECIAL_SKILL_TYPE.Defense or SPECIAL_SKILL_TYPE.Keeper => hasDefended,
         _ => false
     };
 

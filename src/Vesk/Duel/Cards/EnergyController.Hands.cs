@@ -45,16 +45,18 @@ public sealed partial class EnergyController
         SoundManager.Instance?.PlaySe("11");
     }
 
-    public void Release(ThrowEnergy card)
+    /// <param name="isMeant">False if finger or key were lost, as with the window: then the card goes home.</param>
+    public void Release(ThrowEnergy card, bool isMeant = true)
     {
         if (card != Held) return;
-        if (IsAiming && !card.Release.WasLost) Throw(card);
+        if (IsAiming && isMeant) Throw(card);
         else
         {
             Timing.InactiveCircle();
             // A fast hand moves and lets go within one frame.
             if (IsDragging) FindPartner(card);
-            if (IsFlickedAway(card)) Discard(card);
+            if (!isMeant) GiveBack(card);
+            else if (IsFlickedAway(card)) Discard(card);
             else if (Partner is { } partner) Stack(card, partner);
             else GiveBack(card);
             LetGo();

@@ -30,9 +30,12 @@ abstract class PreparationController : MenuController
     protected async Task<bool> ChooseItems(bool needsRoom)
     {
         while (await Own(Items.Ask()))
-            if (await Own(new DuelStartCheck(this, Items.DuelItems).MayStart(needsRoom))) return true;
+            if (await MayStart(needsRoom)) return true;
         return false;
     }
+
+    /// <inheritdoc cref="DuelStartCheck.MayStart"/>
+    protected Task<bool> MayStart(bool needsRoom) => Own(new DuelStartCheck(this, Items.DuelItems).MayStart(needsRoom));
 
     protected static void BeginDuel()
     {

@@ -30,7 +30,7 @@ public sealed class SpecialSkillSetter : Component
             < SPECIAL_SKILL_TYPE.GoalKeeperType => "Label_Result_Defence",
             _ => "Label_PositionName_GK"
         });
-        SkillText.Fill(Left, 0, Right, skill == null ? 0 : 30);
+        SkillText.Rect.OffsetMin = SkillText.Rect.OffsetMin with { Y = skill == null ? 0 : 30 };
         Rank.Picture = skill == null ? null : Draw.Rank(skill.Ability);
         Rank.Actor.ActiveSelf = skill != null;
     }

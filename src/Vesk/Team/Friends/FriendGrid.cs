@@ -26,7 +26,7 @@ sealed class FriendGrid : Component
     }
 
     /// <summary>Only who can be seen to go goes.</summary>
-    public IEnumerable<Ulid> MarkedKeys => Cards.Shown.Where(marked.Contains).SelectMany(row => row.PlayerDetailList).Select(card => card.FriendKey);
+    public IEnumerable<FriendPlayerDetail> Marked => Cards.Shown.Where(marked.Contains).SelectMany(row => row.PlayerDetailList);
 
     /// <param name="cell">Builds one cell of the list.</param>
     public static FriendGrid Build(SortController panel, Func<FriendCell> cell)

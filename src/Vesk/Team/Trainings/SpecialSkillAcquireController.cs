@@ -61,11 +61,13 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
             await Own(Stage.Tell(TrainingRefusal.Of(start?.ErrorCode)));
             return false;
         }
+        var here = WorldManager.GetCurrentStadiumInfo();
         var duel = WorldManager.BeginDuel(skill.BaseMaster.SkillType == SPECIAL_SKILL_TYPE.Shoot ? DuelMode.Training2 : DuelMode.Training1);
+        duel.DuelDayNight = here.DayNight;
         duel.Training = new(start.TrainingKey, skill.PowerType, skill.BaseMaster, start.TrainingPoint?.TrainingPoint ?? skill.Training.TrainingPoint)
         {
             UseCandyCount = candies,
-            StadiumLevel = WorldManager.GetCurrentStadiumInfo().Level
+            StadiumLevel = here.Level
         };
         VuiUIManager.Instance?.OpenFlickeringPrevention(0.2f, true);
         SoundManager.Instance?.StopBgm(FadeType.Fade);

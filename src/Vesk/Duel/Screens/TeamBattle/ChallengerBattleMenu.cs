@@ -44,9 +44,11 @@ sealed class ChallengerBattleMenu : PreparationController
             RemoveScene();
             return;
         }
-        // Teams meet anywhere in the world.
-        Duel.DuelArea = (ASSOCIATION_AREA)Random.Shared.Next((int)ASSOCIATION_AREA.AFC_OFC, (int)ASSOCIATION_AREA.CAF + 1);
-        Duel.DuelDayNight = IsPractice ? DayNightType.Day : WorldManager.GetCurrentStadiumInfo().DayNight;
+        // For practice they meet anywhere in the world.
+        var here = WorldManager.GetCurrentStadiumInfo();
+        (Duel.DuelArea, Duel.DuelDayNight) = IsPractice
+            ? ((ASSOCIATION_AREA)Random.Shared.Next((int)ASSOCIATION_AREA.AFC_OFC, (int)ASSOCIATION_AREA.CAF + 1), DayNightType.Day)
+            : (here.Area, here.DayNight);
         DuelField.Prepare(Duel);
         Opponent.Setup(opponent);
         Menu.Window.Open();

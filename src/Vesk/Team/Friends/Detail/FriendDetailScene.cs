@@ -30,7 +30,7 @@ sealed class FriendDetailScene : SceneRecipe
         var (rank, country) = (Ui.Picture(null), Ui.Picture(null));
         (rank.KeepsAspect, rank.Rect.SizeDelta, country.Rect.SizeDelta) = (true, new(84, 70), new(84, 56));
         Ui.InLine(16, rank, country).On(page.Column);
-        var name = Ui.Text(TextStyles.NumberM.Left() with { Size = 92, LineHeight = 1, Wraps = true, MaxLines = 2, MinSize = 56 }, "", Palette.TextOnDark).On(page.Column);
+        var name = Ui.Text(TextStyles.NumberM.Left() with { Size = 92, LineHeight = 1, Wraps = true, MaxLines = 2, MinSize = 44 }, "", Palette.TextOnDark).On(page.Column);
         var position = Ui.Text(TextStyles.Body.Left().InOneLine(), "", Palette.TextOnDarkSecond).On(page.Column);
         var power = Ui.Figure(GameText.GetText("Label_Common_Cp"), "0", onDark: true, size: 124).On(page.Column);
         var most = Ui.Text(TextStyles.Chip.Left() with { Size = 42 }, "", Palette.TextOnDarkSecond).On(page.Column);
@@ -40,11 +40,14 @@ sealed class FriendDetailScene : SceneRecipe
         power.Rect.Width = 430;
 
         var sheet = Ui.Group("Sheet").On(page.Sheet);
-        sheet.Add(new VerticalLayout { Padding = new(40), Spacing = Gap, StretchesChildren = true });
-        var friendship = Ui.Card(Width, 164).On(sheet);
+        sheet.Add(new VerticalLayout { Padding = new(40, 30), Spacing = Gap, StretchesChildren = true });
+        var sentence = Actor.WithRect("Profile").On(sheet);
+        var profile = Ui.Text(TextStyles.BodyL with { Font = TextStyles.Bold, Size = 34, MaxLines = 2, MinSize = 28 }, "").On(sentence);
+        sentence.Add(new Paragraph { Label = profile });
+        var friendship = Ui.Card(Width, 148).On(sheet);
         var level = Ui.Heart(0, 116).On(friendship).Pin(Corner.Left, 36);
         var exp = Ui.Gauge(0, 1, GameText.GetText("Label_Friend_Friendship")).On(friendship).Pin(Corner.Right, -34, 0, 780, 80);
-        var (skills, rings) = Ui.Strength(sheet, isShort: false);
+        var (skills, rings) = Ui.Strength(sheet, isShort: true);
         var ticket = Ui.Card(Width, 132).On(sheet);
         ticket.Actor.Add(new CardFace { Card = ticket });
         var relation = ticket.Actor.Add(new SimplePressButtonPane { SEName = "01" });
@@ -70,6 +73,7 @@ sealed class FriendDetailScene : SceneRecipe
             Country = country,
             PlayerName = name,
             Position = position,
+            Profile = profile,
             Cp = power.Value,
             MaxCp = most,
             OtherCards = others,
