@@ -27,7 +27,11 @@ sealed class DuelPreparingController : PreparationController
         Opponent.Show(Duel.EnemyTeamData.Members[0]);
         Mine.Show(User);
         // Whoever only looks has come for him.
-        if (Duel.IsSearchDuelTarget) Menu.Frame.Title.SetText(Duel.EnemyTeamData.Members[0].Name);
+        if (Duel.IsSearchDuelTarget)
+        {
+            Menu.Frame.Title.SetText(Duel.EnemyTeamData.Members[0].Name);
+            ChangeButton.Pin(Corner.Bottom, 0, 212, 992, 98);
+        }
         ShowSkills(false);
         ExpBoost.Label.Text = MasterDataManager.Instance?.GetItemMaster(LocalItemUtility.EXP_BOOST)?.Names.ToLString() ?? "";
         ExpBoost.Actor.ActiveSelf = Duel.FreezeItemValues.Any(item => item.ItemId == LocalItemUtility.EXP_BOOST);
