@@ -141,7 +141,6 @@ public sealed class Teams : Journey
         KilnSceneManager.Instance.LoadScene(SceneNames.ChallengerBattleMenu);
         await See("Edit team");
         Assert.True(await Visitor.Sees(newcomer), "The old team stands there.");
-        await Press("Choose items");
         await Press("Start duel");
         var team = WorldManager.DuelInformation.MyTeamData;
         Assert.True(await Visitor.Waits(() => team.Members.Any(player => player.Name.Contains(newcomer))), "The old team plays.");

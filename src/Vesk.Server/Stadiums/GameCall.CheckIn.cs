@@ -2,7 +2,7 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    /// <summary>Clients let users in by the figure on the map, but tell where the device is.</summary>
+    /// <summary>Clients let users in by the figure on the map, which follows the device, but tell where the device is.</summary>
     const double DeviceOff = 50;
 
     /// <summary>A zone candy doubles the distance from which users get in.</summary>

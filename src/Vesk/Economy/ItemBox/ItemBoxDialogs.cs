@@ -94,9 +94,8 @@ sealed class ItemBoxDialogs : Component
         var choice = await Own(Stage.Ask(ItemChoice.Leave, answer => DiscardCard(item, out count, answer)));
         if (choice != ItemChoice.Discard) return choice;
         var number = count.Value;
-        if (await Own(Server.DropItem(item.ItemId, number)) is { Ok: true })
+        if (await this.Accept(Server.DropItem(item.ItemId, number), Stage) != null)
             await Own(Stage.Tell(GameText.GetText("ItemBox_Delete", item.Names.ToLString(), number.Show(), number.Show()), icon: Icons.Trash));
-        else await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
         return choice;
     }
 }

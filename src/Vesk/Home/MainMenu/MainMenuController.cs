@@ -68,11 +68,7 @@ sealed class MainMenuController : BaseSceneController
 
     async Task OpenNews()
     {
-        if (await Own(Connection.GetInformationUrl()) is not { Ok: true } pages)
-        {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
-            return;
-        }
+        if (await this.Accept(Connection.GetInformationUrl()) is not { } pages) return;
         Run(Connection.UpdateInformationViewTime);
         await Own(CommonWebViewDialog.Visit(ParentCanvas, pages.GetUpdateListUrl(), GameText.GetText("Label_Menu_News")));
         Run(UpdateNewIcons);

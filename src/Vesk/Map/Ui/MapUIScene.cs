@@ -40,9 +40,8 @@ sealed class MapUIScene : SceneRecipe
         var warp = Button(Icons.Warp, "Label_Map_Warp");
         var warpEffect = MovingCandyEffect.Build(warp).On(canvas).Pin(Corner.BottomRight, -64, Above + 234);
         var gate = SetWorldCurrentStadiumName.Build().On(canvas).Pin(Corner.Bottom, 0, Above + 138);
-        var chat = ChatController.Build().On(canvas);
         // Lines as long as a wide window can't be read.
-        (chat.Rect.AnchorMin, chat.Rect.AnchorMax, chat.Rect.SizeDelta) = (new(0.5f, 0), new(0.5f, 1), new(1080, 0));
+        var chat = ChatController.Build().On(canvas).Upright();
         var items = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(shade.Actor);
         scene.Add(canvas.Actor);

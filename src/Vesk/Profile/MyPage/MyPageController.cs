@@ -96,6 +96,6 @@ sealed class MyPageController : UserScreenController
         OfferNewName();
         await Own(reply is { Ok: true }
             ? Stage.Tell(GameText.GetText("UserNameChange_Finish", reply.FilteredName ?? name), icon: Icons.Check)
-            : Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            : Stage.Tell(Refusal.Of(reply)));
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
                 return true;
             }
             var refusal = answer?.ErrorCode ?? default;
-            await Tell(WordsFor(refusal, before));
+            await Own(Stage.Tell(before != null && refusal == ERROR_CODE.UserItemLimitOfItemTotalCount ? GameText.GetText(before.CantGrow) : Refusal.Of(answer, "Label_Shop_Refused")));
             if (refusal == ERROR_CODE.UserItemLimitOfItemNum) return false;
         }
         return null;
@@ -64,15 +64,6 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         var name = NameOf(order.Offer);
         return Own(Stage.Tell(order.Count == 1 ? GameText.GetText("Word_PurchasedMessage", name) : GameText.GetText("Word_BoughtCount", name, order.Count.Show()), icon: Icons.Check));
     }
-
-    static string WordsFor(ERROR_CODE refusal, Room? room) => refusal switch
-    {
-        ERROR_CODE.UserItemLimitOfItemTotalCount => room?.CantGrow ?? "Shop_BagLimitMessage",
-        ERROR_CODE.UserItemLimitOfItemNum => "presentBox_CantReceiveItems_limit",
-        ERROR_CODE.UserCoinNotEnough => "Item_NoBuyZRZCMessage",
-        ERROR_CODE.UserShoppingLimit or ERROR_CODE.UserShoppingDailyLimit => "Label_Shop_LimitReached",
-        _ => "Label_Shop_Refused"
-    };
 
     static int CoinsOf(COIN_TYPE coin) => coin == COIN_TYPE.Paid ? World.GetUserTotalCoinPaid() : World.GetUserTotalCoinFree();
 }

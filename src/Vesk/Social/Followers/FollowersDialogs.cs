@@ -5,15 +5,6 @@ static class FollowersDialogs
 {
     const int CodeSize = 560, CodePixels = 256;
 
-    /// <summary>Why somebody could not be followed.</summary>
-    public static string RefusalOf(FollowResponse? answer, UserBase user) => GameText.GetText(answer?.ErrorCode switch
-    {
-        ERROR_CODE.UserFollowLimitOfFollowers => "Follower_Limit",
-        ERROR_CODE.UserFollowSelfFollow => "Label_Follower_Self",
-        ERROR_CODE.UserFollowDataIsInvalid => "Label_Follower_Already",
-        _ => "Label_Common_Failed"
-    }, user.Name);
-
     /// <summary>Lets the user write a code until somebody has it.</summary>
     /// <returns>Null if the user gives up.</returns>
     public static Task<UserDetail?> OpenFollowerSearchDialog(this DialogStage stage) => stage.Ask<UserDetail?>(null, answer =>

@@ -29,7 +29,7 @@ sealed class TermsOfUseUI : Component
         var accept = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Terms_Accept"), Icons.Check);
         var window = Ui.Dialog(Icons.Ball, GameText.GetText("Label_Terms_Title"), GameText.GetText("Label_Terms_Text"), pages, back, accept);
         var ok = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"));
-        var notice = Ui.Dialog(Icons.Warp, GameText.GetText("Label_Terms_Title"), GameText.GetText("Label_Terms_Location"), null, ok);
+        var notice = Ui.Dialog(Icons.Warp, "", GameText.GetText("Label_Terms_Location"), null, ok);
 
         // Below the name of the game.
         window.Card.Pin(Corner.Middle, 0, -258);

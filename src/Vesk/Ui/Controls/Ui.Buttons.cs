@@ -73,13 +73,14 @@ public static partial class Ui
     public static SimplePressButtonPane CloseButton(float size = 112) => CloseButton<SimplePressButtonPane>(size);
 
     /// <summary>A round button over pictures, with its name on a plate over its lower edge.</summary>
-    public static SimplePressButtonPane HudButton(string icon, string text, int badge = 0, RoundButtonKind kind = RoundButtonKind.Dark, float size = 112)
+    /// <param name="mostWidth">Of the plate, where others stand near.</param>
+    public static SimplePressButtonPane HudButton(string icon, string text, int badge = 0, RoundButtonKind kind = RoundButtonKind.Dark, float size = 112, float? mostWidth = null)
     {
         var button = RoundButton(icon, kind, size);
         var plate = Picture(Draw.Chip()).On(button);
         var label = Text(TextStyles.ButtonS.InOneLine() with { Size = 34 }, text, Palette.TextOnDark).On(plate);
-        plate.Pin(Corner.Bottom, 0, -28, Math.Clamp(label.PreferredWidth + 32, 96, size * 1.7f), 50);
-        label.Fill(10, 0, 10);
+        plate.Pin(Corner.Bottom, 0, -28, Math.Clamp(label.PreferredWidth + 32, 96, mostWidth ?? size * 1.7f), 50);
+        label.Fill(6, 0, 6);
         // The name is pressed as well.
         button.TouchMargin = 28;
         button.SetBadge(badge);
