@@ -26,7 +26,7 @@ abstract class PreparationController : MenuController
     }
 
     /// <param name="needsRoom">The opponent may become a teammate.</param>
-    /// <returns>Whether the duel may begin; false when he goes back.</returns>
+    /// <returns>Whether the duel may begin; false when the user goes back.</returns>
     protected async Task<bool> ChooseItems(bool needsRoom)
     {
         while (await Own(Items.Ask()))

@@ -29,7 +29,7 @@ public static partial class Ui
         var rank = Picture(null).On(card);
         var country = Picture(null).On(card).Pin(Corner.TopLeft, 0, 0, 66, 44);
         var count = Tag("×1", Palette.Ink800, height: 44).On(card).Pin(Corner.TopRight, -12, 56 - pictureHeight, 76, 44);
-        var name = Text(TextStyles.Row.Centered() with { Size = 36, MinSize = 29, Wraps = true, ShrinksFirst = true, MaxLines = 2 }, "").On(card).Pin(Corner.Bottom, 0, 42, 296, 64);
+        var name = Text(TextStyles.Row.Centered() with { Size = 36, MinSize = 28, LineHeight = 1.06f, Wraps = true, ShrinksFirst = true, MaxLines = 2 }, "").On(card).Pin(Corner.Bottom, 0, 42, 296, 64);
         var cp = Text(TextStyles.Chip.Centered().InOneLine() with { Size = 30 }, "", Palette.TextOnLightSecond).On(card).Pin(Corner.Bottom, 0, 8, 296, 36);
         var mark = Picture(null).On(card).Pin(Corner.TopRight, -12, -12, 68, 68);
         return card.Actor.Add(new PlayerBustShotWindow

@@ -34,14 +34,8 @@ sealed class DuelPreparingController : PreparationController
         DuelNextButton.Actor.ActiveSelf = StartButton.Actor.ActiveSelf = !Duel.IsSearchDuelTarget;
         ChangeButton.OnReactionComplete = _ => ShowSkills(!showsSkills);
         EditButton.OnReactionComplete = _ => Errand.Begin(EditSkills);
-        DuelNextButton.OnReactionComplete = _ => Errand.Begin(async () =>
-        {
-            if (await ChooseItems(needsRoom: true)) BeginDuel();
-        });
-        StartButton.OnReactionComplete = _ => Errand.Begin(async () =>
-        {
-            if (await MayStart(needsRoom: true)) BeginDuel();
-        });
+        DuelNextButton.OnReactionComplete = _ => Errand.Begin(() => GoOn(ChooseItems));
+        StartButton.OnReactionComplete = _ => Errand.Begin(() => GoOn(MayStart));
         Items.DuelItems.BoostersChosen = ShowBoosters;
         Menu.Window.Open();
         if (!Duel.IsSearchDuelTarget)
@@ -64,6 +58,11 @@ sealed class DuelPreparingController : PreparationController
     {
         var cp = User.EnergyParameter.TotalPower;
         Mine.ShowCp(cp, CPBooster.CalcCPBoostValue(cp, count) - cp);
+    }
+
+    static async Task GoOn(Func<bool, Task<bool>> isReady)
+    {
+        if (await isReady(true)) BeginDuel();
     }
 
     /// <summary>The user comes back with other skills. His strength in this duel stays what the server has made it.</summary>

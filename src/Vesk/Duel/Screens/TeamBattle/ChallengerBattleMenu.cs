@@ -16,11 +16,15 @@ sealed class ChallengerBattleMenu : PreparationController
     public required PlayerTeamInfo PlayerTeamInfo { get; init; }
     public required SimplePressButtonPane NextButton { get; init; }
 
+    /// <summary>For whoever needs nothing more.</summary>
+    public required SimplePressButtonPane StartButton { get; init; }
+
     static bool IsPractice => Duel.Mode == DuelMode.Practice;
 
     protected override void OnMenuStart()
     {
-        NextButton.OnReactionComplete = _ => Errand.Begin(GoOn);
+        NextButton.OnReactionComplete = _ => Errand.Begin(() => GoOn(ChooseItems));
+        StartButton.OnReactionComplete = _ => Errand.Begin(() => GoOn(MayStart));
         PlayerTeamInfo.EditButton.OnReactionComplete = _ => Errand.Begin(() => Visit(SceneNames.MyTeamEdit));
         PlayerTeamInfo.MemberPressed = key => Errand.Begin(() => key == WorldManager.Instance!.Squad!.User.Key ? Visit(SceneNames.MyPage, UserInfoKind.OwnSkills) : Visit(SceneNames.FriendDetail, key));
         base.OnMenuStart();
@@ -60,7 +64,7 @@ sealed class ChallengerBattleMenu : PreparationController
     {
         var squad = WorldManager.Instance!.Squad = await Own(Squad.Load());
         PlayerTeamInfo.Show(squad);
-        NextButton.Face().SetEnabled(squad.Street.Count > 0);
+        foreach (var button in new[] { NextButton, StartButton }) button.Face().SetEnabled(squad.Street.Count > 0);
     }
 
     async Task Visit(string sceneName, object? about = null)
@@ -71,14 +75,14 @@ sealed class ChallengerBattleMenu : PreparationController
         await LoadTeams();
     }
 
-    async Task GoOn()
+    async Task GoOn(Func<bool, Task<bool>> isReady)
     {
         if (PlayerTeamInfo.SelectDeck is not { } deck || opponent == null) return;
         if (session?.Deck != deck.DeckKey && !await BeginSession(deck)) return;
         FillTeams(deck, opponent);
         DuelField.Prepare(Duel);
         await Own(Items.DuelItems.Setup());
-        if (await ChooseItems(needsRoom: false)) BeginDuel();
+        if (await isReady(false)) BeginDuel();
     }
 
     /// <summary>Another team needs another game.</summary>
