@@ -20,6 +20,9 @@ public sealed class ArenaView : Component
 
     public ArenaFlag? FlagR { get; private set; }
 
+    /// <summary>At the feet of who stands in the middle.</summary>
+    public Actor? Shadow { get; private set; }
+
     /// <summary>Only seen on their own pages.</summary>
     public Actor? Training { get; private set; }
 
@@ -45,6 +48,7 @@ public sealed class ArenaView : Component
         goal.Transform.LocalPosition = new(0, 0, StageLook.Pitch("halfLength"));
         goal.SetLayerOfTree(Actor.Layer);
         blimp = ArenaSurroundings.Blimp(look).Show(Actor);
+        Shadow = PlayerShadow().Show(Actor);
         if (area != "Neutral")
         {
             (FlagL, FlagR) = (ArenaFlag.Build(look, isRight: false), ArenaFlag.Build(look, isRight: true));
@@ -109,4 +113,7 @@ public sealed class ArenaView : Component
         yield return ArenaPart.Of("Glow", new(ArenaShaders.Oval) { Color = look.Light("glow").WithAlpha(look.Share("aura")) }, builder =>
             builder.Quad(new(-1.35f, -0.5f, 1.4f), new(-1.35f, 2.9f, 1.4f), new(1.35f, 2.9f, 1.4f), new(1.35f, -0.5f, 1.4f)));
     }
+
+    static ArenaPart PlayerShadow() =>
+        ArenaPart.Of("Shadow", new(ArenaShaders.Oval) { Color = Color.Hex("10211F").WithAlpha(0.55f), Queue = 2710 }, builder => TrainingGround.Disc(builder, default, 0.55f));
 }

@@ -18,6 +18,8 @@ public sealed class ShopTests : UserTest
         var shop = Shop();
         Assert.Contains(Cards(shop), card => card.Offer.ShopItemId / FirstFlag == 1);
 
+        // The page is still on its way up.
+        Step(30);
         var headers = shop.List.Actor.AllInChildren<Section>().ToList();
         var top = headers[0].Rect.ScreenCenter();
         new TestPointer(() => Step()).Click(shop.Sections.Tabs.Tabs[1]);

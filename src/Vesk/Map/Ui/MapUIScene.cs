@@ -16,7 +16,7 @@ sealed class MapUIScene : SceneRecipe
         Ui.EdgeShades(420).On(shade);
         var canvas = Ui.Canvas(SceneNames.MapUI, CanvasOrder.FrontUi, fillsScreen: true);
         var user = UserPanel.Build().On(canvas);
-        var purse = Ui.Group("Purse").On(canvas).Add(new SimplePressButtonPane { SEName = "01" }).Pin(Corner.TopRight, -40, -50, 312, 142);
+        var purse = Ui.Group("Purse").On(canvas).Add(new SimplePressButtonPane()).Pin(Corner.TopRight, -40, -50, 312, 142);
         var paid = Coins(paid: true).On(purse).Pin(Corner.Top, 0, 0, 312, 64);
         var free = Coins(paid: false).On(purse).Pin(Corner.Bottom, 0, 0, 312, 64);
 
@@ -40,9 +40,8 @@ sealed class MapUIScene : SceneRecipe
         var warp = Button(Icons.Warp, "Label_Map_Warp");
         var warpEffect = MovingCandyEffect.Build(warp).On(canvas).Pin(Corner.BottomRight, -64, Above + 234);
         var gate = SetWorldCurrentStadiumName.Build().On(canvas).Pin(Corner.Bottom, 0, Above + 138);
-        var chat = ChatController.Build().On(canvas);
         // Lines as long as a wide window can't be read.
-        (chat.Rect.AnchorMin, chat.Rect.AnchorMax, chat.Rect.SizeDelta) = (new(0.5f, 0), new(0.5f, 1), new(1080, 0));
+        var chat = ChatController.Build().On(canvas).Upright();
         var items = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(shade.Actor);
         scene.Add(canvas.Actor);

@@ -9,6 +9,13 @@ sealed class DuelPreparingController : PreparationController
     public required Chip ExpBoost { get; init; }
 
     public required DuelistCard Opponent { get; init; }
+
+    /// <summary>Between both cards.</summary>
+    public required Chip Versus { get; init; }
+
+    /// <summary>Stands there instead, for who only looks: a sentence on the opponent.</summary>
+    public required Label Profile { get; init; }
+
     public required DuelistCard Mine { get; init; }
     public required SimplePressButtonPane ChangeButton { get; init; }
     public required SimplePressButtonPane EditButton { get; init; }
@@ -26,12 +33,11 @@ sealed class DuelPreparingController : PreparationController
         if (Duel.EnemyTeamData.Members.Count == 0) Duel.EnemyTeamData.Members.Add(WorldManager.CreateDummyDuelPlayerData(0));
         Opponent.Show(Duel.EnemyTeamData.Members[0]);
         Mine.Show(User);
-        // Whoever only looks has come for him.
-        if (Duel.IsSearchDuelTarget) Menu.Frame.Title.SetText(Duel.EnemyTeamData.Members[0].Name);
         ShowSkills(false);
         ExpBoost.Label.Text = MasterDataManager.Instance?.GetItemMaster(LocalItemUtility.EXP_BOOST)?.Names.ToLString() ?? "";
         ExpBoost.Actor.ActiveSelf = Duel.FreezeItemValues.Any(item => item.ItemId == LocalItemUtility.EXP_BOOST);
         DuelNextButton.Actor.ActiveSelf = StartButton.Actor.ActiveSelf = !Duel.IsSearchDuelTarget;
+        if (Duel.IsSearchDuelTarget) Introduce();
         ChangeButton.OnReactionComplete = _ => ShowSkills(!showsSkills);
         EditButton.OnReactionComplete = _ => Errand.Begin(EditSkills);
         DuelNextButton.OnReactionComplete = _ => Errand.Begin(() => GoOn(ChooseItems));
@@ -44,6 +50,18 @@ sealed class DuelPreparingController : PreparationController
             await Own(Items.DuelItems.Setup());
         }
         IsInitialized = true;
+    }
+
+    /// <summary>Whoever only looks has come for him.</summary>
+    void Introduce()
+    {
+        var opponent = Duel.EnemyTeamData.Members[0];
+        Menu.Frame.Title.SetText(opponent.Name);
+        ChangeButton.Pin(Corner.Bottom, 0, 72, 992, 98);
+        Profile.Text = Footballer.Of(opponent).Profile;
+        if (Profile.Text.Length == 0) return;
+        Versus.Actor.ActiveSelf = false;
+        Mine.Rect.AnchoredPosition -= new System.Numerics.Vector2(0, Profile.Rect.Height);
     }
 
     void ShowSkills(bool isShown)

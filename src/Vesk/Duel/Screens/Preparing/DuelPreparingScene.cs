@@ -12,7 +12,8 @@ sealed class DuelPreparingScene : SceneRecipe
         var boost = menu.Frame.AddToHead(Ui.Chip(Icons.Boost, ""));
         var opponent = DuelistCardBuilder.Build(isOpponent: true).On(page).Pin(Corner.Top, 0, -2, DuelistCardBuilder.Width, DuelistCardBuilder.Height);
         var user = DuelistCardBuilder.Build(isOpponent: false).On(page).Pin(Corner.Top, 0, -686, DuelistCardBuilder.Width, DuelistCardBuilder.Height);
-        Ui.Tag(GameText.GetText("Label_Common_Versus"), Palette.Chalk0, Palette.TextOnLight, 104).On(page).Pin(Corner.Top, 0, -616);
+        var versus = Ui.Tag(GameText.GetText("Label_Common_Versus"), Palette.Chalk0, Palette.TextOnLight, 104).On(page).Pin(Corner.Top, 0, -616);
+        var profile = Ui.Text(TextStyles.BodyL with { Font = TextStyles.Bold, Size = 40, MinSize = 32 }, "", Palette.TextOnDark).On(page).Pin(Corner.Top, 0, -674, 960, 130);
         var edit = Ui.RoundButton(Icons.Edit, size: 96).On(user).Pin(Corner.BottomRight, -24, 24);
         var skills = Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Duel_Skills"), Icons.Swap).On(page).Pin(Corner.BottomLeft, 44, 212, 400, 98);
         var next = Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Duel_ChooseItems"), Icons.Bag).On(page).Pin(Corner.BottomRight, -44, 212, 568, 98);
@@ -25,6 +26,8 @@ sealed class DuelPreparingScene : SceneRecipe
             Menu = menu,
             ExpBoost = boost,
             Opponent = opponent,
+            Versus = versus,
+            Profile = profile,
             Mine = user,
             ChangeButton = skills,
             EditButton = edit,
