@@ -26,8 +26,10 @@ sealed class People(GameData data)
     public static Turn VisitOf(ulong stadium, DateTime now) => Turns(stadium, now - VisitEvery - Delay, now, VisitEvery).Last();
 
     /// <summary>All who are awake, in the order in which they would like the turn.</summary>
-    public IEnumerable<Person> WhoMay(Turn turn) =>
-        all.Where(person => person.IsAwake(turn.Time)).OrderBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
+    /// <param name="language">Whoever speaks it comes first, and is awake at any hour.</param>
+    public IEnumerable<Person> WhoMay(Turn turn, LANG_CODE? language = null) =>
+        all.Where(person => person.Speaks == language || person.IsAwake(turn.Time))
+            .OrderByDescending(person => person.Speaks == language).ThenBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
 
     /// <summary>
     /// Those who collect points at a stadium every week, whether anybody looks or not, and what they have by now. A few can win; the

@@ -66,18 +66,8 @@ sealed partial class GameCall
         return new() { Reward = MayRename(stadiumKey) ? STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights : STADIUM_CONTRIBUTION_REWARD_TYPE.None };
     }
 
-    /// <summary>Clients know one reason only why a name can't be had, and take every other answer for a yes.</summary>
-    public async Task<StadiumNameChangeResponse?> CheckStadiumName(string name)
-    {
-        try
-        {
-            return new() { Name = name, FilteredName = World.Texts.Accept(name, TextLimits.StadiumName) };
-        }
-        catch (Refusal)
-        {
-            throw new Refusal(ERROR_CODE.NgStadiumName);
-        }
-    }
+    public async Task<StadiumNameChangeResponse?> CheckStadiumName(string name) =>
+        new() { Name = name, FilteredName = World.Texts.Accept(name, TextLimits.StadiumName) };
 
     public async Task<StadiumNameChangeResponse?> ChangeStadiumNameByReward(Ulid stadiumKey, string name)
     {

@@ -89,7 +89,7 @@ public sealed partial class StadiumMenuController
         if (visit is not { Ok: true, StadiumDetail: { } detail })
         {
             Uncover();
-            await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText(visit?.ErrorCode == ERROR_CODE.StadiumCheckinFarAway ? "Label_Stadium_TooFar" : "Label_Common_Failed")));
+            await Own(Vesk.Dialogs.Instance!.Tell(Refusal.Of(visit)));
             await OpenMap();
             return null;
         }
@@ -132,7 +132,7 @@ public sealed partial class StadiumMenuController
         if (!visit.HasBonus) return;
         var ranking = await Own(Server.GetStadiumContributionRanking(Stadium.StadiumKey));
         if (Stadium.GetCheckinBoostPresenter() is { } presenter && CaptureManager.Instance is { } pictures) await Own(pictures.GetUserThumbnailImage(presenter));
-        SoundManager.Instance?.PlaySe("02");
+        SoundManager.Instance?.PlaySe(UiSound.CheckIn);
         await Own(CheckinBonusDialog.Tell(Dialogs, Stadium, visit, ranking));
         if (IsHome && ranking is { Aggregating: false, HasBonusList: true })
         {

@@ -30,7 +30,7 @@ public class ContributionTests
         Assert.Equal(gold + 100, Gold());
         Assert.False((await anna.Hub.GetStadiumContributionRanking(stadium))!.HasBonusList);
 
-        Assert.Equal(ERROR_CODE.NgStadiumName, (await anna.Hub.CheckStadiumName(new string('x', 31)))!.ErrorCode);
+        Assert.Equal(ERROR_CODE.StadiumNameTooLong, (await anna.Hub.CheckStadiumName(new string('x', 31)))!.ErrorCode);
         Assert.Equal(ERROR_CODE.RewardIsNotFound, (await ben.Hub.ChangeStadiumNameByReward(stadium, "Ben's"))!.ErrorCode);
         Assert.True((await anna.Hub.ChangeStadiumNameByReward(stadium, "Anna's Corner"))!.Ok);
         Assert.Equal("Anna's Corner", (await ben.Hub.GetStadiumSimpleInfo(stadium))!.Name);

@@ -84,6 +84,17 @@ public sealed class PurchaseTests : ShopTest
     }
 
     [Fact]
+    public void A_refusal_is_told_and_is_never_taken_for_an_answer()
+    {
+        var refused = Shop.Accept(Manager.DropItem(Balls, 1_000_000), Shop.Stage);
+        Sees("Label_Common_Failed");
+        PressClose();
+        Assert.Null(Await(refused));
+        Assert.NotNull(Await(Shop.Accept(Manager.DropItem(Balls, 1), Shop.Stage)));
+        Assert.Equal(GameText.GetText("UserNameTooLong", TextLengths.UserName), Refusal.Of(new APIResponse { ErrorCode = ERROR_CODE.UserNameTooLong }));
+    }
+
+    [Fact]
     public void Room_that_cannot_grow_says_so()
     {
         World.FetchPurse();

@@ -22,9 +22,8 @@ sealed class ShopController : MenuController
 
     async Task ShowOffers()
     {
-        if (await Own(place.GetOffers()) is not { Ok: true } shop)
+        if (await this.Accept(place.GetOffers()) is not { } shop)
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
             await Finish();
             return;
         }

@@ -83,8 +83,7 @@ sealed class FriendController : MenuController
         if (cards.Length == 0) await Own(Stage.Tell(GameText.GetText("Transfer_Cant")));
         else if (await Own(Stage.Ask<bool>(false, answer => FriendDetailDialogs.LetGo(cards, answer))))
         {
-            if (await Own(Server.DropFriends([.. cards.Select(card => card.FriendKey)])) is { Ok: true } gone) await Own(Stage.Ask<bool>(true, answer => FriendDialogs.Transfer(gone.FreeCoin, answer)));
-            else await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            if (await this.Accept(Server.DropFriends([.. cards.Select(card => card.FriendKey)]), Stage) is { } gone) await Own(Stage.Ask<bool>(true, answer => FriendDialogs.Transfer(gone.FreeCoin, answer)));
             await Reload();
         }
         await Own(Stage.Close());

@@ -45,9 +45,8 @@ sealed class SpecialSkillSettingController : MenuController
 
     async Task Setup()
     {
-        if (await Own(Server.GetSpecialSkillTrainingList()) is not { Ok: true } trainings)
+        if (await this.Accept(Server.GetSpecialSkillTrainingList()) is not { } trainings)
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
             RemoveScene();
             return;
         }
@@ -66,12 +65,11 @@ sealed class SpecialSkillSettingController : MenuController
     {
         if (await Own(Stage.AskForSkill(column.Equipped, skill)))
         {
-            var answer = await Own(Server.SetSpecialSkill(skill.BaseMaster.SkillBaseId, skill.PowerType));
-            var isSet = answer is { Ok: true };
-            if (isSet) Take(answer!.SpecialSkills ?? []);
-            await Own(isSet
-                ? Stage.Tell(GameText.GetText("SpecialSkillSetting_ChangedSpecialSkill", skill.BaseMaster.Names.ToLString()), icon: Icons.Check)
-                : Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            if (await this.Accept(Server.SetSpecialSkill(skill.BaseMaster.SkillBaseId, skill.PowerType), Stage) is { } answer)
+            {
+                Take(answer.SpecialSkills ?? []);
+                await Own(Stage.Tell(GameText.GetText("SpecialSkillSetting_ChangedSpecialSkill", skill.BaseMaster.Names.ToLString()), icon: Icons.Check));
+            }
         }
         await Own(Stage.Close());
         if (skill.IsEquipped) column.Celebrate(skill);

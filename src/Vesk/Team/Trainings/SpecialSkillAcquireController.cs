@@ -58,7 +58,7 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
         var start = await Own(Server.StartSpecialSkillTraining(Stadium, skill.Id, candies));
         if (start is not { Ok: true })
         {
-            await Own(Stage.Tell(TrainingRefusal.Of(start?.ErrorCode)));
+            await Own(Stage.Tell(Refusal.Of(start, "Label_Training_Refused")));
             return false;
         }
         var here = WorldManager.GetCurrentStadiumInfo();

@@ -93,7 +93,7 @@ sealed class ChallengerBattleMenu : PreparationController
         using var overlay = CallOverlay.Open();
         var frozen = IsPractice ? null : await Own(server.FreezeUserItemEffect());
         Duel.FreezeItemValues = frozen?.FreezeData?.FreezeItemList ?? [];
-        var started = await Own(server.GameSessionStart(new()
+        var started = await this.Accept(server.GameSessionStart(new()
         {
             GameType = IsPractice ? GAME_TYPE.Practice : GAME_TYPE.Challenger,
             OpponentKey = IsPractice ? wanted.UserKey : wanted.ChallengerKey,
@@ -102,11 +102,7 @@ sealed class ChallengerBattleMenu : PreparationController
             FollowerDeckKey = IsPractice ? opponent!.OtherUserState!.Deck!.DeckKey : default,
             FreezeKey = frozen?.FreezeData?.FreezeKey ?? default
         }, IsPractice ? "GameSessionStartForPractice" : "GameSessionStartForChallenger"));
-        if (started is not { Ok: true })
-        {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
-            return false;
-        }
+        if (started == null) return false;
         session = (started.GameKey, deck.DeckKey);
         Duel.GameKey = started.GameKey;
         return true;
