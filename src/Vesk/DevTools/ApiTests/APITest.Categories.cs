@@ -123,6 +123,7 @@ public sealed partial class APITest
         await BuyIntoFullBag();
         await GetStadiumShopItemList();
         await UseItemOnMap(MapItem);
+        await UseItemOnMyMenu(BagItem);
         await UseItemOnStadium(EliteSupporter, ITEM_TYPE.EliteSupporter);
         await GetTileStadiumsListWaiting();
         await SetMute();

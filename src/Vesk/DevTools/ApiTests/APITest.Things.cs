@@ -3,7 +3,7 @@ namespace Vesk.DevTools;
 /// <content>Items, presents, shops, footballers who were won, and the teams they play in.</content>
 public sealed partial class APITest
 {
-    const int MapItem = 10014, EliteSupporter = 10019, Balls = 1010014, FirstLimitBreak = 70001, LimitBreaks = 8, EnoughBonds = 10_000_000;
+    const int MapItem = 10014, BagItem = 10016, EliteSupporter = 10019, Balls = 1010014, FirstLimitBreak = 70001, LimitBreaks = 8, EnoughBonds = 10_000_000;
 
     static readonly int[] roomOffers = [1040001, 1040010];
 
@@ -25,6 +25,14 @@ public sealed partial class APITest
         await Judge.Refuses(Server.UseItemOnMap(Item(item, 1)));
     }
 
+    async Task UseItemOnMyMenu(int item)
+    {
+        await TestSetUserItem(item, 1);
+        Judge.Begin(nameof(UseItemOnMyMenu));
+        await Judge.Does(Server.UseItemOnMyMenu(Item(item, 1)));
+        Judge.Equal(0, await Held(item));
+    }
+
     /// <summary>Between two calls that end what is in use.</summary>
     async Task UseItemOnStadium(int item, ITEM_TYPE type, bool isHomeOnly = false)
     {
@@ -35,11 +43,12 @@ public sealed partial class APITest
         await Server.TestDisableStadiumItem(_stadiumKey, type);
     }
 
+    /// <summary>Each with a last day of its own, or they would share a row.</summary>
     async Task AddPresents(int count)
     {
         Judge.Begin("TestAddPresentBox");
         for (var i = 0; i < count; i++)
-            await Server.TestAddPresentBox(user.Key, new() { Type = PRESENT_TYPE.Item, Id = EnergyBalls, Number = 1 }, Time.UtcNow, DateTime.MaxValue);
+            await Server.TestAddPresentBox(user.Key, new() { Type = PRESENT_TYPE.Item, Id = EnergyBalls, Number = 1 }, Time.UtcNow, DateTime.MaxValue.AddDays(-i));
     }
 
     async Task PresentBox()
