@@ -56,8 +56,13 @@ public static partial class Draw
         PaintStripes(canvas, area, 0.04f);
     });
 
-    /// <summary>Takes the colours out of a picture that nobody has won.</summary>
-    public static Picture LossVeil() => Flat(Fill.Down(Color.Hex("6D6896").WithAlpha(0.4f), Color.Hex("4B4878").WithAlpha(0.22f)));
+    /// <summary>Takes the colours out of a film that nobody has won, but for the one who stands there.</summary>
+    /// <inheritdoc cref="WinPage"/>
+    public static Picture LossVeil(float x = 0.5f, float y = 0.28f)
+    {
+        var violet = Color.Hex("6D6896");
+        return Flat(Fill.Glow(x, y, 0.5f, [violet.WithAlpha(0.06f), violet.WithAlpha(0.2f), violet.WithAlpha(0.62f)], [0, 0.35f, 0.8f]));
+    }
 
     /// <summary>Paper in turf, white and gold that falls once over the rectangle.</summary>
     /// <param name="seconds">Since it began; after <see cref="ConfettiTime"/> all of it is gone.</param>

@@ -12,25 +12,26 @@ static class ResultPages
     /// <param name="x">Of the light on the column; likewise <paramref name="y"/>.</param>
     public static void Background(Actor page, bool isWon, float x = 540, float y = 540)
     {
-        var (across, down) = Share();
+        var (across, down) = ShareOf(page, x, y);
         Ui.Picture(isWon ? Draw.WinPage(across, down) : Draw.LossPage(across, down), takesTouches: true).On(page).Fill();
-        if (isWon) Ui.Moving("Rays", 1080, Rays).On(page).Fill();
-
-        Picture Rays(float seconds)
+        if (!isWon) return;
+        Ui.Moving("Rays", 1080, seconds =>
         {
-            var (x, y) = Share();
-            return Draw.Burst(seconds, x, y);
-        }
-
-        (float X, float Y) Share() => (0.5f + (x - 540) / page.Rect.Width, y / page.Rect.Height);
+            (across, down) = ShareOf(page, x, y);
+            return Draw.Burst(seconds, across, down);
+        }).On(page).Fill();
     }
+
+    /// <summary>Where a place of the column lies in the window.</summary>
+    public static (float X, float Y) ShareOf(Actor page, float x, float y) => (0.5f + (x - 540) / page.Rect.Width, y / page.Rect.Height);
 
     /// <summary>From here on the page goes over into ink, for what is to be read.</summary>
     /// <param name="to">All dark below.</param>
     public static void Ink(Actor page, float from, float to)
     {
         Ui.Picture(Draw.Flat(Fill.Down(Palette.Ink950.WithAlpha(0), Palette.Ink950))).On(page).Across(from, to - from, 0);
-        Ui.Picture(Draw.Flat(Palette.Ink950)).On(page).Fill(0, to);
+        // Beyond the lower edge, so that no line of a film shines through there.
+        Ui.Picture(Draw.Flat(Palette.Ink950)).On(page).Fill(0, to, 0, -8);
         Ui.Picture(Draw.Stripes()).On(page).Fill(0, to);
     }
 

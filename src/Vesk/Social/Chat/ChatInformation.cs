@@ -31,7 +31,7 @@ sealed class ChatInformation : Component
             text.At(66, 18, TextWidth, 44);
         }
         var tween = Ui.Panel("ChatInformation", top == null ? PanelMotion.FromTop : PanelMotion.FromLeft, plate.Actor);
-        return tween.Actor.Add(new ChatInformation { Tween = tween, Plate = plate, Icon = icon, Message = text, Button = plate.Actor.Add(new SimplePressButtonPane { SEName = "01" }), Top = top });
+        return tween.Actor.Add(new ChatInformation { Tween = tween, Plate = plate, Icon = icon, Message = text, Button = plate.Actor.Add(new SimplePressButtonPane()), Top = top });
     }
 
     /// <summary>Ends when it has gone again.</summary>

@@ -39,7 +39,8 @@ class DuelResultController : ResultScreen
     {
         var hasFilm = DemoManager.Instance?.KeyOf(DemoManager.MainDemoChannel) != null;
         if (!hasFilm) Ui.Picture(Draw.PitchBeforeStand()).On(Page).Fill();
-        Ui.Picture(isWon ? Draw.Flat(Palette.Ink950.WithAlpha(hasFilm ? 0 : 0.3f)) : Draw.LossVeil(), takesTouches: true).On(Page).Fill();
+        var (x, y) = ResultPages.ShareOf(Page, 720, 440);
+        Ui.Picture(isWon ? Draw.Flat(Palette.Ink950.WithAlpha(hasFilm ? 0 : 0.3f)) : Draw.LossVeil(x, y), takesTouches: true).On(Page).Fill();
         if (!hasFilm)
         {
             var painted = Footballer.Of(Duel.MyTeamData.Members[0]).Waist(isWon ? Mood.Joy : Mood.Sad);
