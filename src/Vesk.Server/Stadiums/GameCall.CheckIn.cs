@@ -142,7 +142,7 @@ sealed partial class GameCall
         return
         [
             Give(PRESENT_TYPE.FreeCoin, 0, income.CheckInCoins + TakeFromBooster(stadium)),
-            Give(PRESENT_TYPE.Item, EnergyBall, income.CheckInBalls),
+            Give(PRESENT_TYPE.Item, LocalItemUtility.ENERGY_BALL, income.CheckInBalls),
         ];
     }
 

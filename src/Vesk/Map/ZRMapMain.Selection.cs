@@ -29,7 +29,7 @@ sealed partial class ZRMapMain
             if (stadium.IsStadiumEnterable) Hud.Errand.Begin(() => Enter(stadium));
             else
             {
-                SoundManager.Instance?.PlaySe("31");
+                SoundManager.Instance?.PlaySe(UiSound.Refused);
                 stadium.Nod();
             }
         }
@@ -49,7 +49,7 @@ sealed partial class ZRMapMain
 
     async Task Enter(StadiumIcon stadium)
     {
-        SoundManager.Instance?.PlaySe("39");
+        SoundManager.Instance?.PlaySe(UiSound.StadiumChosen);
         GoTo(stadium);
         // It takes no more input from now on.
         VuiUIManager.Instance?.OpenFlickeringPrevention(FlightTime, true);
@@ -61,7 +61,7 @@ sealed partial class ZRMapMain
 
     async Task Meet(MapStreetBattleController challenger)
     {
-        SoundManager.Instance?.PlaySe("40");
+        SoundManager.Instance?.PlaySe(UiSound.PersonChosen);
         challenger.Choose(true);
         GoTo(challenger.Stadium);
         WorldManager.BeginDuel(new DuelInformation(DuelMode.Challenge)

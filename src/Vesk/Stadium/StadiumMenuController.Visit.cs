@@ -121,6 +121,7 @@ public sealed partial class StadiumMenuController
         ShowStadium();
         ShowLikes();
         Bar.ExpBoost.UpdateExpBoostTime(await Own(Server.GetMapMenuInformation()));
+        teammates = [.. ((await Own(Server.GetFriendList(isLock: false)))?.FriendList ?? []).Select(card => PersonOf(card.MasterId))];
         WorldManager.Instance!.UserInfomation.PlayerDirectoryList ??= await Own(Server.GetPlayerDirectoryProgressList(isLock: false));
     }
 
@@ -131,7 +132,7 @@ public sealed partial class StadiumMenuController
         if (!visit.HasBonus) return;
         var ranking = await Own(Server.GetStadiumContributionRanking(Stadium.StadiumKey));
         if (Stadium.GetCheckinBoostPresenter() is { } presenter && CaptureManager.Instance is { } pictures) await Own(pictures.GetUserThumbnailImage(presenter));
-        SoundManager.Instance?.PlaySe("02");
+        SoundManager.Instance?.PlaySe(UiSound.CheckIn);
         await Own(CheckinBonusDialog.Tell(Dialogs, Stadium, visit, ranking));
         if (IsHome && ranking is { Aggregating: false, HasBonusList: true })
         {

@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Contract;
 using Vesk.Duel;
 using Vesk.Tests.Screens;
 

@@ -42,7 +42,7 @@ public sealed partial class EnergyController
         Glow.Picture = Draw.CardGlow(card.Type);
         Glow.Actor.ActiveSelf = true;
         ShowTints();
-        SoundManager.Instance?.PlaySe("11");
+        SoundManager.Instance?.PlaySe(UiSound.CardTaken);
     }
 
     /// <param name="isMeant">False if finger or key were lost, as with the window: then the card goes home.</param>
@@ -153,7 +153,7 @@ public sealed partial class EnergyController
         nearest?.StretchTo(card, 1.3f, 0.3f);
         // Whoever drops a card from above means to stack it.
         card.Flick.MinDistance = nearest == null ? FlickDistance : FlickDistanceWhilePaired;
-        if (nearest != null) SoundManager.Instance?.PlaySe("10");
+        if (nearest != null) SoundManager.Instance?.PlaySe(UiSound.CardDealt);
     }
 
     bool IsFlickedAway(ThrowEnergy card) =>
@@ -162,7 +162,7 @@ public sealed partial class EnergyController
     static void Discard(ThrowEnergy card)
     {
         card.Discard();
-        SoundManager.Instance?.PlaySe("16");
+        SoundManager.Instance?.PlaySe(UiSound.CardDropped);
     }
 
     void GiveBack(ThrowEnergy card)

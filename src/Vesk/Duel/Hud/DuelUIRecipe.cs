@@ -146,7 +146,7 @@ static class DuelUIRecipe
             light.Alpha = 0;
             var plate = Ui.Picture(Draw.Plate(Palette.Chalk0, 10, shadow: false)).On(chip).Pin(Corner.TopRight, 10, 22, 44, 44);
             var count = Ui.Text(TextStyles.Chip with { Size = 34, Wraps = false }, "").On(plate).Fill();
-            var button = chip.Actor.Add(new SimplePressButtonPane { SEName = "01", TouchMargin = 12 });
+            var button = chip.Actor.Add(new SimplePressButtonPane { TouchMargin = 12 });
             return chip.Actor.Add(new ItemSlotElement
             {
                 Type = kind.Power, ItemId = kind.Item, Key = kind.Key, Button = button, Levels = chip.Label, Count = count, Light = light, Group = chip.Actor.Add(new CanvasGroup())

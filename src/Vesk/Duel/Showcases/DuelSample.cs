@@ -26,7 +26,7 @@ static class DuelSample
             GameResult = duel.MatchResult,
             BeforeExp = new() { Level = 37, BasePoint = 10_000, Point = 11_880, NextPoint = 12_640 },
             AfterExp = new() { Level = 38, BasePoint = 12_640, Point = 13_000, NextPoint = 14_640 },
-            BonusItems = [new() { Type = PRESENT_TYPE.Item, Id = 1, Number = 60 }, new() { Type = PRESENT_TYPE.Item, Id = 10004, Number = 1, Present = 1 }, new() { Type = PRESENT_TYPE.FriendHeart, Id = 7, Number = 1 }]
+            BonusItems = [new() { Type = PRESENT_TYPE.Item, Id = 1, Number = 60 }, new() { Type = PRESENT_TYPE.Item, Id = LocalItemUtility.YELLOW_HIGH_ENERGY, Number = 1, Present = 1 }, new() { Type = PRESENT_TYPE.FriendHeart, Id = 7, Number = 1 }]
         };
         return duel;
     }

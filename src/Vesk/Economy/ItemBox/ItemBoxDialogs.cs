@@ -50,7 +50,7 @@ sealed class ItemBoxDialogs : Component
         var label = Ui.Text(TextStyles.Row with { Size = 42 }, GameText.GetText(textID)).On(content);
         content.Add(new IconText { Label = label, Icon = Ui.Icon(icon, 56).On(content), Gap = 18 });
         card.Actor.Add(new CardFace { Card = card });
-        return card.Actor.Add(new SimplePressButtonPane { SEName = "01", OnReactionComplete = _ => action() });
+        return card.Actor.Add(new SimplePressButtonPane { OnReactionComplete = _ => action() });
     }
 
     /// <summary>Everything else is used where it helps: in duels, training and stadiums.</summary>

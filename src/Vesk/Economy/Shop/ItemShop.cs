@@ -33,7 +33,7 @@ sealed class ItemShop : Component
     {
         var count = offer.ItemList is [{ } only] ? "×" + CountOf(only).Show() : "";
         var row = Ui.ItemRow(LoadAssetUtility.LoadShopItemIcon(offer.ShopItemId), count, offer.Names.ToLString(), offer.Descriptions.ToLString());
-        var button = row.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var button = row.Actor.Add(new SimplePressButtonPane());
         row.Actor.Add(new CardFace { Card = row.Get<Image>()! });
         row.EndWidth = PriceWidth + 24;
         row.Wraps = true;

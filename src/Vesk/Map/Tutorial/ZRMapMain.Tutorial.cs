@@ -67,7 +67,7 @@ sealed partial class ZRMapMain
         while (true)
         {
             var stadium = await TappedStadium();
-            SoundManager.Instance?.PlaySe("01");
+            SoundManager.Instance?.PlaySe(UiSound.Press);
             stadium.Information.DayNight = DayNight;
             await Own(MapOrbit.FocusIn(stadium.Actor));
             Overlay.Close();

@@ -16,7 +16,7 @@ sealed class MapUIScene : SceneRecipe
         Ui.EdgeShades(420).On(shade);
         var canvas = Ui.Canvas(SceneNames.MapUI, CanvasOrder.FrontUi, fillsScreen: true);
         var user = UserPanel.Build().On(canvas);
-        var purse = Ui.Group("Purse").On(canvas).Add(new SimplePressButtonPane { SEName = "01" }).Pin(Corner.TopRight, -40, -50, 312, 142);
+        var purse = Ui.Group("Purse").On(canvas).Add(new SimplePressButtonPane()).Pin(Corner.TopRight, -40, -50, 312, 142);
         var paid = Coins(paid: true).On(purse).Pin(Corner.Top, 0, 0, 312, 64);
         var free = Coins(paid: false).On(purse).Pin(Corner.Bottom, 0, 0, 312, 64);
 

@@ -24,7 +24,7 @@ sealed class UserPanel : Component
         var level = Ui.Tag(GameText.GetText("Word_Level") + "88", Palette.Turf400, Palette.TextOnTurf, 60).On(actor).Pin(Corner.TopLeft, 18, -132, 132);
         return actor.Add(new UserPanel
         {
-            Button = actor.Add(new SimplePressButtonPane { SEName = "01" }),
+            Button = actor.Add(new SimplePressButtonPane()),
             UserImage = face,
             UserName = name,
             UserLevel = level.Label,

@@ -22,7 +22,6 @@ sealed class MyPageController : UserScreenController
         Bind(TeamButton, SceneNames.SupporterTeamChange);
         Bind(MatchesButton, SceneNames.BattleLogs);
         Bind(CostumeButton, SceneNames.AvatarChange);
-        NameEditButton.SEName = "01";
         NameEditButton.Actor.ActiveSelf = false;
         NameEditButton.OnReactionComplete = _ => Errand.Begin(EditName);
         Errand.Begin(Open);
@@ -34,14 +33,14 @@ sealed class MyPageController : UserScreenController
         for (var i = 0; i < UserInfo.SkillButtons.Count; i++)
         {
             var (button, colour) = (UserInfo.SkillButtons[i], (POWER_TYPE)(i + 1));
-            button.SEName = "04";
+            button.SEName = UiSound.Confirm;
             button.OnReactionComplete = _ => Errand.Begin(() => Visit(SceneNames.SpecialSkillSetting, colour));
         }
     }
 
     void Bind(SimplePressButtonPane button, string sceneName)
     {
-        button.SEName = "04";
+        button.SEName = UiSound.Confirm;
         button.OnReactionComplete = _ => Errand.Begin(() => Visit(sceneName));
     }
 

@@ -59,7 +59,7 @@ public sealed class LanguageDialogs : Component
         SystemBuilder.ForceReboot();
     }
 
-    static void Leave(SimplePressButtonPane button, Action action) => (button.SEName, button.OnReactionComplete) = ("05", _ => action());
+    static void Leave(SimplePressButtonPane button, Action action) => (button.SEName, button.OnReactionComplete) = (UiSound.Back, _ => action());
 
     static string NameOf(Language.Type language) => GameText.GetText(language.ToString());
 }

@@ -57,8 +57,8 @@ public sealed class AvatarChangePanel : Component
         var back = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Word_Return")).On(sheet).At(48, 326, 370);
         var ok = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"), Icons.Check).On(sheet).At(440, 326, 592);
         back.Actor.Add(new KeyRole(KeyMeaning.Leave));
-        back.SEName = "05";
-        ok.SEName = "04";
+        back.SEName = UiSound.Back;
+        ok.SEName = UiSound.Confirm;
         return root.Add(new AvatarChangePanel { Stage = stage, Page = page, Window = window, PartsSelect = select, OkButton = ok, BackButton = back, Offers = offers, PartsButtons = parts });
     }
 

@@ -7,7 +7,7 @@ public static partial class Ui
     public static PlayerIconWindow PlayerIcon(Fill? ring = null, float size = 168)
     {
         var actor = Actor.WithRect("PlayerIcon", rect => rect.SizeDelta = new(size * 1.2f, size * 1.5f));
-        var button = actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true, ClickScale = new(PopScale), ClickDuration = PopSeconds });
+        var button = actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(PopScale), ClickDuration = PopSeconds });
         var face = Picture(Draw.Face(null, ring), takesTouches: true).On(actor).Pin(Corner.Top, 0, 0, size, size);
         var plate = Picture(null, takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * 1.1f, size * 0.52f);
         var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.22f, MinSize = size * 0.15f }, "").On(plate).Fill(12, 4, 12, size * 0.25f);
@@ -22,7 +22,7 @@ public static partial class Ui
     {
         const float pictureHeight = PlayerBustShotWindow.PictureHeight;
         var card = Card(320, 390);
-        var button = card.Actor.Add(new SimpleLongPressButtonPane { SEName = "01" });
+        var button = card.Actor.Add(new SimpleLongPressButtonPane());
         var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, pictureHeight, 0);
         Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
         var portrait = Picture(null).On(ground).Pin(Corner.Bottom, 0, 0, pictureHeight, pictureHeight);
@@ -50,7 +50,7 @@ public static partial class Ui
     public static PlayerWholeBodyWindow PlayerWholeBody()
     {
         var card = Card(320, 610);
-        var button = card.Actor.Add(new SimpleLongPressButtonPane { SEName = "01" });
+        var button = card.Actor.Add(new SimpleLongPressButtonPane());
         var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, 472, 0);
         Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
         var body = Picture(null).On(ground).Pin(Corner.Bottom, 0, 8, 228, 456);

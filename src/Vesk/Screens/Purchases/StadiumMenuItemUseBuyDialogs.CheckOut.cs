@@ -11,14 +11,14 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         {
             if (CoinsOf(order.Coin) < order.Price)
             {
-                UiSound.Play("31");
+                UiSound.Play(UiSound.Refused);
                 await Tell("Item_NoBuyZRZCMessage");
                 continue;
             }
             var before = room is { } growing ? Room.Of(growing) : null;
             var answer = await Own(place.Buy(order));
             await Own(World.FetchPurse());
-            UiSound.Play(answer is { Ok: true } ? "Coin" : "31");
+            UiSound.Play(answer is { Ok: true } ? "Coin" : UiSound.Refused);
             if (answer is { Ok: true })
             {
                 await (before != null ? TellGrown(before, order.Offer) : TellBought(order));

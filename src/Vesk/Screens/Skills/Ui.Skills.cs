@@ -30,7 +30,7 @@ public static partial class Ui
     public static SkillObject SkillObject()
     {
         var card = Card(320, 300);
-        var button = card.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var button = card.Actor.Add(new SimplePressButtonPane());
         var image = Picture(null).On(card).Pin(Corner.Top, 0, -16, 172, 172);
         var name = Text(TextStyles.Row.Centered().InOneLine() with { Size = 36, MinSize = 26 }, "").On(card).Pin(Corner.Bottom, 0, 52, 296, 50);
         var points = Text(TextStyles.Chip.Centered().InOneLine() with { Size = 30 }, "", Palette.TextOnLightSecond, readsTags: true).On(card).Pin(Corner.Bottom, 0, 14, 296, 40);
@@ -43,7 +43,7 @@ public static partial class Ui
     {
         const float left = 244, right = 150;
         var card = Card(1008, 232);
-        var button = card.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var button = card.Actor.Add(new SimplePressButtonPane());
         var image = Picture(null).On(card).Pin(Corner.Left, 36, 0, 172, 172);
         var name = Text(TextStyles.Row.InOneLine() with { Size = 54 }, "").On(card).Fill(left, 40, right, 128);
         var sentence = Text(TextStyles.Body with { MaxLines = 2, MinSize = 30, Anchor = TextAnchor.Top }, "", Palette.TextOnLightSecond).On(card).Fill(left, 106, right, 36);

@@ -101,6 +101,6 @@ public static partial class Ui
         row.Rank.Pin(Corner.Right, -16 - arrow);
         row.SkillText.Fill(94, 0, 104 + arrow);
         Icon(Icons.Next, 44).On(row).Pin(Corner.Right, -16);
-        return row.Actor.Add(new SimplePressButtonPane { SEName = "04" });
+        return row.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Confirm });
     }
 }

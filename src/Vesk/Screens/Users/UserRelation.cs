@@ -24,9 +24,8 @@ public sealed class UserRelation : Component
     public void Setup(UserDetail other, int remain, Errand errand)
     {
         (user, remainNice) = (other, remain);
-        NiceButton.Button.SEName = "04";
+        NiceButton.Button.SEName = UiSound.Confirm;
         NiceButton.Button.OnReactionComplete = _ => errand.Begin(SendNice);
-        MuteButton.SEName = "01";
         MuteButton.OnReactionComplete = _ => errand.Begin(UpdateMuteStatus);
         Show();
     }

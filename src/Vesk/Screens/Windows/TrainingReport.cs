@@ -38,7 +38,7 @@ public sealed class TrainingReport(Actor column, Haste haste)
             // A throw that never came looks like a bad one.
             var colour = Math.Max((int)grade, (int)TIMING_TYPE.Bad);
             (plate.Picture, label.Text, label.Color) = (Draw.GradePlate(colour), GameText.GetText("Label_Grade_" + grade), Draw.TextOnGrade(colour));
-            if (!haste.IsHurried) UiSound.Play("01");
+            if (!haste.IsHurried) UiSound.Play(UiSound.Press);
             plate.Transform.LocalScale = new(0.6f);
             await haste.Play(plate.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
         }

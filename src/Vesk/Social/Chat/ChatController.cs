@@ -73,7 +73,7 @@ sealed partial class ChatController : Component
         });
         Form.MessageInput.FocusChanged += static isFocused =>
         {
-            if (isFocused) SoundManager.Instance?.PlaySe("01");
+            if (isFocused) SoundManager.Instance?.PlaySe(UiSound.Press);
         };
         Form.List.BuildRow = BuildRow;
         Form.List.View.Scrolled = _ => ShowScrollDown();

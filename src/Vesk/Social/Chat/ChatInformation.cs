@@ -35,7 +35,7 @@ sealed class ChatInformation : Component
         }
         var arrow = Ui.Icon(Icons.Next, 44, Palette.TextOnDark).On(plate).Pin(Corner.Right, -28);
         var tween = Ui.Panel("ChatInformation", top == null ? PanelMotion.FromTop : PanelMotion.FromLeft, plate.Actor);
-        return tween.Actor.Add(new ChatInformation { Tween = tween, Plate = plate, Icon = icon, Message = text, Arrow = arrow, Button = plate.Actor.Add(new SimplePressButtonPane { SEName = "01" }), Top = top });
+        return tween.Actor.Add(new ChatInformation { Tween = tween, Plate = plate, Icon = icon, Message = text, Arrow = arrow, Button = plate.Actor.Add(new SimplePressButtonPane()), Top = top });
     }
 
     /// <summary>Ends when it has gone again.</summary>

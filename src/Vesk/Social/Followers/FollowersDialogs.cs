@@ -11,7 +11,7 @@ static class FollowersDialogs
     {
         var field = Ui.TextField(GameText.GetText("Label_Follower_EnterCode"), maxLength: 40);
         var search = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Follower_Search"));
-        search.SEName = "04";
+        search.SEName = UiSound.Confirm;
         // The reason for a no stands below the field.
         var room = DialogParts.Stack(0, field.Actor, Actor.WithRect("Room", rect => rect.SizeDelta = new(0, 56)));
         var dialog = Ui.Dialog(Icons.Follow, GameText.GetText("Label_Follower_AddTitle"), "", room,

@@ -39,7 +39,7 @@ public sealed class PlayerPanel : Component
         var look = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Stadium_Look"), Icons.Eye).On(actor).At(46, 172, 314, 124);
         var duel = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_StartDuel"), Icons.Ball).On(actor).At(376, 172, 658, 124);
         var revenge = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_Revenge"), Icons.Ticket).On(actor).At(376, 172, 658, 124);
-        duel.SEName = revenge.SEName = "04";
+        duel.SEName = revenge.SEName = UiSound.Confirm;
         var already = Ui.Tag(GameText.GetText("Label_Stadium_Played"), Palette.Ink600, Palette.TextOnDark, 56).On(actor).Pin(Corner.Top, 0, -64);
         var waiting = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Stadium_Waiting"), Palette.TextOnDark).On(actor).Pin(Corner.Top, 0, -40, 860, 100);
         waiting.Actor.ActiveSelf = false;

@@ -52,7 +52,7 @@ public sealed class PagePeople : Component
         {
             LongPressed = () =>
             {
-                UiSound.Play("01");
+                UiSound.Play(UiSound.Press);
                 Opened?.Invoke(user);
             }
         });

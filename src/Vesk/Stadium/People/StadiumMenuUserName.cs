@@ -24,7 +24,7 @@ public sealed class StadiumMenuUserName : Component
         var name = Ui.Marquee(TextStyles.ButtonS with { Size = 40, Lean = 0, Align = TextAlign.Left }, "", Palette.TextOnDark).On(plate);
         var award = Ui.Text(TextStyles.Caption with { Font = TextStyles.Bold, Size = 30, MaxLines = 2 }, "", Palette.TextOnDarkAccent).On(plate);
         var button = Ui.RoundButton(Icons.Nice, RoundButtonKind.Turf, 64).On(plate).Pin(Corner.TopRight, 22, 26);
-        return plate.Actor.Add(new StadiumMenuUserName { NameText = name, AwardText = award, GoodButton = button, OpenButton = plate.Actor.Add(new SimplePressButtonPane { SEName = "01" }) });
+        return plate.Actor.Add(new StadiumMenuUserName { NameText = name, AwardText = award, GoodButton = button, OpenButton = plate.Actor.Add(new SimplePressButtonPane()) });
     }
 
     public void Setup(StadiumUserSimpleInfo other)

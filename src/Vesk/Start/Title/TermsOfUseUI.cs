@@ -36,7 +36,7 @@ sealed class TermsOfUseUI : Component
         notice.Card.Pin(Corner.Middle, 0, -258);
         // The title has one for all of them.
         window.Background.Picture = notice.Background.Picture = null;
-        (back.SEName, accept.SEName, ok.SEName) = ("05", "04", "04");
+        (back.SEName, accept.SEName, ok.SEName) = (UiSound.Back, UiSound.Confirm, UiSound.Confirm);
         return Ui.Group("Terms", window.Actor, notice.Actor).Add(new TermsOfUseUI
         {
             MainWindow = window,

@@ -23,7 +23,7 @@ sealed class DeckPlayerIcon : Component
         var position = Ui.Picture(null).On(actor).Pin(Corner.TopLeft, -14, 4, 76, 48);
         position.KeepsAspect = true;
         // On a child, or each drop would be a press as well.
-        var button = Ui.Group("Press").Add(new SimplePressButtonPane { SEName = "01" }).On(actor).Fill();
+        var button = Ui.Group("Press").Add(new SimplePressButtonPane()).On(actor).Fill();
         return actor.Add(new DeckPlayerIcon
         {
             Player = player,

@@ -33,7 +33,7 @@ sealed class FriendGrid : Component
     {
         var cards = CardList<FriendCell>.Build(panel, cell, Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, "", Icons.Trash));
         var release = Ui.Button(ButtonKind.Danger, ButtonSize.Large, GameText.GetText("Label_Friend_Release"), Icons.Trash);
-        release.SEName = "04";
+        release.SEName = UiSound.Confirm;
         var bar = Ui.FootBar(release).On(cards);
         return cards.Actor.Add(new FriendGrid { Cards = cards, DeleteRunButton = release, DeleteBar = bar });
     }

@@ -23,7 +23,7 @@ sealed partial class TrainingMiniGame
         var page = Ui.Group("Result").On(Results);
         var haste = new Haste(this);
         ResultPages.Background(page, isWon: true, y: 450);
-        page.Add(new SimplePressButtonPane()).OnReactionComplete = _ => haste.Hurry();
+        page.Add(new SimplePressButtonPane { SEName = "" }).OnReactionComplete = _ => haste.Hurry();
         var column = ResultPages.Column(page);
         var letters = LocalPositionUtility.GetPositionName(training.Position);
         await new TrainingReport(column, haste).Show(isSuccess: true, GameText.GetText("Label_PositionName_" + training.Position), share => Draw.PositionInTraining(training.Position, letters, share), rank: null,

@@ -4,9 +4,6 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>The sound of what closes something.</summary>
-    internal const string CloseSound = "05";
-
     const float PopScale = 1.06f, PopSeconds = 0.15f, RoundPopScale = 1.12f, LeastTouch = 88;
 
     /// <summary>The usual button of a screen.</summary>
@@ -65,8 +62,8 @@ public static partial class Ui
     {
         var button = RoundButton<T>(Icons.Close, RoundButtonKind.Light, size);
         button.Actor.Add(new KeyRole(KeyMeaning.Leave));
-        if (button is SimpleButtonBase pane) pane.SEName = CloseSound;
-        if (button is GestureButton gesture) gesture.SEName = CloseSound;
+        if (button is SimpleButtonBase pane) pane.SEName = UiSound.Back;
+        if (button is GestureButton gesture) gesture.SEName = UiSound.Back;
         return button;
     }
 
@@ -122,10 +119,10 @@ public static partial class Ui
         var button = new T();
         if (button is SimpleButtonBase pane)
         {
-            (pane.IsPunch, pane.ClickScale, pane.ClickDuration, pane.SEName) = (true, new(pop), PopSeconds, "01");
+            (pane.IsPunch, pane.ClickScale, pane.ClickDuration) = (true, new(pop), PopSeconds);
             pane.TouchMargin = MathF.Max(0, (LeastTouch - actor.Rect.Height) / 2);
         }
-        if (button is GestureButton gesture) (gesture.IsPunch, gesture.PunchScale, gesture.PunchDuration, gesture.SEName) = (true, new Vector3(pop - 1), PopSeconds, "01");
+        if (button is GestureButton gesture) (gesture.IsPunch, gesture.PunchScale, gesture.PunchDuration) = (true, new Vector3(pop - 1), PopSeconds);
         return actor.Add(button);
     }
 }

@@ -33,7 +33,7 @@ public static partial class Ui
         var card = Picture(ground, takesTouches: true);
         var actor = card.Actor;
         actor.Rect.SizeDelta = new(1008, height);
-        var button = opens ? actor.Add(new SimplePressButtonPane { SEName = "01" }) : null;
+        var button = opens ? actor.Add(new SimplePressButtonPane()) : null;
         if (opens) actor.Add(new CardFace { Card = card });
         var image = tile?.On(actor).Picture ?? Picture(picture).Pin(Corner.Left, 26, 0, 104, 104).On(actor);
         image.KeepsAspect = true;

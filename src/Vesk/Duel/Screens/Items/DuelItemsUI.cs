@@ -92,7 +92,7 @@ sealed class DuelItemsUI : Component
         Duel.SetGameRoundUseItem(LocalItemUtility.CP_BOOSTER, chosen);
         var picture = Cards[DuelItem.CPBooster].Picture.Transform;
         _ = Tweens.Sequence(picture).Append(picture.ScaleTo(1.15f, 0.12)).Append(picture.ScaleTo(1, 0.2).Ease(Ease.OutBack));
-        UiSound.Play("01");
+        UiSound.Play(UiSound.Press);
         BoostersChosen?.Invoke(chosen);
     }
 

@@ -23,7 +23,7 @@ sealed class FollowerDetail : UserScreenController
         base.OnMenuStart();
         Tabs.Changed = ShowTab;
         ShowTab(0);
-        RemoveButton.SEName = "04";
+        RemoveButton.SEName = UiSound.Confirm;
         RemoveButton.OnReactionComplete = _ => Errand.Begin(CheckRemove);
         GameButton.OnReactionComplete = _ => Errand.Begin(() => Own(Dialog.OpenPracticeGameMenu(user.Key)));
         Errand.Begin(Open);

@@ -50,7 +50,7 @@ sealed class FriendDetailScene : SceneRecipe
         var (skills, rings) = Ui.Strength(sheet, isShort: true);
         var ticket = Ui.Card(Width, 132).On(sheet);
         ticket.Actor.Add(new CardFace { Card = ticket });
-        var relation = ticket.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var relation = ticket.Actor.Add(new SimplePressButtonPane());
         var icon = Ui.Picture(null).On(ticket).Pin(Corner.Left, 28, 0, 100, 100);
         var hearts = Ui.Gauge(0, 1, GameText.GetText("Label_Friend_Ticket"), GaugeKind.Hearts).On(ticket).Pin(Corner.Right, -34, 0, 820, 80);
         var more = Ui.Text(TextStyles.Chip.Right() with { Size = 52, Wraps = false }, "", Palette.TextOnLightDanger).On(ticket).Pin(Corner.TopRight, -230, -36, 300, 60);
@@ -58,7 +58,6 @@ sealed class FriendDetailScene : SceneRecipe
 
         var delete = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Friend_Release"), Icons.Trash);
         var give = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Friend_LevelUp"), Icons.Heart);
-        delete.SEName = give.SEName = favorite.SEName = "01";
         var foot = Ui.FootBar(delete, give).On(page.Sheet);
 
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();

@@ -46,7 +46,7 @@ public static partial class Ui
     {
         var image = Picture(Draw.Swatch(Color.White), takesTouches: true);
         image.Rect.SizeDelta = new(size);
-        var button = image.Actor.Add(new SimplePressButtonPane { SEName = "01", TouchMargin = 8 });
+        var button = image.Actor.Add(new SimplePressButtonPane { TouchMargin = 8 });
         return image.Actor.Add(new ColorParts { Image = image, SelectButton = button });
     }
 
