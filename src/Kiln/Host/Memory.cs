@@ -11,7 +11,7 @@ public static class Memory
     /// <summary>Not worth a hitch.</summary>
     const long Little = 64 << 20;
 
-    const int LargeBlocks = -3, LargeSize = 256 << 10;
+    const int LargeBlocks = -3, LargeSize = 64 << 10;
 
     static long kept;
 
@@ -21,7 +21,7 @@ public static class Memory
     /// </summary>
     public static void GiveBackLargeBlocks()
     {
-        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("XM") != null) return;
+        if (!OperatingSystem.IsLinux()) return;
         try
         {
             SetOption(LargeBlocks, LargeSize);
@@ -37,12 +37,8 @@ public static class Memory
     {
         if (Environment.WorkingSet < kept + Little) return;
         KilnHost.Current.Sound.PlayOn(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true));
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XT") != null) Trim(0);
         kept = Environment.WorkingSet;
     }
-
-    [DllImport("libc", EntryPoint = "malloc_trim")]
-    static extern int Trim(nint pad);
 
     [DllImport("libc", EntryPoint = "mallopt")]
     static extern int SetOption(int option, int value);
