@@ -4,6 +4,7 @@ using Kiln;
 using Vesk.Content;
 using Vesk.DevTools;
 using Vesk.Server;
+using Vesk.Town;
 
 namespace Vesk.Desktop;
 
@@ -16,13 +17,13 @@ public sealed partial class Launch
             if (!DataFolder.TryUse(options.DataFolder))
                 throw new LaunchException($"The game already runs with the data in {options.DataFolder}. Another one needs a folder of its own: --data DIR");
             log = new(DataFolder.Folder("logs"));
+            settings = Settings.Load(DataFolder.File("settings.json"));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             throw new LaunchException($"The game can't keep its data in {options.DataFolder}: {e.Message}\nAnother folder: --data DIR");
         }
         Log.Info($"The log of this run is {log.Path}");
-        settings = Settings.Load(DataFolder.File("settings.json"));
     }
 
     /// <summary>Letters and pictures, which everything after the first picture needs. The window takes its time as well.</summary>
@@ -54,12 +55,16 @@ public sealed partial class Launch
     {
         Preferences.Open(DataFolder.File("preferences.json"));
         Device.Remember(DataFolder.File("device.json"));
+        SystemSetting.LoadKeys();
+        FirstTown.Choose(SystemSetting.GetLangCode());
     }
 
     /// <summary>Starts what the first picture need not wait for.</summary>
     void StartCompany()
     {
-        if (Settings.HasOwnServer) company.Start("Server", StartServer);
+        var device = DeviceLocation.Walker;
+        var start = new Place(device.Latitude, device.Longitude);
+        if (Settings.HasOwnServer) (Config.OwnServer = () => ServerRuns(start))();
         company.Start("Sound", async () =>
         {
             await Sound.Open();
@@ -67,12 +72,26 @@ public sealed partial class Launch
         });
     }
 
-    async Task<IAsyncDisposable?> StartServer() => await ServerHost.Start(new()
+    /// <summary>The game asks for it with each call. After a failure there may be room on the disk, or another port.</summary>
+    /// <param name="start">Where new players begin.</param>
+    Task ServerRuns(Place start)
+    {
+        lock (company)
+        {
+            if (server is not { IsFaulted: true }) return server ??= company.Start("Server", () => StartServer(start));
+            settings = Settings.Load(DataFolder.File("settings.json"));
+            Config.RestOrigin = Settings.Origin;
+            return server = company.Start("Server", () => StartServer(start));
+        }
+    }
+
+    async Task<IAsyncDisposable?> StartServer(Place start) => await ServerHost.Start(new()
     {
         DataFolder = DataFolder.Folder("server"),
         Port = Settings.Port,
         Secret = Settings.Secret,
         DeveloperMode = options.IsDeveloper,
+        Start = start,
         Tutorial = !options.SkipsTutorial,
         Pictures = new ServerPictures(),
         Log = ServerLog.Write

@@ -16,6 +16,7 @@ public sealed partial class Launch : IDisposable
     KilnHost? host;
     Window? window;
     Settings? settings;
+    Task? server;
 
     public Launch(LaunchOptions options)
     {
@@ -61,6 +62,7 @@ public sealed partial class Launch : IDisposable
     public void Dispose()
     {
         Waits.End();
+        Config.OwnServer = null;
         host?.Dispose();
         company.Dispose();
         foreach (var signal in signals) signal.Dispose();

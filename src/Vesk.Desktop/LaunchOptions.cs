@@ -11,7 +11,7 @@ public sealed record LaunchOptions
         SCENE             open this screen alone, for a developer's user with a data folder of his own
         --data DIR        keep everything in this folder instead of your own one
         --skip-tutorial   let new players enter the map at once
-        --developer       allow what only developers may do; F12 shows the log, F1 to F3 decide duels
+        --developer       allow what only developers may do; F12 shows the log, F1 to F6 decide duels
         --virtual         draw without a screen
         --size WxH        begin with a window of this size
         --shots DIR       save a picture of each scene named after it, and end

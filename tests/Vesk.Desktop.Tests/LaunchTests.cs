@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Api;
 
 namespace Vesk.Desktop.Tests;
 
@@ -33,6 +34,27 @@ public class LaunchTests : FolderTest
         Scenes.Learn(new BrokenScene());
         using var launch = new Launch(Options with { Tour = null, Shots = PathOf("shots"), Scenes = ["Broken"] });
         Assert.Equal(1, launch.Run());
+    }
+
+    /// <summary>Its folder can't be made at first, as on a full disk.</summary>
+    [Fact]
+    public void A_server_that_could_not_start_is_tried_again_with_each_tap()
+    {
+        var obstacle = Path.Combine(Directory.CreateDirectory(PathOf("data")).FullName, "server");
+        File.WriteAllText(obstacle, "");
+        using var launch = new Launch(Options with { Tour = null });
+        var visitor = new Visitor(launch.Host);
+        var hasStarted = false;
+        visitor.Go(async () =>
+        {
+            foreach (var step in new[] { "Tap to kick off", "Accept", "OK", "Back to the title", "Tap to kick off" }) await visitor.Presses(step);
+            await visitor.Sees("Back to the title");
+            File.Delete(obstacle);
+            foreach (var step in new[] { "Back to the title", "Tap to kick off" }) await visitor.Presses(step);
+            hasStarted = await visitor.Waits(() => ZRConnectionManager.Instance?.IsSNSAuthWaiting == true);
+        }).Over.ContinueWith(_ => launch.Window.Close(), TaskScheduler.Default);
+        launch.Window.Run();
+        Assert.True(hasStarted);
     }
 
     [Fact]

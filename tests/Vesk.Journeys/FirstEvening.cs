@@ -2,6 +2,7 @@ using System.Numerics;
 using Kiln;
 using Vesk.Api;
 using Vesk.Contract;
+using Vesk.Content;
 using Vesk.Desktop;
 using Vesk.Economy;
 using Vesk.Map;
@@ -102,7 +103,7 @@ public sealed class FirstEvening : TimedJourney
         await Press(won);
         await Visitor.Rests(1);
         Keep("His cards");
-        await Visitor.Touches(Scenes.First<FriendController>()!.Cards.Grid.Actor.AllInChildren<FriendCell>().First().Rect.ScreenCenter());
+        await Press("Look");
         await See("Friendship");
         await Press("Level up");
         await See("Give hearts");
@@ -227,7 +228,7 @@ public sealed class FirstEvening : TimedJourney
         Assert.True(await Visitor.Waits(() => Scenes.First<SpecialSkillAcquireController>() is { Errand.IsBusy: false, Tabs: not null }), "There is no list.");
         await Visitor.Rests();
         Keep("Skills");
-        var open = Scenes.All<SkillObject>().First(cell => cell.SkillButton.Interactable && cell.Actor.Scene!.Name == SceneNames.SpecialSkillAcquire);
+        var open = Scenes.All<SkillObject>().First(cell => cell.State == SkillState.Learning && cell.Actor.Scene!.Name == SceneNames.SpecialSkillAcquire);
         await Press(open.SkillNameText.Text);
         await See("Start training");
         await Press("Start training");

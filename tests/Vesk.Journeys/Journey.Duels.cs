@@ -18,8 +18,6 @@ public abstract partial class Journey
     protected async Task PlayDuel(string name, Temper temper, GAME_RESULT_STATUS result)
     {
         await See("Choose items");
-        await Press("Choose items");
-        await See("Start duel");
         // Only developers decide duels. Nothing else shall look different.
         var wasDeveloper = SystemSetting.IsDeveloper;
         SystemSetting.IsDeveloper = true;

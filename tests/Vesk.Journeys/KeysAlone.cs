@@ -156,7 +156,8 @@ public sealed class KeysAlone : TimedJourney
         await StandInStadium();
         // The mark is still where he was.
         await keys.Choose("Start duel");
-        foreach (var button in new[] { "Choose items", "Start duel" }) await Confirm(button);
+        await See("Choose items");
+        await Confirm("Start duel");
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() == null), "No duel begins.");
         for (var end = DateTime.UtcNow.AddMinutes(3); Scenes.First<StadiumMenuController>() == null;)
         {

@@ -43,7 +43,7 @@ public sealed class LongWays : TimedJourney
             Assert.True(Here.DistanceTo(device) > 100_000, "That is no other country.");
             await Visit("In another country");
             await Warp("Home stadium");
-            Assert.Equal(WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey, (await Gate.Nearest(Visitor)).Infomation.StadiumKey);
+            Assert.Equal(WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey, (await Gate.Nearest(Visitor)).Information.StadiumKey);
             await Visit("At home");
         });
         Assert.Empty(TakeErrors());

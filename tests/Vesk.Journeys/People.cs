@@ -71,7 +71,7 @@ public sealed class People : TimedJourney
         await PressIcon("sound");
         await See("Yes");
         await Press("Yes");
-        await Visitor.Waits(() => WorldManager.Instance!.MuteUserKeyCash.Count == 1);
+        await Visitor.Waits(() => WorldManager.Instance!.MuteUserKeyCache.Count == 1);
         await Visitor.Rests(1);
         Keep("Muted");
         await PressIcon("close");
@@ -160,7 +160,7 @@ public sealed class People : TimedJourney
         await Press("Yes");
         await See("Close");
         await Press("Close");
-        Assert.Empty(WorldManager.Instance!.MuteUserKeyCash);
+        Assert.Empty(WorldManager.Instance!.MuteUserKeyCache);
         await Visitor.Rests(1);
         Keep("Nobody muted");
         foreach (var screen in new[] { SceneNames.MuteList, SceneNames.Option, SceneNames.MainMenu })

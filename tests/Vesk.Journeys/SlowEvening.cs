@@ -25,7 +25,7 @@ public sealed class SlowEvening : Journey
         File.WriteAllText(file, JsonSerializer.Serialize(settings));
         Play(async () =>
         {
-            server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Secret = settings.Secret });
+            server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Secret = settings.Secret, Start = new(DeviceLocation.Walker.Latitude, DeviceLocation.Walker.Longitude) });
             line.Open(new Uri(server.Address).Port);
             server.World.Address = line.Address;
             await Record($"{tag} a start", async () =>

@@ -159,7 +159,7 @@ public sealed class StadiumLife : TimedJourney
     async Task Move()
     {
         var home = WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey;
-        var next = ZRMapMain.Instance!.Stadiums.Icons.First(icon => icon.Infomation.StadiumKey != home);
+        var next = ZRMapMain.Instance!.Stadiums.Icons.First(icon => icon.Information.StadiumKey != home);
         DeviceLocation.Walker.MoveTo(next.Place.Latitude, next.Place.Longitude);
         await Visitor.Rests(4);
         await Enter();

@@ -115,7 +115,9 @@ public sealed class Teammates : Journey
         await Press("Level up");
         await See("Give hearts");
         Scenes.All<Stepper>().Last().Value = hearts;
-        await Press("Level up");
+        await Visitor.Rests();
+        Keep(name);
+        await Press("Give hearts");
         for (var i = 0; i < 3; i++)
         {
             await Visitor.Rests(0.7);

@@ -72,7 +72,6 @@ public sealed class Teams : Journey
             await Visitor.Rests(1);
             Keep("Bench");
             await PressPlace(12);
-            await Press("Choose player");
             await See("Sort and filter");
             await Visitor.Rests(1.5);
             Keep("All");
@@ -121,14 +120,9 @@ public sealed class Teams : Journey
         {
             var icon = edit.Deck.Icons[place];
             if (icon.Player.Actor.ActiveSelf) continue;
+            // The list is still on its way out.
+            await Visitor.Rests();
             await Visitor.Touches(icon.Rect.ScreenCenter());
-            if (place == 0)
-            {
-                await See("Choose player");
-                await Visitor.Rests(1);
-                Keep("Free place");
-            }
-            await Press("Choose player");
             var players = Scenes.First<PlayerSelectController>()!;
             Assert.True(await Visitor.Waits(() => players.Page.Window.IsOpen()));
             await Visitor.Rests(0.4);
@@ -147,7 +141,6 @@ public sealed class Teams : Journey
         KilnSceneManager.Instance.LoadScene(SceneNames.ChallengerBattleMenu);
         await See("Edit team");
         Assert.True(await Visitor.Sees(newcomer), "The old team stands there.");
-        await Press("Choose items");
         await Press("Start duel");
         var team = WorldManager.DuelInformation.MyTeamData;
         Assert.True(await Visitor.Waits(() => team.Members.Any(player => player.Name.Contains(newcomer))), "The old team plays.");

@@ -3,6 +3,7 @@ using System.Text.Json;
 using Kiln;
 using Vesk.Desktop;
 using Vesk.Server;
+using Vesk.Town;
 
 namespace Vesk.Journeys;
 
@@ -20,6 +21,9 @@ public abstract class TimedJourney : Journey
         File.WriteAllText(file, JsonSerializer.Serialize(settings));
     }
 
+    /// <summary>New players begin where the device lies.</summary>
+    static Place Device => new(DeviceLocation.Walker.Latitude, DeviceLocation.Walker.Longitude);
+
     protected HastyClock Clock { get; } = new();
 
     /// <summary>The first step, since a new host has the usual clock.</summary>
@@ -33,6 +37,7 @@ public abstract class TimedJourney : Journey
             Port = settings.Port,
             Secret = settings.Secret,
             Clock = Clock,
+            Start = Device,
             DeveloperMode = allowsTests,
             Tutorial = !SkipsTutorial
         });

@@ -1,5 +1,6 @@
 using Kiln;
 using Vesk.Api;
+using Vesk.Content;
 using Vesk.Desktop;
 using Vesk.Duel;
 using Vesk.Map;
@@ -29,7 +30,7 @@ public sealed class Trainings : Journey
                 Assert.True(await Visitor.Waits(() => Scenes.First<SpecialSkillAcquireController>() is { Errand.IsBusy: false, Tabs: not null }), "There is no list.");
                 await Visitor.Rests(0.5);
                 Keep("Skills");
-                if (name.Length == 0) name = Scenes.All<SkillObject>().First(cell => cell.SkillButton.Interactable && cell.Actor.Scene!.Name == SceneNames.SpecialSkillAcquire).SkillNameText.Text;
+                if (name.Length == 0) name = Scenes.All<SkillObject>().First(cell => cell.State == SkillState.Learning && cell.Actor.Scene!.Name == SceneNames.SpecialSkillAcquire).SkillNameText.Text;
                 else if (IsLearned(name)) break;
                 await Press(name);
                 await See("Start training");
@@ -156,6 +157,7 @@ public sealed class Trainings : Journey
             Assert.True(DateTime.UtcNow < end, "The exercise has no end.");
             await Visitor.Rests(1.5);
             Keep("Exercise");
+            if (Scenes.First<StadiumMenuController>() != null) return;
             await Visitor.Touches(Screen.Size / 2);
             await Visitor.Rests(1);
             if (Scenes.All<SimpleButtonBase>().LastOrDefault(button => button.Actor.Name is "Button Close" or "Button Continue") is { } close) await Visitor.Touches(close.Rect.ScreenCenter());

@@ -104,6 +104,13 @@ sealed class Typist(Visitor visitor)
             Keys.KeyDown(held = cards[card.Slot]);
             pause = Time.UnscaledNow + 0.2;
         }
+        else if (table.Cards.All(static card => !card.IsSelectable) && Scenes.First<DuelUI>()!.Items.FirstOrDefault(static item => item is { TotalCount: > 0, Actor.Active: true }) is { } item)
+        {
+            // The last lesson begins with it.
+            Keys.KeyDown(item.Key);
+            Keys.KeyUp(item.Key);
+            pause = Time.UnscaledNow + 0.5;
+        }
         else Stack(table);
     }
 

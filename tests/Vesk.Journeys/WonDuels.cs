@@ -43,8 +43,6 @@ public sealed class WonDuels : Journey
         await JoinIn();
         KilnSceneManager.Instance.LoadScene(preparation);
         await See("Choose items");
-        await Press("Choose items");
-        await See("Start duel");
         await Press("Start duel");
         Assert.True(await Visitor.Waits(() => Duel != null), "No duel begins.");
         Duel!.Debug!.DuelResult = GAME_RESULT_STATUS.Win;

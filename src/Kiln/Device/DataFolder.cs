@@ -6,6 +6,8 @@ public static class DataFolder
     /// <summary>How Linux, macOS and Windows say that somebody else has a file.</summary>
     static readonly int[] heldByOthers = [11, 35, unchecked((int)0x80070020)];
 
+    const long LeastSpace = 4_000_000;
+
     static string? path;
     static FileStream? hold;
 
@@ -15,6 +17,9 @@ public static class DataFolder
     /// <summary>The user's own folder for a program.</summary>
     public static string OfUser(string program) =>
         System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program);
+
+    /// <summary>There is no room to keep anything more.</summary>
+    public static bool IsDiskFull => new DriveInfo(Path).AvailableFreeSpace < LeastSpace;
 
     /// <summary>Takes a folder for this program; false if another one runs in it. One that can't be written to throws.</summary>
     public static bool TryUse(string folder)

@@ -22,6 +22,9 @@ public static class Input
     public static bool IsHeld(Key key) => State.TellsKeys && State.HeldKeys.Contains(key);
 
     public static bool WasPressed(Key key) => State.TellsKeys && State.PressedKeys.Contains(key);
+
+    /// <summary>By the user: a window that is left lets go of all keys, and none was.</summary>
+    public static bool WasReleased(Key key) => State.TellsKeys && State.ReleasedKeys.Contains(key);
 }
 
 public enum TouchPhase

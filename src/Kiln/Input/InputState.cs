@@ -10,6 +10,7 @@ sealed class InputState
     public IReadOnlyList<Touch> Touches => touches;
     public HashSet<Key> HeldKeys { get; } = [];
     public HashSet<Key> PressedKeys { get; } = [];
+    public HashSet<Key> ReleasedKeys { get; } = [];
     public Vector2 MousePlace { get; private set; }
     public bool TellsKeys { get; set; } = true;
     public int Presses { get; private set; }
@@ -27,6 +28,7 @@ sealed class InputState
     public void BeginFrame()
     {
         PressedKeys.Clear();
+        ReleasedKeys.Clear();
         for (var i = touches.Count - 1; i >= 0; i--)
         {
             if (touches[i].Phase == TouchPhase.Ended) touches.RemoveAt(i);
@@ -62,7 +64,7 @@ sealed class InputState
                 PressedKeys.Add(e.Key);
                 break;
             case InputKind.KeyUp:
-                HeldKeys.Remove(e.Key);
+                if (HeldKeys.Remove(e.Key)) ReleasedKeys.Add(e.Key);
                 break;
             case InputKind.FocusLost:
                 HeldKeys.Clear();

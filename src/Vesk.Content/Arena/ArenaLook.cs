@@ -50,6 +50,9 @@ sealed class ArenaLook
 
     public float Pool => IsPlayedIn ? 0 : Share("pool");
     public Color Tint => Stage.Color("tint");
+
+    /// <summary>Floodlight falls on them: skin stays skin at night.</summary>
+    public Color PeopleTint => Color.Lerp(Tint, Color.White, Share("people"));
     public Color[] Sky => Stage.Colors("sky");
     public Color Horizon => Sky[^1];
 

@@ -85,7 +85,7 @@ static class ArenaShaders
         #endif
         """) { Cull = Cull.Nothing };
 
-    /// <summary>Four circles, cut flat below.</summary>
+    /// <summary>Four circles on a flat base with round ends.</summary>
     public static Shader Cloud { get; } = new("Arena cloud", """
         uniform vec4 _Color;
         #ifdef CORNERS
@@ -94,8 +94,8 @@ static class ArenaShaders
         vec4 paint() {
             vec2 p = vec2(texCoord.x * 2.4, (1.0 - texCoord.y)) - vec2(0.0, 0.06);
             float d = min(min(length(p - vec2(0.42, 0.06)) - 0.30, length(p - vec2(0.92, 0.22)) - 0.46), min(length(p - vec2(1.48, 0.14)) - 0.40, length(p - vec2(1.98, 0.04)) - 0.28));
-            float w = fwidth(p.x) + fwidth(p.y);
-            return vec4(tint.rgb, tint.a * cover(d, w) * cover(-p.y, w));
+            d = min(max(d, 0.1 - p.y), length(p - vec2(clamp(p.x, 0.225, 2.155), 0.1)) - 0.1);
+            return vec4(tint.rgb, tint.a * cover(d, fwidth(p.x) + fwidth(p.y)));
         }
         #endif
         """) { Queue = 2520, Blend = Blend.Alpha, Cull = Cull.Nothing, HasFog = false };

@@ -9,6 +9,9 @@ public sealed class ArenaView : Component
     /// <summary>Parts that are shown for the first time in one frame: more would be felt.</summary>
     const int PartsAFrame = 2;
 
+    static readonly Lazy<ArenaPart> shadow = new(() =>
+        ArenaPart.Of("Shadow", new(ArenaShaders.Oval) { Color = Color.Hex("10211F").WithAlpha(0.55f), Queue = 2710 }, builder => TrainingGround.Disc(builder, default, 0.55f)));
+
     ArenaLook? look;
     Actor? blimp;
 
@@ -17,13 +20,16 @@ public sealed class ArenaView : Component
 
     public ArenaFlag? FlagR { get; private set; }
 
+    /// <summary>At the feet of who stands in the middle.</summary>
+    public Actor? Shadow { get; private set; }
+
     /// <summary>Only seen on their own pages.</summary>
     public Actor? Training { get; private set; }
 
     public Actor? Clubhouse { get; private set; }
 
     /// <summary>What people are multiplied by in this light.</summary>
-    public Color PeopleTint => look == null ? Color.White : Color.Lerp(look.Tint, Color.White, look.Share("people"));
+    public Color PeopleTint => look?.PeopleTint ?? Color.White;
 
     /// <param name="level">"Lv1" to "Lv6" or "Real".</param>
     /// <param name="area">"Asia" and so on, or "Neutral".</param>
@@ -42,6 +48,7 @@ public sealed class ArenaView : Component
         goal.Transform.LocalPosition = new(0, 0, StageLook.Pitch("halfLength"));
         goal.SetLayerOfTree(Actor.Layer);
         blimp = ArenaSurroundings.Blimp(look).Show(Actor);
+        Shadow = PlayerShadow().Show(Actor);
         if (area != "Neutral")
         {
             (FlagL, FlagR) = (ArenaFlag.Build(look, isRight: false), ArenaFlag.Build(look, isRight: true));
@@ -62,6 +69,9 @@ public sealed class ArenaView : Component
             return set;
         }
     }
+
+    /// <summary>At the feet of whoever stands in the middle. It comes and goes with him.</summary>
+    public static void AddShadow(Actor person) => shadow.Value.Show(person);
 
     protected override void Update()
     {
@@ -88,7 +98,7 @@ public sealed class ArenaView : Component
         (camera.Clear, camera.Sky, camera.Near, camera.Far) = (CameraClear.Sky, sky, 0.1f, 320);
     }
 
-    /// <summary>Behind the player, and the shadow at his feet.</summary>
+    /// <summary>Behind the player.</summary>
     static IEnumerable<ArenaPart> Lights(ArenaLook look)
     {
         if (look.Share("beams") > 0)
@@ -102,6 +112,8 @@ public sealed class ArenaView : Component
             });
         yield return ArenaPart.Of("Glow", new(ArenaShaders.Oval) { Color = look.Light("glow").WithAlpha(look.Share("aura")) }, builder =>
             builder.Quad(new(-1.35f, -0.5f, 1.4f), new(-1.35f, 2.9f, 1.4f), new(1.35f, 2.9f, 1.4f), new(1.35f, -0.5f, 1.4f)));
-        yield return ArenaPart.Of("Shadow", new(ArenaShaders.Oval) { Color = Color.Hex("10211F").WithAlpha(0.55f), Queue = 2710 }, builder => TrainingGround.Disc(builder, default, 0.55f));
     }
+
+    static ArenaPart PlayerShadow() =>
+        ArenaPart.Of("Shadow", new(ArenaShaders.Oval) { Color = Color.Hex("10211F").WithAlpha(0.55f), Queue = 2710 }, builder => TrainingGround.Disc(builder, default, 0.55f));
 }

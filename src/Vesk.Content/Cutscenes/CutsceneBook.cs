@@ -51,7 +51,12 @@ public static class CutsceneBook
     }
 
     static SceneScript Read(string key) => read.GetOrAdd(key, static key =>
-        Scene(key) is { } scene ? new CutsceneReader(scene, isMirrored: false).Read(key) : new CutsceneReader(Scene(Original(key)!)!.Value, isMirrored: true).Read(key));
+        Scene(key) is { } scene ? new CutsceneReader(scene, isMirrored: false).Read(key, Openings(key)) : new CutsceneReader(Scene(Original(key)!)!.Value, isMirrored: true).Read(key, Openings(key)));
+
+    /// <summary>Those of the longest beginning that fits.</summary>
+    static IEnumerable<JsonElement> Openings(string key) =>
+        file.GetProperty("openings").EnumerateObject().Where(kind => key.StartsWith(kind.Name, StringComparison.Ordinal))
+            .OrderByDescending(kind => kind.Name.Length).Take(1).SelectMany(kind => kind.Value.EnumerateArray());
 
     static JsonElement? Scene(string key) => file.GetProperty("scenes").TryGetProperty(key, out var scene) ? scene : null;
 

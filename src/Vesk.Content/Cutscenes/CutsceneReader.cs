@@ -7,7 +7,8 @@ namespace Vesk.Content.Cutscenes;
 /// <summary>Reads a scene as it lies in the data, or its mirror image.</summary>
 sealed class CutsceneReader(JsonElement scene, bool isMirrored)
 {
-    public SceneScript Read(string name)
+    /// <param name="openings">Other first shots.</param>
+    public SceneScript Read(string name, IEnumerable<JsonElement> openings)
     {
         var length = scene.GetProperty("len").GetDouble();
         return new()
@@ -22,6 +23,7 @@ sealed class CutsceneReader(JsonElement scene, bool isMirrored)
             Crow = scene.TryGetProperty("crow", out var crow) ? Numbers(crow, 1, 4) : null,
             Ball = List(scene, "ball") is { Length: > 0 } touches ? new([.. touches.Select(ReadTouch)]) : null,
             Shots = [.. List(scene, "cam").Select(ReadShot)],
+            Openings = [.. openings.Select(ReadShot)],
             Speeds = Stretches("speed"),
             Blurs = Stretches("blur"),
             Inversions = Stretches("invert"),

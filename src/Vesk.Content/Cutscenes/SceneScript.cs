@@ -35,6 +35,9 @@ public sealed record SceneScript
     public BallPath? Ball { get; init; }
     public IReadOnlyList<CameraShot> Shots { get; init; } = [];
 
+    /// <summary>What the first shot can be as well, so that a scene that is often seen doesn't always begin in the same way.</summary>
+    public IReadOnlyList<CameraShot> Openings { get; init; } = [];
+
     /// <summary>How fast time runs, where it isn't 1.</summary>
     public IReadOnlyList<Stretch> Speeds { get; init; } = [];
 

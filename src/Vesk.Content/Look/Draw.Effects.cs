@@ -42,13 +42,27 @@ public static partial class Draw
     });
 
     /// <summary>The lit page behind a win.</summary>
-    public static Picture WinPage() => Flat(Fill.Glow(0.5f, 0.28f, 0.7f, [Color.Hex("35D48F"), Color.Hex("12875E"), Color.Hex("063A2E"), Palette.Ink950], [0, 0.32f, 0.72f, 1]));
+    /// <param name="x">Where it is brightest, a share of the width; likewise <paramref name="y"/>.</param>
+    public static Picture WinPage(float x = 0.5f, float y = 0.28f) => Flat(Fill.Glow(x, y, 0.7f, [Color.Hex("35D48F"), Color.Hex("12875E"), Color.Hex("063A2E"), Palette.Ink950], [0, 0.32f, 0.72f, 1]));
 
     /// <summary>The same for a card of its own, bright up to its edges.</summary>
     public static Picture WinCard() => Flat(Fill.Glow(0.5f, 0.5f, 0.75f, [Color.Hex("35D48F"), Color.Hex("1BA36F"), Color.Hex("0D7454")], [0, 0.45f, 1]));
 
     /// <summary>The quiet page behind a loss.</summary>
-    public static Picture LossPage() => Flat(Fill.Glow(0.5f, 0.2f, 0.6f, [Color.Hex("6D6896").WithAlpha(0.85f), Color.Hex("2C3A4A").WithAlpha(0.8f), Palette.Ink950.WithAlpha(0.92f)], [0, 0.4f, 1]));
+    /// <inheritdoc cref="WinPage"/>
+    public static Picture LossPage(float x = 0.5f, float y = 0.28f) => Keep((x, y), 1080, 1920, 0, (canvas, area) =>
+    {
+        canvas.Fill(area, 0, Fill.Glow(x, y, 0.7f, [Color.Hex("8A86B8"), Color.Hex("4B4878"), Color.Hex("1B2036")], [0, 0.45f, 1]));
+        PaintStripes(canvas, area, 0.04f);
+    });
+
+    /// <summary>Takes the colours out of a film that nobody has won, but for the one who stands there.</summary>
+    /// <inheritdoc cref="WinPage"/>
+    public static Picture LossVeil(float x = 0.5f, float y = 0.28f)
+    {
+        var violet = Color.Hex("6D6896");
+        return Flat(Fill.Glow(x, y, 0.5f, [violet.WithAlpha(0.06f), violet.WithAlpha(0.2f), violet.WithAlpha(0.62f)], [0, 0.35f, 0.8f]));
+    }
 
     /// <summary>Paper in turf, white and gold that falls once over the rectangle.</summary>
     /// <param name="seconds">Since it began; after <see cref="ConfettiTime"/> all of it is gone.</param>

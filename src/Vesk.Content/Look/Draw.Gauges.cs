@@ -44,6 +44,18 @@ public static partial class Draw
         canvas.Restore();
     });
 
+    /// <summary>One side of a comparison: it grows outwards from the middle, where it ends straight.</summary>
+    public static Picture HalfBar(bool isOpponent) => Keep(isOpponent, 220, 30, 0, (canvas, area) =>
+    {
+        SKPoint round = new(area.Height / 2, area.Height / 2), straight = new(3, 3);
+        using var edge = new SKRoundRect();
+        edge.SetRectRadii(area, isOpponent ? [straight, round, round, straight] : [round, straight, straight, round]);
+        using var outline = new SKPathBuilder();
+        outline.AddRoundRect(edge, SKPathDirection.Clockwise);
+        using var shape = outline.Detach();
+        canvas.Fill(shape, isOpponent ? Fill.Across(0, [Palette.Rival400, Palette.Rival600]) : GaugeFill(GaugeKind.Turf));
+    });
+
     /// <summary>A level in equal pieces, such as that of a skill during a duel.</summary>
     public static Picture Steps(int full, int count, Fill fill, bool fromRight = false) => Keep((full, count, fill, fromRight), 360, 10, 0, (canvas, area) =>
     {

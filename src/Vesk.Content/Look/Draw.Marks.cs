@@ -49,10 +49,30 @@ public static partial class Draw
         canvas.Fill(path, sign > 0 ? onDark ? Palette.Turf400 : Palette.Turf500 : onDark ? Palette.Flare300 : Palette.Flare500);
     });
 
+    /// <summary>The ring on the grass in which somebody waits.</summary>
+    public static Picture OwnRing(POWER_TYPE power) => Keep(power, 56, 34, 0, (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.Translate(area.MidX, area.MidY);
+        canvas.Scale(1, area.Height / area.Width);
+        canvas.RingCircle(new(0, 0), area.Width / 2, area.Width * 0.17f, Palette.Energy(power).Base);
+        canvas.Restore();
+    });
+
     /// <summary>The leaning letter plate of a position, in the colour of its part of the team.</summary>
     /// <param name="letters">What the position is called in the game's language; its English letters if left out.</param>
     public static Picture Position(POSITION_ID position, string? letters = null, float height = 52) =>
         LetterPlate(letters ?? position.ToString(), height, 0.72f, Palette.Position(position), Palette.TextOnDark, Palette.Chalk0);
+
+    /// <summary>A thing with a plate of letters in its lower left corner, that tells it from others of its kind.</summary>
+    public static Picture Marked(Picture thing, string letters, Color ground) => Keep((thing, letters), thing.Width, thing.Height, thing.Overhang, (canvas, area) =>
+    {
+        const float textSize = 0.72f;
+        thing.PaintOn(canvas, area);
+        var height = area.Height * 0.3f;
+        var width = MathF.Min(area.Width, MathF.Max(height * 0.98f, Lettering.Measure(letters, height * textSize) + height * 0.56f));
+        PaintLetterPlate(canvas, SKRect.Create(area.Left, area.Bottom - height, width, height), letters, textSize, ground, Palette.TextOnDark, Palette.Chalk0);
+    });
 
     /// <summary>A position as a disc on a pitch.</summary>
     public static Picture PositionDisc(POSITION_ID position, string? letters = null, DiscState state = DiscState.Chosen) => Keep((position, letters, state), 132, 132, Shadow.Card.Reach, (canvas, area) =>

@@ -69,12 +69,12 @@ public static partial class Draw
         canvas.Fill(area, area.Height / 2, Palette.Flare500);
     });
 
-    /// <summary>The turf sash before a heading.</summary>
-    public static Picture Sash() => Keep(0, 22, 44, LeanRoom, (canvas, area) =>
+    /// <summary>The sash before a heading, in turf if nothing else is said.</summary>
+    public static Picture Sash(Color? color = null) => Keep(color ?? Palette.Turf500, 22, 44, LeanRoom, (canvas, area) =>
     {
         canvas.Save();
         canvas.LeanAbout(area);
-        canvas.Fill(area, 5, Palette.Turf500);
+        canvas.Fill(area, 5, color ?? Palette.Turf500);
         canvas.Restore();
     });
 
@@ -89,6 +89,19 @@ public static partial class Draw
     }, 18, 4);
 
     public static Color TextOnGrade(int grade) => grade == 1 ? Palette.TextOnDark : Palette.TextOnLight;
+
+    /// <summary>Large, for somebody's level; in turf when it is new.</summary>
+    public static Picture LevelPlate(bool isNew) => Keep(isNew, 320, 330, Shadow.Plate.Reach + 20 + LeanRoom, (canvas, area) =>
+    {
+        const float radius = 48, lip = 14;
+        var ring = isNew ? 8 : 0;
+        canvas.Save();
+        canvas.LeanAbout(area);
+        Shadow.Plate.PaintBelow(canvas, area, radius);
+        canvas.Fill(area.Inset(-ring).Moved(0, lip), radius + ring, isNew ? Palette.Turf700 : Palette.Rival200);
+        PaintPlate(canvas, area, radius, isNew ? Fill.Down(ButtonStyle.Primary.Top, ButtonStyle.Primary.Bottom) : Palette.Chalk0, ring, Palette.Chalk0);
+        canvas.Restore();
+    });
 
     /// <summary>The number of a place in a ranking: gold, silver, bronze, then plain.</summary>
     public static Picture PlacePlate(int place) => Plate(PlaceColor(place), 18, 4, shadow: false);

@@ -15,7 +15,7 @@ public static partial class Draw
     internal static void PaintBanner(SKCanvas canvas, SKRect area, string word, Script script, bool won)
     {
         var size = MathF.Min(area.Height, area.Width * 0.94f / MathF.Max(0.1f, Lettering.Measure(word, 1, script)));
-        var (face, lip) = won ? ((Fill)Palette.Chalk0, Color.Hex("0A5A44")) : (Color.Hex("CFCBE4"), Color.Hex("45426B"));
+        var (face, lip) = won ? ((Fill)Palette.Chalk0, Color.Hex("0A5A44")) : (Color.Hex("D9D5F2"), Color.Hex("45426B"));
         Lettering.Paint(canvas, area.Moved(0, size * 0.035f), word, size, lip, script: script, edge: lip, edgeWidth: size * 0.008f);
         Lettering.Paint(canvas, area, word, size, face, script: script);
     }

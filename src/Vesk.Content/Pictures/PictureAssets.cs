@@ -17,6 +17,7 @@ static class PictureAssets
         Provide("StadiumMenu/Flags_Day/Country/", FlagCloth);
         Provide("StadiumMenu/Flags_Night/Country/", FlagCloth);
         Provide("TeamIcon/", Crests.Icon);
+        Provide("TeamCard/", Shirts.Card);
         Provide("AreaIcon/", AreaPictures.Icon);
 
         Provide("Position/PositionIconSmallCircle/", PositionPictures.Small);

@@ -49,7 +49,7 @@ static class StageModels
         var sky = new Material(Shaders.Sky);
         (string, int)[] bands = [("_Top", 0), ("_Middle", 1), ("_Horizon", 2)];
         foreach (var (band, color) in bands) sky.Set(band, look.Sky[color]);
-        stage.Add(new SoccerStage { Sky = sky, Tint = look.Tint, Audience = audience, EmptySeats = seats, IsFull = true });
+        stage.Add(new SoccerStage { Sky = sky, Tint = look.PeopleTint, Audience = audience, EmptySeats = seats, IsFull = true });
         return stage;
     }
 }

@@ -9,7 +9,7 @@ public static class CryptoTool
 {
     const int Iterations = 997;
 
-    public static string EncodeSecrect(int password, string salt, string first, string second)
+    public static string EncodeSecret(int password, string salt, string first, string second)
     {
         byte[] plain = [.. WithLength(first), .. WithLength(second)];
         return Convert.ToBase64String(Cipher(password, salt).Encrypto(plain, 0, plain.Length));

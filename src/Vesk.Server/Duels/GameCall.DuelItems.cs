@@ -3,11 +3,9 @@ namespace Vesk.Server;
 /// <content>What duels take from the bag.</content>
 sealed partial class GameCall
 {
-    const int EnergyBall = 10001;
-
     /// <summary>Practice costs no energy, but takes somebody who has some.</summary>
     bool HasEnergyFor(GAME_TYPE type) =>
-        CountItem(EnergyBall) > 0
+        CountItem(LocalItemUtility.ENERGY_BALL) > 0
         || (type != GAME_TYPE.Practice && Master.Items.Rows.Any(item => item.ItemType == ITEM_TYPE.HighEngy && CountItem(item.ItemId) > 0));
 
     /// <summary>Takes what the client has reserved for the round; it works until the game ends.</summary>
@@ -42,7 +40,7 @@ sealed partial class GameCall
     /// </summary>
     void TakeUsed(DuelGame game, DuelGame.Round round, GameUseItems? used, bool isLast)
     {
-        Take(EnergyBall, used?.UseEnergy ?? 0);
+        Take(LocalItemUtility.ENERGY_BALL, used?.UseEnergy ?? 0);
         foreach (var item in used.Items())
         {
             if (Master.Items.Find(item.ItemId)?.ItemType != ITEM_TYPE.HighEngy)

@@ -97,17 +97,19 @@ sealed partial class GameCall
         if (game.Matches.Count == 0)
             return;
         var isWon = result.GameResult == GAME_RESULT_STATUS.Win;
+        // As everywhere in football, whoever gives up has lost to nil: a lead of two matches would read as a win.
+        var (won, lost) = game.Matches.Count < game.MatchCount ? (0, game.MatchCount) : (result.WinCount, result.LoseCount);
         if (game.Type != GAME_TYPE.Practice)
             Edit<DuelHistory>().Meet(game.Type, game.Target, Now).LastResult = result.GameResult;
         if (game.Type == GAME_TYPE.Challenger)
         {
-            Edit<BattleRecords>().Begun.Add(new(game.Opponent, result.WinCount, result.LoseCount, Now), isWon);
-            Documents.Edit<BattleRecords>(game.Opponent).Received.Add(new(User, result.LoseCount, result.WinCount, Now), !isWon);
+            Edit<BattleRecords>().Begun.Add(new(game.Opponent, won, lost, Now), isWon);
+            Documents.Edit<BattleRecords>(game.Opponent).Received.Add(new(User, lost, won, Now), !isWon);
         }
         else if (game.Type == GAME_TYPE.Practice)
         {
             var record = Documents.Edit<PracticeRecord>(PracticeRecord.KeyOf(User, game.Opponent));
-            record.Games.Add(new(game.Opponent, result.WinCount, result.LoseCount, Now), isWon);
+            record.Games.Add(new(game.Opponent, won, lost, Now), isWon);
         }
     }
 }

@@ -3,8 +3,6 @@ namespace Vesk.Server;
 /// <content>Skills and positions are learned in trainings at stadiums, a few points each time.</content>
 sealed partial class GameCall
 {
-    const int MotivationCandy = 10015;
-
     /// <summary>Each candy makes a training worth so much more.</summary>
     const double CandyBonus = 0.1;
 
@@ -46,15 +44,15 @@ sealed partial class GameCall
         CallOffTraining();
         var own = OwnMotivation(stadium);
         var most = World.Rules.Training.Motivation - own;
-        if (useItems.Items().Any(item => item.ItemId != MotivationCandy || item.Number < 0 || item.Number > most))
+        if (useItems.Items().Any(item => item.ItemId != LocalItemUtility.MOTIVATION_CANDY || item.Number < 0 || item.Number > most))
             throw new Refusal(ERROR_CODE.TrainingItemOutOfRange);
         var candies = useItems.Items().Sum(item => item.Number);
         if (candies > most)
             throw new Refusal(ERROR_CODE.TrainingItemOutOfRange);
-        if (CountItem(ticket) < tickets || CountItem(MotivationCandy) < candies)
+        if (CountItem(ticket) < tickets || CountItem(LocalItemUtility.MOTIVATION_CANDY) < candies)
             throw new Refusal(ERROR_CODE.TrainingItemNotEnough);
         TakeItem(ticket, tickets);
-        TakeItem(MotivationCandy, candies);
+        TakeItem(LocalItemUtility.MOTIVATION_CANDY, candies);
         var key = Ulid.NewUlid();
         Edit<Abilities>().Open = new(key, skill, position, candies, own, ticket, tickets);
         return key;
@@ -69,7 +67,7 @@ sealed partial class GameCall
         if (training.Tickets > 0)
             GiveItem(training.Ticket, training.Tickets);
         if (training.Candies > 0)
-            GiveItem(MotivationCandy, training.Candies);
+            GiveItem(LocalItemUtility.MOTIVATION_CANDY, training.Candies);
     }
 
     /// <summary>Ends the open training, once.</summary>

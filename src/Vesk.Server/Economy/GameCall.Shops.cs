@@ -127,16 +127,17 @@ sealed partial class GameCall
         return goods;
     }
 
-    /// <summary>Nobody pays for room that can't grow any more.</summary>
-    bool IsUselessExtension(BonusItemValue item)
+    /// <summary>Nobody pays for room that can't grow any more, nor for more of it than there will be.</summary>
+    bool IsUselessExtension(BonusItemValue goods)
     {
-        var (room, limits) = (Room, World.Growth.Limits);
-        return Master.Items[(int)item.Id].ItemType switch
+        var (item, room, limits) = (Master.Items[(int)goods.Id], Room, World.Growth.Limits);
+        int? left = item.ItemType switch
         {
-            ITEM_TYPE.BagExtension => room.Items >= limits.ItemBox,
-            ITEM_TYPE.MyfriendExtension => room.FriendPlayers >= limits.FriendPlayers,
-            ITEM_TYPE.MyteamExtension => room.Teams >= limits.Teams,
-            _ => false,
+            ITEM_TYPE.BagExtension => limits.ItemBox - room.Items,
+            ITEM_TYPE.MyfriendExtension => limits.FriendPlayers - room.FriendPlayers,
+            ITEM_TYPE.MyteamExtension => limits.Teams - room.Teams,
+            _ => null,
         };
+        return left <= item.ItemValue?.Count * (goods.Number - 1);
     }
 }

@@ -18,6 +18,7 @@ public sealed class ServerHost : IAsyncDisposable
     readonly WebApplication application;
     readonly GameWorld world;
     readonly Operator operate;
+    Task tidying = Task.CompletedTask;
 
     ServerHost(WebApplication application)
     {
@@ -61,6 +62,7 @@ public sealed class ServerHost : IAsyncDisposable
         host.world.Store.Lost += document => application.Logger.LogWarning("A {Document} could not be read and was put aside.", document);
         if (host.world.Store.Damaged is { } damaged)
             application.Logger.LogWarning("The database was damaged. A new one has what could be read; the old one is {File}.", damaged);
+        host.tidying = Task.Run(host.world.ForgetPastWeeks);
         return host;
     }
 
@@ -88,6 +90,7 @@ public sealed class ServerHost : IAsyncDisposable
         // Stopping first ends the connections, whose last words still go into the database.
         await application.StopAsync();
         await application.DisposeAsync();
+        await tidying.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         world.Dispose();
     }
 

@@ -33,21 +33,29 @@ sealed partial class GameCall
         }
     }
 
-    /// <summary>Somebody has an answer to what the asking user has just written.</summary>
+    /// <summary>
+    /// Somebody has an answer to what the asking user has just written, in the same language. It may have been heard before: better that
+    /// than none.
+    /// </summary>
     void LetSomebodyAnswer(CHAT_TYPE type, Place place, string text)
     {
         var (room, lot) = (RoomFor(type), new Lot((ulong)Random.Shared.NextInt64(), 0));
         var isBack = Documents.Read<ChatRoom>(room).Lines.Count(line => line.User == User && line.Time > Now - Absence) < 2;
         var kind = isBack ? "Talk_Hello_" : text.IndexOfAny(['?', '？']) >= 0 ? "Talk_Question_" : "Talk_Answer_";
         var turn = new TalkTurn(room, type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0, place, Now.AddSeconds(10 + lot.Next(20)), Now, lot.Next());
-        Say(turn, Speakers(turn, inOwnLanguage: true, needsFans: false), kind, Read<Profile>().Name);
+        var language = Languages.IsEnglish(text) ? LANG_CODE.EN : Read<Presence>().Language;
+        var speakers = World.People.WhoMay(new(turn.Time, turn.Seed), language).Where(person => !Read<Mutes>().Users.ContainsKey(person.Key)).ToList();
+        speakers.RemoveAll(person => person.Speaks != speakers[0].Speaks);
+        var texts = World.ServerTexts.Starting(kind);
+        if (Say(turn, speakers, kind, Read<Profile>().Name) is null && speakers.Count > 0)
+            Say(turn, speakers[0], World.ServerTexts.Write(texts[lot.Next(texts.Count)], speakers[0].Speaks, Read<Profile>().Name));
     }
 
     /// <summary>The first that fits is said.</summary>
     void Take(TalkTurn turn)
     {
         var lot = new Lot(turn.Seed, 1);
-        var speakers = Speakers(turn, inOwnLanguage: lot.Next(5) > 0, needsFans: lot.Next(2) == 0).ToList();
+        var speakers = Speakers(turn, lot.Next(6) > 0 ? Read<Presence>().Language : null, needsFans: lot.Next(2) == 0).ToList();
         var speaker = TellOfUser(turn, speakers)
             ?? (lot.Next(12) == 0 ? TellOfPlayer(turn, speakers) : null)
             ?? (lot.Next(10) < 3 ? Converse(turn, speakers) : null)
@@ -57,13 +65,12 @@ sealed partial class GameCall
     }
 
     /// <summary>Who would like to talk, the most eager first. In the chat of a club its fans do, and sometimes guests.</summary>
-    IEnumerable<Person> Speakers(TalkTurn turn, bool inOwnLanguage, bool needsFans)
+    /// <param name="language">It goes before all else: who doesn't understand the others is alone among them.</param>
+    IEnumerable<Person> Speakers(TalkTurn turn, LANG_CODE? language, bool needsFans)
     {
-        var (language, muted) = (Read<Presence>().Language, Read<Mutes>().Users);
+        var muted = Read<Mutes>().Users;
         var silent = Documents.Read<ChatRoom>(turn.Room).Lines.Where(line => line.Time > turn.Time - Silence).Select(line => line.User).ToHashSet();
-        var people = World.People.WhoMay(new(turn.Time, turn.Seed)).Where(person => !silent.Contains(person.Key) && !muted.ContainsKey(person.Key));
-        if (inOwnLanguage)
-            people = people.OrderByDescending(person => person.Speaks == language);
+        var people = World.People.WhoMay(new(turn.Time, turn.Seed), language).Where(person => !silent.Contains(person.Key) && !muted.ContainsKey(person.Key));
         if (turn.Club == 0)
             return people;
         return needsFans ? people.Where(IsFan) : people.OrderByDescending(IsFan);

@@ -2,6 +2,12 @@ namespace Vesk.Server;
 
 static class Languages
 {
+    /// <summary>Words that no other of our languages has.</summary>
+    static readonly HashSet<string> englishWords =
+        ["the", "you", "is", "what", "where", "who", "how", "why", "this", "that", "anyone", "anybody", "everyone", "have", "with", "my", "please", "thanks", "does", "know"];
+
+    public static bool IsEnglish(string text) => text.Split([' ', ',', '.', '?', '!']).Any(word => englishWords.Contains(word.ToLowerInvariant()));
+
     /// <summary>As the game data name a language.</summary>
     public static string Name(this LANG_CODE language) => language switch
     {

@@ -26,20 +26,28 @@ sealed class People(GameData data)
     public static Turn VisitOf(ulong stadium, DateTime now) => Turns(stadium, now - VisitEvery - Delay, now, VisitEvery).Last();
 
     /// <summary>All who are awake, in the order in which they would like the turn.</summary>
-    public IEnumerable<Person> WhoMay(Turn turn) =>
-        all.Where(person => person.IsAwake(turn.Time)).OrderBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
+    /// <param name="language">Whoever speaks it comes first, and is awake at any hour.</param>
+    public IEnumerable<Person> WhoMay(Turn turn, LANG_CODE? language = null) =>
+        all.Where(person => person.Speaks == language || person.IsAwake(turn.Time))
+            .OrderByDescending(person => person.Speaks == language).ThenBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
 
     /// <summary>
-    /// Those who play at a stadium every week, whether anybody looks or not, and how many duels they have won so far.
+    /// Those who collect points at a stadium every week, whether anybody looks or not, and what they have by now. A few can win; the
+    /// others only fill the table.
     /// </summary>
     /// <param name="passed">How much of the week is over, from 0 to 1.</param>
-    public IEnumerable<(Person Person, int Wins)> RegularsOf(ulong stadium, long week, double passed)
+    public IEnumerable<(Person Person, int Points)> RegularsOf(ulong stadium, int level, long week, double passed, PlayRules rules)
     {
-        const int regulars = 8;
-        const int mostWins = 12;
-        return all.OrderBy(person => new Lot(stadium, (ulong)person.UserNo).Next()).Take(regulars)
-            .Select(person => (person, (int)(passed * (1 + new Lot(stadium ^ (ulong)week, (ulong)person.UserNo).Next(mostWins)))))
+        const int favourites = 4;
+        var (rivals, step) = (rules.Rivals, rules.Points.DuelWon);
+        var best = passed * (rivals.BestPoints + rivals.BestPointsPerLevel * level);
+        return all.OrderBy(person => new Lot(stadium, (ulong)person.UserNo).Next()).Take(rivals.Number + rivals.NumberPerLevel * level)
+            .Select((person, place) => (person, PointsOf(person, place < favourites ? 1 - 0.1 * place : 0.6 * Math.Pow(0.87, place - favourites))))
             .Where(regular => regular.Item2 > 0);
+
+        // Nobody plays as much every week.
+        int PointsOf(Person person, double share) =>
+            (int)(best * share * (75 + new Lot(stadium ^ (ulong)week, (ulong)person.UserNo).Next(50)) / 100 / step) * step;
     }
 
     static IEnumerable<Turn> Turns(ulong place, DateTime after, DateTime until, TimeSpan every)

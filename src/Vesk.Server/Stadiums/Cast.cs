@@ -39,11 +39,14 @@ sealed class Cast
     }
 
     /// <summary>Draws one whom a flag calls. If nobody of them is of a rank that the user sees, whoever comes closest.</summary>
-    public MD_PlayerMaster? DrawGuest(ref Lot lot, StadiumItems.Flag flag, ABILITY_ID highest, Func<MD_PlayerMaster, bool> isTaken)
+    /// <param name="turn">With the same lot, they come one after the other.</param>
+    public MD_PlayerMaster? DrawGuest(ref Lot lot, StadiumItems.Flag flag, ABILITY_ID highest, Func<MD_PlayerMaster, bool> isTaken, long turn = 0)
     {
-        var all = players.Where(player => IsCalled(player, flag) && !isTaken(player)).ToArray();
-        var shown = all.Where(player => player.Ability <= highest && player.Ability > highest - (short)ranksShown).ToArray();
-        return shown.Length > 0 ? shown[lot.Next(shown.Length)] : all.MinBy(player => Math.Abs(player.Ability - highest));
+        var called = players.Where(player => IsCalled(player, flag)).ToArray();
+        var people = called.Where(player => player.Ability <= highest && player.Ability > highest - (short)ranksShown).GroupBy(player => player.BaseId).ToArray();
+        var first = people.Length > 0 ? (int)((lot.Next(people.Length) + turn) % people.Length) : 0;
+        var next = people[first..].Concat(people[..first]).FirstOrDefault(person => !isTaken(person.First()))?.ToArray();
+        return next?[lot.Next(next.Length)] ?? called.Where(player => !isTaken(player)).MinBy(player => Math.Abs(player.Ability - highest));
     }
 
     bool IsCalled(MD_PlayerMaster player, StadiumItems.Flag flag) =>

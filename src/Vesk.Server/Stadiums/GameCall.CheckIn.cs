@@ -2,7 +2,7 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    /// <summary>Clients let users in by the figure on the map, but tell where the device is.</summary>
+    /// <summary>Clients let users in by the figure on the map, which follows the device, but tell where the device is.</summary>
     const double DeviceOff = 50;
 
     /// <summary>A zone candy doubles the distance from which users get in.</summary>
@@ -142,7 +142,7 @@ sealed partial class GameCall
         return
         [
             Give(PRESENT_TYPE.FreeCoin, 0, income.CheckInCoins + TakeFromBooster(stadium)),
-            Give(PRESENT_TYPE.Item, EnergyBall, income.CheckInBalls),
+            Give(PRESENT_TYPE.Item, LocalItemUtility.ENERGY_BALL, income.CheckInBalls),
         ];
     }
 

@@ -66,18 +66,8 @@ sealed partial class GameCall
         return new() { Reward = MayRename(stadiumKey) ? STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights : STADIUM_CONTRIBUTION_REWARD_TYPE.None };
     }
 
-    /// <summary>Clients know one reason only why a name can't be had, and take every other answer for a yes.</summary>
-    public async Task<StadiumNameChangeResponse?> CheckStadiumName(string name)
-    {
-        try
-        {
-            return new() { Name = name, FilteredName = World.Texts.Accept(name, TextLimits.StadiumName) };
-        }
-        catch (Refusal)
-        {
-            throw new Refusal(ERROR_CODE.NgStadiumName);
-        }
-    }
+    public async Task<StadiumNameChangeResponse?> CheckStadiumName(string name) =>
+        new() { Name = name, FilteredName = World.Texts.Accept(name, TextLimits.StadiumName) };
 
     public async Task<StadiumNameChangeResponse?> ChangeStadiumNameByReward(Ulid stadiumKey, string name)
     {
@@ -99,11 +89,13 @@ sealed partial class GameCall
     {
         var begin = World.Calendar.StartOf(week);
         var passed = Math.Clamp((Now - begin) / (World.Calendar.StartOf(week + 1) - begin), 0, 1);
-        var regulars = World.People.RegularsOf(stadium.Seed, week, passed)
-            .Select(regular => new StadiumWeek.Share(ActAs(regular.Person, Now).User, regular.Wins * World.Rules.Points.DuelWon));
+        var known = Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, week));
+        var level = known.Level > 0 ? known.Level : week == Week ? StandingOf(stadium).Level : stadium.Level;
+        var regulars = World.People.RegularsOf(stadium.Seed, level, week, passed, World.Rules)
+            .Select(regular => new StadiumWeek.Share(UserExists(regular.Person.Key) ? regular.Person.Key : ActAs(regular.Person, Now).User, regular.Points));
         return
         [
-            .. Documents.Read<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, week)).Shares.Concat(regulars)
+            .. known.Shares.Concat(regulars)
                 .GroupBy(share => share.User, (user, shares) => new StadiumWeek.Share(user, shares.Sum(share => share.Points)))
                 .OrderByDescending(share => share.Points),
         ];
@@ -160,14 +152,17 @@ sealed partial class GameCall
     {
         if (points <= 0)
             return;
-        Documents.Edit<ContributionLog>(Acquaintance.KeyOf(stadium.Key, User)).Add(Week, new(Ulid.NewUlid(), reason, item, points, Now));
+        if (!Read<Profile>().IsComputer)
+            Documents.Edit<ContributionLog>(Acquaintance.KeyOf(stadium.Key, User)).Add(Week, new(Ulid.NewUlid(), reason, item, points, Now));
         var known = Documents.Edit<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
         known.Points += points;
         var state = Documents.Edit<StadiumState>(stadium.Key);
         if (known.Points > state.TopPoints)
             (state.TopContributor, state.TopPoints) = (User, known.Points);
 
-        var total = Documents.Edit<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, Week)).Add(User, points);
+        var week = Documents.Edit<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, Week));
+        week.Level = Math.Max(week.Level, StandingOf(stadium).Level);
+        var total = week.Add(User, points);
         if (stadium.Key == Read<Profile>().HomeStadium)
             PayPresents(total);
     }

@@ -20,39 +20,56 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
         PLAYER_TRANSACTION_CLASS.Zantor,
     ];
 
-    /// <summary>Whoever comes with this popup.</summary>
+    readonly Dictionary<(StadiumItems.Flag Flag, long Block), Appearance?> guests = [];
+
+    /// <summary>
+    /// Whoever comes with this popup: nobody who is there or has just left. At each place every second visitor is drawn first, and who
+    /// comes in between steps aside for both.
+    /// </summary>
     public Appearance Regular(long popup)
     {
-        var (start, end) = (programme.TimeOf(popup), programme.TimeOf(popup + Places));
-        var settled = start - Programme.Settled;
-        var guests = items.Flags
-            .SelectMany(flag => new[] { popup / Places, popup / Places + 1 }.Where(block => SettledAt(flag, block) <= settled).Select(block => Guest(flag, block)))
-            .Where(guest => guest?.Start < end && guest.End > start).ToArray();
-
-        var lot = new Lot(stadium.Seed, (ulong)popup);
-        var supporters = ownSupporters + items.EliteSupporters.GetValueOrDefault(popup);
-        var (place, rate) = ((int)(popup % Places), programme.DisplayRateWith(supporters));
-        var cast = ((int)(stadium.Seed % Places) + place) % Places;
-        var player = programme.Cast.DrawRegular(ref lot, cast, highest(settled), rate, player => guests.Any(guest => guest!.Player.BaseId == player.BaseId));
-        return new(KeyOf(lot, player), player, Classes[place], start, end, supporters, rate);
+        var (settled, supporters) = (SettledAt(popup), SupportersAt(popup));
+        long[] neighbours = popup / Places % 2 == 0
+            ? [Regular(popup - Places).Player.BaseId]
+            : [Draw(popup - Places, SupportersAt(popup - Places), SettledAt(popup - Places)).BaseId, Draw(popup + Places, ownSupporters, settled).BaseId];
+        var player = Draw(popup, supporters, settled, neighbours);
+        return new(
+            KeyOf(new Lot(stadium.Seed, (ulong)popup), player), player, Classes[popup % Places], programme.TimeOf(popup), programme.TimeOf(popup + Places), supporters,
+            programme.DisplayRateWith(supporters));
     }
 
     /// <summary>
     /// Whom a flag brings during five popups. Guests stay as long as the others, but come and go with their flag. Where all
     /// whom it calls are there already, one of them comes back as a guest; null when there is no time left for it.
     /// </summary>
-    public Appearance? Guest(StadiumItems.Flag flag, long block)
+    public Appearance? Guest(StadiumItems.Flag flag, long block) =>
+        guests.TryGetValue((flag, block), out var known) ? known : guests[(flag, block)] = DrawGuest(flag, block);
+
+    /// <param name="time">What was settled by then counts.</param>
+    MD_PlayerMaster Draw(long popup, int supporters, DateTime time, params long[] neighbours)
+    {
+        var (start, end) = (programme.TimeOf(popup), programme.TimeOf(popup + Places));
+        var others = items.Flags
+            .SelectMany(flag => new[] { popup / Places, popup / Places + 1 }.Where(block => SettledAt(flag, block) <= time).Select(block => Guest(flag, block)))
+            .Where(guest => guest?.Start < end && guest.End > start).Select(guest => guest!.Player.BaseId).Concat(neighbours).ToArray();
+        var lot = new Lot(stadium.Seed, (ulong)popup);
+        var cast = ((int)(stadium.Seed % Places) + (int)(popup % Places)) % Places;
+        return programme.Cast.DrawRegular(ref lot, cast, highest(time), programme.DisplayRateWith(supporters), player => others.Contains(player.BaseId));
+    }
+
+    Appearance? DrawGuest(StadiumItems.Flag flag, long block)
     {
         var (start, end) = (programme.TimeOf(block * Places), programme.TimeOf((block + 1) * Places));
         (start, end) = (start > flag.Since ? start : flag.Since, end < flag.Until ? end : flag.Until);
         var others = start < end ? SettledBefore(flag, block, start, end).ToArray() : [];
         for (; start < end; start = others.Select(other => other.End).Where(left => left > start).DefaultIfEmpty(end).Min())
         {
-            var lot = new Lot(stadium.Seed ^ (ulong)flag.Reason << 32 ^ (ulong)flag.Value, (ulong)block);
+            var seed = stadium.Seed ^ (ulong)flag.Reason << 32 ^ (ulong)flag.Value;
+            var lot = new Lot(seed, 0);
             var guest = programme.Cast.DrawGuest(
-                ref lot, flag, highest(SettledAt(flag, block)), player => others.Any(other => other.End > start && other.Player.BaseId == player.BaseId));
+                ref lot, flag, highest(SettledAt(flag, block)), player => others.Any(other => other.End > start && other.Player.BaseId == player.BaseId), block);
             if (guest is not null)
-                return new(KeyOf(lot, guest), guest, flag.Reason, start, end, 0, programme.DisplayRateWith(0));
+                return new(KeyOf(new Lot(seed, (ulong)block), guest), guest, flag.Reason, start, end, 0, programme.DisplayRateWith(0));
         }
 
         return null;
@@ -65,7 +82,7 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
         for (var popup = (block - 1) * Places + 1; popup < (block + 1) * Places; popup++)
         {
             var coming = programme.TimeOf(popup);
-            if (coming - Programme.Settled < settled && coming < end && programme.TimeOf(popup + Places) > start)
+            if (SettledAt(popup) < settled && coming < end && programme.TimeOf(popup + Places) > start)
                 yield return Regular(popup);
         }
 
@@ -75,6 +92,10 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
                 yield return guest;
         }
     }
+
+    int SupportersAt(long popup) => ownSupporters + items.EliteSupporters.GetValueOrDefault(popup);
+
+    DateTime SettledAt(long popup) => programme.TimeOf(popup) - Programme.Settled;
 
     /// <summary>Guests are settled while those before them are on stage, or when their flag goes up.</summary>
     DateTime SettledAt(StadiumItems.Flag flag, long block)

@@ -2,8 +2,6 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    const int NameTicket = 30003;
-
     public async Task<UserDetail?> GetUserDetail(Ulid userKey) =>
         userKey == default ? Detail(User) : UserExists(userKey) ? Detail(userKey) : null;
 
@@ -20,12 +18,12 @@ sealed partial class GameCall
     {
         Name = name,
         FilteredName = AcceptName(name),
-        NeedItem = new() { ItemId = NameTicket, Number = 1 },
+        NeedItem = new() { ItemId = LocalItemUtility.NAME_TICKET, Number = 1 },
     };
 
     public async Task<UserChangeNameResponse?> ChangeUserName(string name)
     {
-        TakeItem(NameTicket, 1);
+        TakeItem(LocalItemUtility.NAME_TICKET, 1);
         return new() { Name = name, FilteredName = TakeName(name) };
     }
 

@@ -19,7 +19,7 @@ public sealed class DemoManager : Component
     public const int CameraDemoChannel = 9;
 
     const int ChannelMax = 10;
-    const string SkipSound = "04";
+    const string SkipSound = UiSound.Confirm;
 
     static DemoManager? instance;
 

@@ -37,6 +37,9 @@ public sealed record PlayInfo(string keyCode)
     /// <summary>Where it begins; null is the scene's own beginning.</summary>
     public double? initialTime { get; init; }
 
+    /// <summary>Which of the scene's first shots is taken; 0 is its own.</summary>
+    public int opening { get; init; }
+
     /// <summary>What the canvases of the scene show.</summary>
     public object? addParameter { get; init; }
 

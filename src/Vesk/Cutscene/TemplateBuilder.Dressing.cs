@@ -10,7 +10,7 @@ sealed partial class TemplateBuilder
     {
         if (manager.DemoCamera.Live() is { } camera)
         {
-            Add(new Track("Blur", [.. Script.Blurs.Select(blur => At(blur, new Blur(blur.Value)))]), camera.Get<RadialBlur>());
+            Add(new Track("Blur", [.. Script.Blurs.Select(blur => At(blur, new Blur(blur.Value, blur.Length)))]), camera.Get<RadialBlur>());
             Add(new Track("Inversion", [.. Script.Inversions.Select(inversion => At(inversion, new Switch()))]), camera.Get<ColorInversion>());
             Add(new Track("DepthOfField", [.. Script.Focuses.Select(focus => new Clip(focus.From, focus.Length, new DepthOfField(NodeOf(focus.Who), focus.Range)))]), camera.Get<DepthOfFieldEffect>());
         }

@@ -73,7 +73,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
         var shots = new List<Clip>();
         for (var i = 0; i < Script.Shots.Count; i++)
         {
-            var shot = Script.Shots[i];
+            var shot = (i == 0 ? Script.Openings.ElementAtOrDefault(info.opening - 1) : null) ?? Script.Shots[i];
             var (eye, next) = (scene.Cameras[i], Script.Shots.ElementAtOrDefault(i + 1));
             (eye.Follow, eye.LookAt) = (NodeOf(shot.Follow), NodeOf(shot.LookAt));
             Add(new Track(eye.Actor.Name, Whole(new ViewMove(shot.View))), eye);

@@ -18,7 +18,7 @@ sealed partial class ZRMapMain
         controls.Open();
         controls.OpenCreateStadiumMenu();
         (controls.Pointer.Place, controls.Pointer.IsHeld) = (AvaterController.Position, true);
-        await Until(() => isLeft || controls.TakesPlace(CanBuildAt(controls.Pointer.Place, TestRange)));
+        await Until(() => isLeft || controls.TakesPlace(CanBuildAt(controls.Pointer.Place, TestRange), Town.IsWater(controls.Pointer.Place)));
         var place = plane.ToPlace(controls.Pointer.Place);
         Touch.Dragged = null;
         ShowForbidden(false);

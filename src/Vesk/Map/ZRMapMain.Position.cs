@@ -53,6 +53,7 @@ sealed partial class ZRMapMain
     {
         var (walker, candy) = (DeviceLocation.Walker, Candy);
         (walker.TakesKeys, walker.MovesDevice, walker.ViewYaw) = (Hud.IsFree, candy == MovingCandyState.None, MapOrbit.CurrentAngle);
+        MapOrbit.HasStick = candy == MovingCandyState.Validity;
         Hud.ShowWalking(candy == MovingCandyState.Validity);
         Hud.CurrentStadium.Show(Gate);
         if (candy == MovingCandyState.None)

@@ -29,7 +29,7 @@ sealed partial class ZRMapMain
             if (stadium.IsStadiumEnterable) Hud.Errand.Begin(() => Enter(stadium));
             else
             {
-                SoundManager.Instance?.PlaySe("31");
+                SoundManager.Instance?.PlaySe(UiSound.Refused);
                 stadium.Nod();
             }
         }
@@ -43,13 +43,13 @@ sealed partial class ZRMapMain
     /// <summary>What is played there has the light that the map has.</summary>
     void GoTo(StadiumIcon stadium)
     {
-        stadium.Infomation.DayNight = DayNight;
-        WorldManager.SetCurrentStadiumInfo(stadium.Infomation);
+        stadium.Information.DayNight = DayNight;
+        WorldManager.SetCurrentStadiumInfo(stadium.Information);
     }
 
     async Task Enter(StadiumIcon stadium)
     {
-        SoundManager.Instance?.PlaySe("39");
+        SoundManager.Instance?.PlaySe(UiSound.StadiumChosen);
         GoTo(stadium);
         // It takes no more input from now on.
         VuiUIManager.Instance?.OpenFlickeringPrevention(FlightTime, true);
@@ -61,12 +61,12 @@ sealed partial class ZRMapMain
 
     async Task Meet(MapStreetBattleController challenger)
     {
-        SoundManager.Instance?.PlaySe("40");
+        SoundManager.Instance?.PlaySe(UiSound.PersonChosen);
         challenger.Choose(true);
         GoTo(challenger.Stadium);
         WorldManager.BeginDuel(new DuelInformation(DuelMode.Challenge)
         {
-            Opponent = new(challenger.UserInfo.UserKey, challenger.UserInfo.ChallengerKey, challenger.Stadium.Infomation.StadiumKey)
+            Opponent = new(challenger.UserInfo.UserKey, challenger.UserInfo.ChallengerKey, challenger.Stadium.Information.StadiumKey)
         });
         await Own(MapOrbit.FocusIn(challenger.Actor));
         await Own(Doors.Visit(SceneNames.ChallengerBattleMenu));

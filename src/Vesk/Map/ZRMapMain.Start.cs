@@ -17,7 +17,7 @@ sealed partial class ZRMapMain
         // With a candy the hour depends on it.
         FindsPlace();
         Radar.Show(default, Ranges.Entering, isCandy: false);
-        MaterialValues.Everywhere.Set("_TownDrift", System.Numerics.Vector4.Zero);
+        MaterialValues.Everywhere.Set("_TownDrift", System.Numerics.Vector4.Zero).Set("_TownSite", System.Numerics.Vector4.Zero);
         UpdateDayNight();
     }
 

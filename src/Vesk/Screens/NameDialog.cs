@@ -3,18 +3,7 @@ namespace Vesk;
 public static class NameDialog
 {
     /// <summary>Why the server doesn't take a name, for whoever has written it; null if it does.</summary>
-    public static string? ReasonOf(APIResponse? answer) => answer is { Ok: true } ? null : answer?.ErrorCode switch
-    {
-        ERROR_CODE.UserNameEmpty or ERROR_CODE.DeckNameIsEmpty => GameText.GetText("UserNameEmpty"),
-        ERROR_CODE.StadiumNameEmpty => GameText.GetText("EmptyStadiumName"),
-        ERROR_CODE.UserNameHasInvalidChar or ERROR_CODE.DeckNameHasInvalidChar or ERROR_CODE.StadiumNameHasInvalidChar => GameText.GetText("UserNameHasInvalidChar"),
-        ERROR_CODE.UserNameTooLong or ERROR_CODE.DeckNameTooLong => GameText.GetText("UserNameTooLong", TextLengths.UserName),
-        ERROR_CODE.StadiumNameTooLong => GameText.GetText("StadiumNameTooLong", TextLengths.StadiumName),
-        ERROR_CODE.SameUserNameExists => GameText.GetText("SameUserNameExists"),
-        ERROR_CODE.NgUserName or ERROR_CODE.NgDeckName or ERROR_CODE.NgStadiumName => GameText.GetText("NgUserName"),
-        ERROR_CODE.TutorialCannotBeInstalledStadium => GameText.GetText("NoEntryZone"),
-        _ => GameText.GetText("Label_Common_Failed")
-    };
+    public static string? ReasonOf(APIResponse? answer) => answer is { Ok: true } ? null : Refusal.Of(answer);
 
     /// <summary>Lets the user write a name, until the server likes it.</summary>
     /// <param name="old">Stands there at first.</param>

@@ -41,7 +41,7 @@ public static class SceneNames
     public const string SupporterTeamChange = "SupporterTeamChange";
     public const string AvatarChange = "AvatarChange";
 
-    /// <summary>Opens from one's own page and before a duel.</summary>
+    /// <summary>About the colour with which it opens, for who has time to train; before a duel about nothing.</summary>
     public const string SpecialSkillSetting = "SpecialSkillSetting";
 
     public const string Option = "Option";

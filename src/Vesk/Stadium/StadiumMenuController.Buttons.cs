@@ -33,7 +33,7 @@ public sealed partial class StadiumMenuController
         Bar.InfoButton.OnReactionComplete = _ => Errand.Begin(LookAtStadium);
         Items.Placed = ShowPlaced;
         Bar.EliteButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenElites(() => Elites)));
-        Bar.BoosterButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenBoosters()));
+        Bar.BoosterButton.OnReactionComplete = _ => Errand.Begin(() => Own(IsHome ? Items.OpenBoosters() : Vesk.Dialogs.Instance!.Tell(GameText.GetText("Label_Booster_AtHome"), icon: Icons.Boost)));
         Bar.FlagButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenFlags()));
         for (var i = 0; i < PageBar.Buttons.Length; i++)
         {

@@ -79,7 +79,7 @@ public sealed partial class StadiumMenuController
             var duel = WorldManager.BeginDuel(new DuelInformation(DuelMode.Single)
             {
                 IsSearchDuelTarget = true,
-                RevengeUseCount = playerHistoryList.FirstOrDefault(history => history.TargetKey == slot.PlayerKey)?.RevengePermits ?? 0
+                RevengeUseCount = PermitsAgainst(slot)
             });
             if (WorldManager.Instance?.UserDetail is { } user) duel.MyTeamData.Members.Add(DuelPlayerData.Of(user));
             duel.EnemyTeamData.Members.Add(DuelPlayerData.Of(slot.Player));
@@ -130,12 +130,14 @@ public sealed partial class StadiumMenuController
         await Own(Task.WhenAll(Panel.Left.Close(), Panel.Right.Close(), Bar.Slide.Close(), PageBar.Slide.Close(), Panel.Lower.Close()));
     }
 
+    int PermitsAgainst(DuelPlayerPopSlot slot) => playerHistoryList.FirstOrDefault(history => history.TargetKey == slot.PlayerKey)?.RevengePermits ?? 0;
+
     async Task Revenge(DuelPlayerPopSlot slot)
     {
         isAtRevenge = true;
         try
         {
-            if (await Own(Items.OpenUseRevengeTicketDialog(slot)) is not { } histories) return;
+            if (await Own(Items.OpenUseRevengeTicketDialog(slot, PermitsAgainst(slot))) is not { } histories) return;
             TakeHistories(histories);
             var isGreat = slot.PlayerClass >= ABILITY_ID.A;
             if (isGreat) await Own(Staging.Play(slot));

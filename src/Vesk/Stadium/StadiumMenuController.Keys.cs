@@ -12,7 +12,7 @@ public sealed partial class StadiumMenuController
         if (page != 0) OnPageChange(PageNum + page);
         if (ring < 0) IconFrames.ArrowMoveRight();
         if (ring > 0) IconFrames.ArrowMoveLeft();
-        if (page != 0 || ring != 0) UiSound.Play("01");
+        if (page != 0 || ring != 0) UiSound.Play(UiSound.Press);
     }
 
     static int Way(Key[] back, Key[] on) => (Array.Exists(on, Input.WasPressed) ? 1 : 0) - (Array.Exists(back, Input.WasPressed) ? 1 : 0);

@@ -29,6 +29,7 @@ public sealed partial class StadiumMenuController
             if (i == (int)PageNum.ClubHouse) Arena.Clubhouse?.ActiveSelf = isSeen;
         }
         Figures.Actor.ActiveSelf = PageNum == PageNum.Stadium || Cameras.IsMoving;
+        Arena.Shadow?.ActiveSelf = Figures.IsShown;
     }
 
     async Task Seat(StadiumDetail detail)
@@ -61,11 +62,7 @@ public sealed partial class StadiumMenuController
 
     async Task SendNice(StadiumMenuUserName plate)
     {
-        if (await Own(Server.SendNice(plate.OtherUserKey)) is not { Ok: true } answer)
-        {
-            await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
-            return;
-        }
+        if (await this.Accept(Server.SendNice(plate.OtherUserKey)) is not { } answer) return;
         if (WorldManager.Instance?.UserDetail?.UserState is { } state) state.NiceRemain = answer.RemainNice;
         Effects.EffectManager.Instance?.EffectPlay("Eff_Nice", plate.GoodButton.Actor);
         foreach (var other in Plates.Where(other => other.OtherUserKey == plate.OtherUserKey)) other.UpdateNiceStatus(true, canLike: false, animate: other == plate);

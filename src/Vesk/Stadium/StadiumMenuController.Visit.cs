@@ -89,7 +89,7 @@ public sealed partial class StadiumMenuController
         if (visit is not { Ok: true, StadiumDetail: { } detail })
         {
             Uncover();
-            await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText(visit?.ErrorCode == ERROR_CODE.StadiumCheckinFarAway ? "Label_Stadium_TooFar" : "Label_Common_Failed")));
+            await Own(Vesk.Dialogs.Instance!.Tell(Refusal.Of(visit)));
             await OpenMap();
             return null;
         }
@@ -105,7 +105,7 @@ public sealed partial class StadiumMenuController
     {
         var stadium = Stadium;
         (stadium.Name, stadium.Level, stadium.Area, stadium.Grade, stadium.PowerFlag) = (detail.Name ?? "", detail.Level, detail.Area, detail.Grade, detail.PowerFlag);
-        stadium.CanSetHomeStadium = detail.CanSetHomeStadium;
+        (stadium.CanSetHomeStadium, stadium.TopContributor) = (detail.CanSetHomeStadium, detail.TopContributor);
         stadium.TrainingSpecialSkillsList = detail.TrainingSpecialSkills ?? [];
         stadium.TrainingPositionRolesList = detail.TrainingPositionRoles ?? [];
         stadium.StadiumItemInfo = detail.ItemInfo ?? stadium.StadiumItemInfo;
@@ -131,7 +131,7 @@ public sealed partial class StadiumMenuController
         if (!visit.HasBonus) return;
         var ranking = await Own(Server.GetStadiumContributionRanking(Stadium.StadiumKey));
         if (Stadium.GetCheckinBoostPresenter() is { } presenter && CaptureManager.Instance is { } pictures) await Own(pictures.GetUserThumbnailImage(presenter));
-        SoundManager.Instance?.PlaySe("02");
+        SoundManager.Instance?.PlaySe(UiSound.CheckIn);
         await Own(CheckinBonusDialog.Tell(Dialogs, Stadium, visit, ranking));
         if (IsHome && ranking is { Aggregating: false, HasBonusList: true })
         {

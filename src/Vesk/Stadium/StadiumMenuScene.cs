@@ -26,7 +26,7 @@ sealed class StadiumMenuScene : SceneRecipe
         var shade = Add(Ui.Canvas("Shade", Order + 2, fillsScreen: true), cameras.InterfaceCamera);
         Ui.EdgeShades(540).On(shade);
         var pages = Add(Ui.Canvas("Pages", Order + 3), cameras.InterfaceCamera);
-        var front = Add(Ui.Canvas("Bars", Order + 4), cameras.InterfaceCamera);
+        var front = Add(Ui.Canvas("Bars", Order + 4, fillsScreen: true), cameras.InterfaceCamera);
 
         var programme = Add(new Actor("Programme").Add(new StadiumProgramme()));
         var figures = Add(new Actor("Players").Add(new PlayerFigures { Programme = programme }));
@@ -44,8 +44,8 @@ sealed class StadiumMenuScene : SceneRecipe
         var ring = Add(new Actor("Ring").Add(new StadiumMenuPlayerIconFrames { Programme = programme, PlayerCamera = cameras.PlayerCamera, Far = far, Near = near, TouchArea = touchArea }));
         var bars = CinemaBars.Build(shade);
         var bar = StadiumBar.Build().On(front);
-        var pageBar = PageBar.Build(shade).On(front);
-        var chat = ChatController.Build(bar.ChatButton).On(front);
+        var pageBar = PageBar.Build(shade).On(pages);
+        var chat = ChatController.Build(bar.ChatButton, newsTop: () => bar.EliteSong.ActiveSelf ? 448 : 384).On(front).Upright();
         var staging = Add(ClassAEntryStaging.Build());
         var items = Add(StadiumMenuItemUseBuyDialogs.Build());
         var placed = Add(ItemStaging.Build(Order + 5, cameras, arena, bar, ring));

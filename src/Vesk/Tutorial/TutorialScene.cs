@@ -23,7 +23,7 @@ sealed class TutorialScene : SceneRecipe
         var script = ScriptBuilder.Build(speech);
         var retry = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Tutorial_Retry"), Icons.Again).Pin(Corner.BottomLeft, 40, 84, 480, 124);
         var next = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Tutorial_Next"), Icons.Next).Pin(Corner.BottomRight, -40, 84, 500, 124);
-        (retry.SEName, next.SEName) = ("05", "04");
+        (retry.SEName, next.SEName) = (UiSound.Back, UiSound.Confirm);
         var retryPanel = Ui.Panel("Retry", PanelMotion.FromBottom, retry.Actor, next.Actor).On(speech);
         var profile = Ui.Canvas("Profile", Order + 1);
         var questions = DialogStage.Build("TutorialDialogs");

@@ -6,17 +6,17 @@ namespace Vesk;
 public sealed partial class WorldManager
 {
     /// <summary>Screens add and remove single users; the chat replaces the list with the server's.</summary>
-    public List<Ulid> MuteUserKeyCash { get; set; } = [];
+    public List<Ulid> MuteUserKeyCache { get; set; } = [];
 
     /// <summary>Whom the user has given a like on a page about him. Who shows likes elsewhere empties it before and looks into it afterwards.</summary>
     public HashSet<Ulid> SendNiceUserList { get; } = [];
 
     public void AddMuteUserKey(Ulid userKey)
     {
-        if (!MuteUserKeyCash.Contains(userKey)) MuteUserKeyCash.Add(userKey);
+        if (!MuteUserKeyCache.Contains(userKey)) MuteUserKeyCache.Add(userKey);
     }
 
-    public void RemoveMuteUserKey(Ulid userKey) => MuteUserKeyCash.Remove(userKey);
+    public void RemoveMuteUserKey(Ulid userKey) => MuteUserKeyCache.Remove(userKey);
 
     /// <summary>The message with its limit filled in.</summary>
     public static string ChatLimitReplace(ChatMessage2Value? messageValue)

@@ -16,6 +16,16 @@ public class DrawTests
         Assert.NotSame(Draw.Plate(Palette.Turf400), Draw.Chip());
     }
 
+    /// <summary>An exception would reach the screen as the end of the game.</summary>
+    [Fact]
+    public void Where_a_drawing_is_missing_something_is_painted()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(20, 20));
+        Drawing.Get("nobody drew this").Paint(surface.Canvas, SKRect.Create(20, 20));
+        using var pixels = surface.PeekPixels();
+        Assert.Equal(255, pixels.GetPixelColor(10, 10).Alpha);
+    }
+
     /// <summary>What a part paints beyond its overhang would be cut off on the screen.</summary>
     [Theory]
     [MemberData(nameof(Parts))]

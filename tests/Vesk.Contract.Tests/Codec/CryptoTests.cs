@@ -42,7 +42,7 @@ public class CryptoTests
     [Fact]
     public void A_kept_secret_opens_only_with_its_password()
     {
-        var kept = CryptoTool.EncodeSecrect(42, "salt", "", "秘密");
+        var kept = CryptoTool.EncodeSecret(42, "salt", "", "秘密");
 
         Assert.Equal(("", "秘密"), CryptoTool.DecodeSecrect(42, "salt", kept));
         Assert.ThrowsAny<Exception>(() => CryptoTool.DecodeSecrect(43, "salt", kept));

@@ -59,6 +59,7 @@ public class TeamGameTests
         }
 
         Assert.Equal((0, 2), server.World.Do(anna.Key, call => (call.Practised(ben.Key).Begun.Won, call.Practised(ben.Key).Begun.Lost)));
+        Assert.All(server.World.Do(anna.Key, call => call.Practised(ben.Key).Begun.Battles), game => Assert.True(game.Lost > game.Won));
         Assert.Equal((2, 0), server.World.Do(ben.Key, call => (call.Practised(anna.Key).Received.Won, call.Practised(anna.Key).Received.Lost)));
 
         async Task<GameSessionStartResponse> Start(Ulid opponent, Ulid team) =>

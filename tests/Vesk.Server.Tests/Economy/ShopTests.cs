@@ -14,6 +14,10 @@ public class ShopTests
         await player.Hub.TestSetFreeCoin(player.Key, 5000);
         await player.Hub.TestSetPaidCoin(player.Key, 1000);
         await player.Hub.BuyGlobalShopItem(1080002, 1, COIN_TYPE.Free);
+
+        // The bag can still grow by two pockets.
+        server.World.Do(player.Key, call => call.Edit<Extensions>().MoreItems = call.World.Growth.Limits.ItemBox - call.World.Growth.Start.ItemBox - 2 * 50);
+        await player.Hub.TestSetUserItem(player.Key, 10001, 2800);
         var before = await Belongings(player);
 
         (int Offer, int Number, COIN_TYPE Coin, ERROR_CODE Reason)[] cases =
@@ -27,6 +31,7 @@ public class ShopTests
             (EnergyBalls, 4, COIN_TYPE.Free, ERROR_CODE.UserItemLimitOfItemTotalCount),
             (Pocket, 1, COIN_TYPE.Free, ERROR_CODE.BillingTypeIsInvalid),
             (Pocket, 11, COIN_TYPE.Paid, ERROR_CODE.UserCoinNotEnough),
+            (Pocket, 3, COIN_TYPE.Paid, ERROR_CODE.UserItemLimitOfItemTotalCount),
             (1080002, 1, COIN_TYPE.Free, ERROR_CODE.UserShoppingLimit),
             (1030004, 3, COIN_TYPE.Free, ERROR_CODE.UserShoppingDailyLimit),
         ];

@@ -13,7 +13,7 @@ public class NewsTests
         var player = await server.Join();
         var home = await player.Home();
         await player.Hub.TestSetStadiumLevel(home, 40);
-        await player.Hub.TestAddStadiumPoint(player.Key, home, 90);
+        await player.Hub.TestAddStadiumPoint(player.Key, home, 2000);
         await Told(player);
 
         server.Clock.Advance(TimeSpan.FromDays(7));

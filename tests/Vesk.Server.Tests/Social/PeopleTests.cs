@@ -86,7 +86,7 @@ public class PeopleTests
         }
 
         var lines = home.Values.Where(line => line.UserKey != player.Key).ToList();
-        var own = lines.Count(line => server.World.People.WhoMay(new(line.CreateTime, 1)).Any(person => person.Key == line.UserKey && person.Speaks == language));
+        var own = lines.Count(line => server.World.People.WhoMay(new(line.CreateTime, 1), language).Any(person => person.Key == line.UserKey && person.Speaks == language));
         Assert.Equal(8, answers);
         Assert.InRange(lines.Count, 70, 130);
         Assert.InRange(club.Count, 30, 90);

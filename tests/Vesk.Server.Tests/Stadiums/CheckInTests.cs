@@ -2,6 +2,25 @@ namespace Vesk.Server.Tests.Stadiums;
 
 public class CheckInTests
 {
+    /// <summary>Clients open the gate at 60 metres, and at 120 with a candy.</summary>
+    [Fact]
+    public async Task Near_means_what_it_means_on_the_map_and_a_little_more_for_a_late_phone()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var stadium = await player.Home();
+        Assert.Equal((true, false), (await IsLetIn(100), await IsLetIn(120)));
+        server.World.Do(player.Key, call => call.GiveItem(10016, 1));
+        Assert.True((await player.Hub.UseItemOnMap(new() { ItemId = 10016, Number = 1 }))!.Ok);
+        Assert.Equal((true, false), (await IsLetIn(160), await IsLetIn(180)));
+
+        async Task<bool> IsLetIn(double metres)
+        {
+            var place = server.World.Do(player.Key, call => call.PlaceOf(stadium));
+            return (await player.Hub.CheckInStadium2(new() { StadiumKey = stadium, Latitude = place.Latitude + metres / 111_195, Longitude = place.Longitude }))!.Ok;
+        }
+    }
+
     [Fact]
     public async Task A_check_in_brings_something_when_it_is_near_and_not_too_soon()
     {

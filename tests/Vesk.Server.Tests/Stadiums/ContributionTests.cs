@@ -30,7 +30,7 @@ public class ContributionTests
         Assert.Equal(gold + 100, Gold());
         Assert.False((await anna.Hub.GetStadiumContributionRanking(stadium))!.HasBonusList);
 
-        Assert.Equal(ERROR_CODE.NgStadiumName, (await anna.Hub.CheckStadiumName(new string('x', 31)))!.ErrorCode);
+        Assert.Equal(ERROR_CODE.StadiumNameTooLong, (await anna.Hub.CheckStadiumName(new string('x', 31)))!.ErrorCode);
         Assert.Equal(ERROR_CODE.RewardIsNotFound, (await ben.Hub.ChangeStadiumNameByReward(stadium, "Ben's"))!.ErrorCode);
         Assert.True((await anna.Hub.ChangeStadiumNameByReward(stadium, "Anna's Corner"))!.Ok);
         Assert.Equal("Anna's Corner", (await ben.Hub.GetStadiumSimpleInfo(stadium))!.Name);
@@ -49,7 +49,7 @@ public class ContributionTests
 
         var last = (await player.Hub.GetStadiumContributionRanking(stadium))!.RankingList!;
         Assert.Equal(last.OrderByDescending(user => user.StadiumPoint), last);
-        Assert.InRange(last.Length, 5, 10);
+        Assert.InRange(last.Length, 10, 40);
         Assert.Equal(last[0].Key, (await player.Hub.GetStadiumDetailData(stadium))!.Owner!.Key);
 
         var before = Points(await player.Hub.GetProvisionalStadiumContributionRanking(stadium));
@@ -75,6 +75,8 @@ public class ContributionTests
         Assert.Equal(2, server.World.Do(player.Key, call => call.CountItem(10008)) - 5);
 
         // The second week: a prize for the first place, for one home only.
+        await player.Hub.TestAddStadiumPoint(player.Key, second, 2000);
+        gold += 50;
         server.Clock.Advance(TimeSpan.FromDays(7));
         await player.Hub.ChangeHomeStadium(first);
         await player.CheckIn(first);
@@ -101,6 +103,29 @@ public class ContributionTests
         Assert.Equal(log.WeeklyPoint, log.ContributionList!.Sum(entry => entry.Point));
         server.Clock.Advance(TimeSpan.FromDays(7));
         Assert.Empty((await player.Hub.GetStadiumContributionLog(home))!.ContributionList!);
+    }
+
+    /// <summary>Also when the clock was once ahead.</summary>
+    [Fact]
+    public async Task Past_weeks_take_no_room_but_the_last_one_is_kept()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var home = await player.Home();
+        for (var week = 1; week <= 9; week++)
+        {
+            await player.Hub.TestAddStadiumPoint(player.Key, home, 100 + week);
+            server.Clock.Advance(TimeSpan.FromDays(week == 5 ? 7000 : 7));
+            if (week == 6)
+                server.Clock.Advance(TimeSpan.FromDays(-7000));
+        }
+
+        for (var start = 0; start < 2; start++)
+            await server.Restart();
+        await player.Connect();
+
+        Assert.Equal((4, 1), server.World.Store.Run(documents => (documents.Owners<StadiumWeek>().Count, documents.Owners<ContributionLog>().Count)));
+        Assert.Equal(109, (await player.Hub.GetStadiumContributionRanking(home))!.MyPoint);
     }
 
     [Fact]

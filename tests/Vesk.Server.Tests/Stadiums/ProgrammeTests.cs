@@ -24,7 +24,8 @@ public class ProgrammeTests
             Assert.Equal(5, onStage.Length);
             Assert.Equal(5, onStage.Select(appearance => appearance.Class).Distinct().Count());
             Assert.Equal(5, onStage.Select(appearance => appearance.Player.BaseId).Distinct().Count());
-            Assert.All(onStage, appearance => Assert.Contains(all, next => next.Class == appearance.Class && next.Start == appearance.End));
+            Assert.All(onStage, appearance => Assert.Contains(
+                all, next => next.Class == appearance.Class && next.Start == appearance.End && next.Player.BaseId != appearance.Player.BaseId));
             Assert.All(onStage, appearance => Assert.Equal(announced[appearance.Key], appearance));
             Assert.All(all, appearance => Assert.InRange((int)appearance.Player.Ability, Math.Max(1, (int)highest - 4), (int)highest));
             foreach (var appearance in all)

@@ -19,7 +19,7 @@ public class StadiumItemTests
 
         Assert.Equal((true, 20), await Use(FlagOfJapan));
         Assert.Equal((true, 20), await Use(StrikerFlag));
-        Assert.Equal((true, 120), await Use(EliteSupporter, 2));
+        Assert.Equal((true, 80), await Use(EliteSupporter, 2));
         Assert.Equal((true, 12), await Use(BronzeBooster));
 
         var detail = (await ben.CheckIn(stadium)).StadiumDetail!;

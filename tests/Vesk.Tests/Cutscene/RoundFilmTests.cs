@@ -39,12 +39,22 @@ public sealed class RoundFilmTests : DemoTest
     // A pass flies towards the goal: nobody shoots after it.
     [InlineData(SPECIAL_SKILL_TYPE.Pass, true, true, "DemoTussle_Off DemoSkill_Pass DemoGoalIn DemoCelebration")]
     [InlineData(SPECIAL_SKILL_TYPE.Tackle, false, true, "DemoSkill_Tackle DemoShoot_SPDefault DemoGoalIn DemoCelebration")]
+    [InlineData(SPECIAL_SKILL_TYPE.Keeper, false, true, "DemoSkill_Keeper DemoShoot_SPDefault DemoGoalIn DemoCelebration")]
     public void A_skill_has_its_place_in_the_film(SPECIAL_SKILL_TYPE type, bool isAttacking, bool hasFired, string scenes)
     {
         var side = Side(POWER_TYPE.Red, 5, skills.First(skill => skill.SkillType == type)) with { HasFired = hasFired };
         var film = RoundFilm.Compose(new(side, side) { IsUserAttacking = isAttacking, Outcome = RoundOutcome.Won }, new(1));
         Assert.Equal(scenes.Split(' '), film.Zip(scenes.Split(' '), (step, beginning) => step.demoKey[..Math.Min(beginning.Length, step.demoKey.Length)]));
         Assert.Equal(4, film.Count);
+    }
+
+    [Fact]
+    public void The_same_throw_is_never_told_twice_in_the_same_way()
+    {
+        var side = Side(POWER_TYPE.Red, 4, null);
+        var films = Enumerable.Range(0, 12).Select(_ => RoundFilm.Compose(new(side, side) { IsUserAttacking = true, Outcome = RoundOutcome.Won }, new(1))).ToArray();
+        foreach (var (before, after) in films.Zip(films.Skip(1)))
+            Assert.All(before.Zip(after), scene => Assert.NotEqual((scene.First.demoKey, scene.First.Opening), (scene.Second.demoKey, scene.Second.Opening)));
     }
 
     [Fact]

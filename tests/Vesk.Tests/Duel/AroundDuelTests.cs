@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Contract;
 using Vesk.Duel;
 using Vesk.Tests.Screens;
 
@@ -29,6 +30,21 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Fact]
+    public void A_look_at_the_skills_keeps_the_strength_of_a_rematch()
+    {
+        Assert.True(Await(SeededDuel.Prepare(SceneNames.DuelPreparing)));
+        WorldManager.DuelInformation.MyTeamData.Members[0].EnergyParameter = new(805, 1, 1, 1);
+        var menu = Open<DuelPreparingController>(SceneNames.DuelPreparing);
+        Press(menu.ChangeButton);
+        Press(menu.EditButton);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.SpecialSkillSetting));
+        Scenes.Find(SceneNames.SpecialSkillSetting)!.All<BaseSceneController>().First().RemoveScene();
+        StepUntil(() => !menu.Errand.IsBusy);
+        Assert.Equal(805, WorldManager.DuelInformation.MyTeamData.Members[0].EnergyParameter.BaseCP);
+        Assert.Contains(menu.Mine.Actor.AllInChildren<Label>(), label => label.Text == "805");
+    }
+
+    [Fact]
     public void A_level_is_celebrated_when_it_is_reached_and_only_then_comes_the_next()
     {
         DuelSample.Begin(DuelMode.Single, 1, isWon: true);
@@ -36,11 +52,27 @@ public sealed class AroundDuelTests : ScreenTest
         var answer = Ask(DuelScreenNames.SingleReward, () =>
         {
             if (Scenes.First<RewardExpGauge>() is not { } gauge) return;
-            var now = $"{gauge.NowLevel.Label.Text} {gauge.NextLevel.Label.Text}{(gauge.NextLevel.Transform.LocalScale.X > 1.1f ? "!" : "")}";
+            var now = $"{gauge.Level.Text}{(gauge.Plate.Transform.LocalScale.X > 1.1f ? "!" : "")} {gauge.Next!.Text}";
             if (shown.LastOrDefault() != now) shown.Add(now);
         });
-        Assert.Equal(["37 38", "37 38!", "37 38", "38 39"], shown);
+        Assert.Equal(["37 Next: level 38", "38 Next: level 38", "38! Next: level 38", "38 Next: level 38", "38 Next: level 39"], shown);
         Assert.False(answer.IsCompleted);
+    }
+
+    [Fact]
+    public void A_tap_ends_the_celebration_of_another_match_and_only_the_next_one_the_result()
+    {
+        DuelSample.Begin(DuelMode.Challenge, 3, isWon: true);
+        var answer = Ask(DuelScreenNames.Result);
+        Scenes.First<SnapScrollRect>()!.Turn(2);
+        StepUntil(() => IsCelebrated);
+        Step(30);
+        Press(Scenes.First<TapPrompt>()!);
+        Assert.False(answer.IsCompleted);
+        StepUntil(() => !IsCelebrated);
+        Step(40);
+        Press(Scenes.First<TapPrompt>()!);
+        Assert.True(answer.IsCompleted);
     }
 
     [Fact]
@@ -66,6 +98,8 @@ public sealed class AroundDuelTests : ScreenTest
         var board = Scenes.First<DuelRoundResultController>()!;
         Assert.Equal("1:1", string.Concat(board.Score.ShownText.Where(letter => letter != ' ')));
     }
+
+    static bool IsCelebrated => Scenes.Find(DuelScreenNames.Result)!.All<CanvasGroup>().Any(static group => group.Actor.Name == "GiantKilling");
 
     void AskOffer(string scene)
     {

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Duel;
+using Vesk.Effects;
 using Vesk.Team;
 using Vesk.Tests.Api;
 
@@ -126,7 +127,8 @@ public sealed class DuelFlowTests : UserTest
         }
         Assert.Equal(parts, Parts());
 
-        static int Parts() => Scenes.All<Component>(alsoInactive: true).Count();
+        // Effects that have played wait for the next time.
+        static int Parts() => Scenes.All<Component>(alsoInactive: true).Count(static part => part.Actor.GetInParents<EffectListItem>() == null);
     }
 
     /// <summary>A single duel up to the first goal of the user.</summary>

@@ -92,6 +92,15 @@ public sealed class RulesTests
             Assert.False(Judge(without, other).Player.IsSpecial);
     }
 
+    [Theory]
+    [InlineData(POSITION_ID.GK, GAME_OFFENSIVE_MODE.Deffence, true), InlineData(POSITION_ID.GK, GAME_OFFENSIVE_MODE.Offence, false), InlineData(POSITION_ID.CB, GAME_OFFENSIVE_MODE.Deffence, false)]
+    public void A_keepers_skill_is_for_goalkeepers_who_defend(POSITION_ID position, GAME_OFFENSIVE_MODE side, bool helps)
+    {
+        var keeper = Side(position, side, POWER_TYPE.Blue, new(POWER_TYPE.Blue, 5, 5, 0.7f));
+        keeper.Player.SpecialParameter = new(Blue: new() { SkillType = SPECIAL_SKILL_TYPE.Keeper, Ability = ABILITY_ID.A });
+        Assert.Equal(helps, Judge(keeper, keeper).Player.IsSpecial);
+    }
+
     [Fact]
     public void Opponents_throw_in_time_whoever_watches_and_better_ones_stack_higher()
     {

@@ -106,6 +106,41 @@ public sealed class TableTests : UiTest
     }
 
     [Fact]
+    public void A_card_held_by_key_goes_home_with_the_window_and_is_thrown_by_key_after_a_finger_lost_it()
+    {
+        Host.Input.KeyDown(Key.D1);
+        StepSeconds(1.2);
+        Assert.True(table.IsAiming);
+        Host.Input.FocusLost();
+        StepSeconds(0.3);
+        Assert.Equal((CardState.Wait, 0), (At(0).State, thrown.Count));
+
+        Finger.Press(At(0));
+        Host.Input.FocusLost();
+        StepSeconds(0.3);
+        Host.Input.KeyDown(Key.D1);
+        StepSeconds(1.2);
+        Host.Input.KeyUp(Key.D1);
+        Step(2);
+        Assert.Single(thrown);
+    }
+
+    [Fact]
+    public void A_flick_on_another_card_leaves_the_held_one_alone()
+    {
+        var other = new TestPointer(() => Step(), 2);
+        Finger.Press(At(0));
+        other.Press(At(1));
+        other.MoveBy(new(0, -140), steps: 4);
+        other.Release();
+        Finger.MoveBy(new(0, -30));
+        StepSeconds(0.2);
+        Finger.Release();
+        StepSeconds(0.4);
+        Assert.Equal(POWER_TYPE.Red, At(0).Type);
+    }
+
+    [Fact]
     public void A_lost_window_gives_the_card_back_and_the_clock_ends_the_round_without_a_throw()
     {
         Finger.Press(At(0));

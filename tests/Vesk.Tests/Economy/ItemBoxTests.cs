@@ -136,11 +136,18 @@ public sealed class ItemBoxTests : TitleTest
         var things = MasterDataManager.Instance!.ItemMasterList.Where(item => item is { CategoryId: 2 or 5, IsInvisible: false });
         var shelves = Box.All<ItemShelves>().Single();
         shelves.Show(things.Select(item => new ItemDataValue { ItemId = item.ItemId, Number = 1 }));
-        Press(shelves.Tabs.Tabs[3]);
+        var tabs = shelves.Get<SectionTabs>()!.Tabs;
+        Press(tabs.Tabs[3]);
         var header = shelves.Actor.AllInChildren<CategoryHeaderUI>().Single(header => header.ItemCategory == Category.Stadium).Rect;
         Assert.Equal(0, shelves.List.Content.AnchoredPosition.Y + header.AnchoredPosition.Y + (1 - header.Pivot.Y) * header.Height, 0);
-        Press(shelves.Tabs.Tabs[0]);
+        Assert.Equal(3, tabs.Chosen);
+        Press(tabs.Tabs[0]);
         Assert.Equal(1, shelves.List.VerticalPosition, 3);
+
+        // Whoever scrolls himself sees where he is.
+        shelves.List.VerticalPosition = 0;
+        Step();
+        Assert.Equal(3, tabs.Chosen);
     }
 
     void Open(int item, int number)

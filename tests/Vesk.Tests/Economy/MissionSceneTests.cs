@@ -41,7 +41,11 @@ public sealed class MissionSceneTests : UserTest
         PressDialog();
         Assert.Equal(waiting[1..], Waiting());
 
+        // One is gone since the list came.
+        Await(Connection.GetMissionReward(waiting[1]));
         Press(Screen.MissionUI.AllReceiveButton);
+        StepUntil(() => Dialog != null);
+        Assert.Equal(waiting.Length - 2, Math.Max(1, Dialog!.Actor.AllInChildren<Row>().Count()));
         PressDialog();
         Assert.Equal((Board, MISSION_TYPE.Position), (Tabs.Chosen, Screen.MissionUI.SelectedType));
         Assert.Empty(Waiting());

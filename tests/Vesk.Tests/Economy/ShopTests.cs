@@ -18,9 +18,11 @@ public sealed class ShopTests : UserTest
         var shop = Shop();
         Assert.Contains(Cards(shop), card => card.Offer.ShopItemId / FirstFlag == 1);
 
+        // The page is still on its way up.
+        Step(30);
         var headers = shop.List.Actor.AllInChildren<Section>().ToList();
         var top = headers[0].Rect.ScreenCenter();
-        shop.Tabs.Chosen = 1;
+        new TestPointer(() => Step()).Click(shop.Sections.Tabs.Tabs[1]);
         StepUntil(() => (headers[1].Rect.ScreenCenter() - top).Length() < 1);
 
         var card = Cards(shop).Single(card => card.Offer.ShopItemId == Supporters);
@@ -33,6 +35,18 @@ public sealed class ShopTests : UserTest
         StepUntil(() => !shop.Errand.IsBusy);
         Assert.Equal(GameText.GetText("Label_Shop_LeftToday", limit - 1), card.Row.Note.Text);
         Assert.Equal((1000 - card.Offer.PaidCoinPrice).Show(), Scenes.First<CoinCountUI>()!.MoneyCoin.Label.Text);
+
+        // No more can be chosen than are left, and what is sold out can't be pressed.
+        card.EntryButton.OnReactionComplete!(card.Actor);
+        StepUntil(() => Locks == 0 && shop.ItemBuyDialogs.Actor.AllInChildren<Stepper>().Any());
+        var count = shop.ItemBuyDialogs.Actor.AllInChildren<Stepper>().Single();
+        count.Value = limit;
+        Assert.Equal(limit - 1, count.Value);
+        Press(shop, button => button.Rect.Height == 190);
+        Press(shop, button => button.Get<ButtonFace>()?.Text == GameText.GetText("Word_Buy"));
+        Press(shop, button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Close"));
+        StepUntil(() => !shop.Errand.IsBusy);
+        Assert.False(card.EntryButton.Interactable);
 
         shop.Menu.Frame.Close.OnReactionComplete!(shop.Actor);
         Await(visit);

@@ -22,7 +22,7 @@ public sealed class HomeStadiumTests() : TitleTest(needsTutorial: true)
         var pointer = Scenes.First<MapTutorialController>()!.Pointer;
         pointer.Place = Map.AvaterController.Position + new System.Numerics.Vector3(101, 0, 0);
         Step(2);
-        Assert.False(Scenes.First<MapTutorialController>()!.CreateStudiumButton.Interactable);
+        Assert.False(Scenes.First<MapTutorialController>()!.CreateStadiumButton.Interactable);
         pointer.Place = Map.AvaterController.Position;
         Step(30);
         Press("Label_Home_Build");
@@ -94,7 +94,7 @@ public sealed class HomeStadiumTests() : TitleTest(needsTutorial: true)
 
     static void Tap()
     {
-        var icon = Map.Stadiums.Icons.Where(icon => icon.Infomation.Type == STADIUM_TYPE.UserStadium).MinBy(icon => (icon.Transform.Position - Map.AvaterController.Position).Length())!;
+        var icon = Map.Stadiums.Icons.Where(icon => icon.Information.Type == STADIUM_TYPE.UserStadium).MinBy(icon => (icon.Transform.Position - Map.AvaterController.Position).Length())!;
         var at = Map.MapOrbit.MainCamera.WorldToScreen(icon.Transform.Position);
         Map.Touch.Tapped!(new(at.X, at.Y));
     }

@@ -62,7 +62,7 @@ public sealed class SurroundingsTests : UserTest
                 map.Stadiums.SetNewInfo([new() { StadiumKey = key, Type = STADIUM_TYPE.UserStadium, PowerFlag = POWER_TYPE_FLAG.Blue, Grade = grade, Level = grade * 10, Latitude = place.Latitude, Longitude = place.Longitude, StadiumItemInfo = boosted }], _ => 0);
                 StepUntil(() => !map.Stadiums.IsPlacing);
             }
-            while (map.Stadiums.Find(key)?.Infomation.Grade != grade);
+            while (map.Stadiums.Find(key)?.Information.Grade != grade);
         }
     }
 
@@ -85,7 +85,7 @@ public sealed class SurroundingsTests : UserTest
                 map.Stadiums.SetNewInfo([told], _ => 0);
                 StepUntil(() => !map.Stadiums.IsPlacing);
             }
-            while (map.Stadiums.Find(key)?.Infomation.ChallengerList.Length != present.Length);
+            while (map.Stadiums.Find(key)?.Information.ChallengerList.Length != present.Length);
             Step(2);
             var standing = map.Stadiums.Find(key)!.Actor.AllInChildren<MapStreetBattleController>().ToDictionary(figure => figure.UserInfo.ChallengerKey, figure => figure.Transform.LocalPosition);
             return [.. present.Select(i => standing[rivals[i].ChallengerKey])];
@@ -121,10 +121,10 @@ public sealed class SurroundingsTests : UserTest
         DeviceLocation.Walker.MoveTo(gate.Place.Latitude, gate.Place.Longitude);
         var name = Scenes.First<SetWorldCurrentStadiumName>()!;
         StepUntil(() => name.Window.IsOpen() && Locks == 0);
-        Assert.Equal(gate.Infomation.Name, name.Button.Face().Text);
+        Assert.Equal(gate.Information.Name, name.StadiumName.Text);
         Press();
         StepUntil(() => Scenes.IsLoaded(SceneNames.StadiumMenu));
-        Assert.Equal(gate.Infomation.StadiumKey, WorldManager.GetCurrentStadiumInfo().StadiumKey);
+        Assert.Equal(gate.Information.StadiumKey, WorldManager.GetCurrentStadiumInfo().StadiumKey);
 
         void Press()
         {

@@ -77,17 +77,17 @@ public sealed class NewLookTests : TitleTest
     }
 
     [Fact]
-    public void Another_club_is_found_by_area_country_and_league()
+    public void Another_club_is_found_by_area_and_country()
     {
         var before = User.SupportTeamId;
         var picker = OpenPicker();
         Press(picker.AreaButtons[0].SelectButton);
         Press(Rows(picker.Countries)[0]);
-        Press(Rows(picker.List)[0]);
         Press(picker.Frame.Close);
-        Press(Rows(picker.List)[0]);
-        var other = Rows(picker.List).First(row => row.Name.Text != page.UserInfo.Team.Value.Text);
-        var name = other.Name.Text;
+        Press(picker.AreaButtons[0].SelectButton);
+        Press(Rows(picker.Countries)[0]);
+        var other = Scenes.All<TeamChoice>().First(card => card.Team.TeamId != before);
+        var name = other.Team.Names.ToLString();
         Press(other);
         Answer(GameText.GetText("Word_Return"));
         Assert.Equal(before, User.SupportTeamId);
@@ -97,7 +97,6 @@ public sealed class NewLookTests : TitleTest
         StepUntil(() => !page.Errand.IsBusy);
         Assert.Equal(name, page.UserInfo.Team.Value.Text);
 
-        // A special country has one league, which nobody asks for.
         picker = OpenPicker();
         Press(picker.AreaButtons.Single(area => area.Area == ASSOCIATION_AREA.SPECIAL).SelectButton);
         Press(Rows(picker.Countries)[0]);

@@ -57,6 +57,8 @@ public sealed class MyPageDialogTests : ConnectedTest
         var naming = stage.OpenNameChangeDialog();
         var ok = Wait(() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>() != null));
         var field = Front()!.Actor.GetInChildren<TextField>()!;
+        // Nobody has to press into it first.
+        StepUntil(() => field.IsFocused);
         Assert.True(ok.Enabled);
         field.Text = "";
         Assert.False(ok.Enabled);

@@ -79,7 +79,7 @@ public sealed class OwnRecordTests : ScreenTest
         var screen = Open<FriendController>(SceneNames.MyFriends);
         Press(screen.Players.Cards.Sorting.More!);
         foreach (var cell in screen.Players.Cards.List.ItemList.ToArray()) Press(cell.Get<FriendCell>()!.SelectButton);
-        Assert.Equal(free, screen.Players.MarkedKeys.Order());
+        Assert.Equal(free, screen.Players.Marked.Select(card => card.FriendKey).Order());
         Press(screen.Players.DeleteRunButton);
         StepUntil(() => Front() != null);
         var question = Front()!;

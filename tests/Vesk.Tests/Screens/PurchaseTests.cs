@@ -41,6 +41,25 @@ public sealed class PurchaseTests : ShopTest
     }
 
     [Fact]
+    public void Who_has_no_coins_for_a_larger_bag_makes_room_in_it()
+    {
+        var box = World.UserInfomation.ItemBox;
+        Await(Manager.TestSetUserItem(Manager.GetUserKey(), Balls, box.GetNumber(Balls) + box.FreeRoom));
+        var buying = Shop.OpenItemBuyDialog(CandyOffer, BuyPlace.Global);
+        PressPrice(COIN_TYPE.Paid);
+        if (!Scenes.Knows(SceneNames.ItemBox)) Scenes.Learn(new Bare(SceneNames.ItemBox));
+        Press("Label_Items_Tidy");
+        StepUntil(() => Scenes.IsLoaded(SceneNames.ItemBox) && Locks == 0);
+        Await(Manager.DropItem(Balls, 20));
+        KilnSceneManager.Instance.UnloadScene(SceneNames.ItemBox).Forget();
+        PressPrice(COIN_TYPE.Paid);
+        Press("Word_Buy");
+        PressClose();
+        Assert.True(Await(buying));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_full_bag_leads_to_a_larger_one_and_back_to_the_offer()
     {
         var box = World.UserInfomation.ItemBox;
@@ -62,6 +81,17 @@ public sealed class PurchaseTests : ShopTest
         PressClose();
         Assert.True(Await(buying));
         Assert.Equal(1, World.GetItemInventryCount(Candy));
+    }
+
+    [Fact]
+    public void A_refusal_is_told_and_is_never_taken_for_an_answer()
+    {
+        var refused = Shop.Accept(Manager.DropItem(Balls, 1_000_000), Shop.Stage);
+        Sees("Label_Common_Failed");
+        PressClose();
+        Assert.Null(Await(refused));
+        Assert.NotNull(Await(Shop.Accept(Manager.DropItem(Balls, 1), Shop.Stage)));
+        Assert.Equal(GameText.GetText("UserNameTooLong", TextLengths.UserName), Refusal.Of(new APIResponse { ErrorCode = ERROR_CODE.UserNameTooLong }));
     }
 
     [Fact]

@@ -119,7 +119,7 @@ public sealed class ChatTests : UserTest
     void Mute(bool isOn)
     {
         var talkers = Await(Ask())!.UserSimpleInfoList!.Select(user => user.Key).Where(key => key != Connection.GetUserKey()).ToArray();
-        var user = isOn ? talkers.FirstOrDefault() : World.MuteUserKeyCash.FirstOrDefault();
+        var user = isOn ? talkers.FirstOrDefault() : World.MuteUserKeyCache.FirstOrDefault();
         if (user == default || Await(Connection.SetMute(user, isOn)) is not { Ok: true }) return;
         if (isOn) World.AddMuteUserKey(user);
         else World.RemoveMuteUserKey(user);
@@ -145,11 +145,11 @@ public sealed class ChatTests : UserTest
     void Judge()
     {
         Assert.Equal(Shown.Distinct().Order(), Shown);
-        Assert.DoesNotContain(Await(Ask())!.ChatMessageList!, line => World.MuteUserKeyCash.Contains(line.UserKey) && Shown.Contains(line.MessageKey));
+        Assert.DoesNotContain(Await(Ask())!.ChatMessageList!, line => World.MuteUserKeyCache.Contains(line.UserKey) && Shown.Contains(line.MessageKey));
     }
 
     /// <summary>What the server has to say, without those whom the user doesn't want to read.</summary>
-    IEnumerable<Ulid> Told() => Await(Ask())!.ChatMessageList!.Where(line => !World.MuteUserKeyCash.Contains(line.UserKey)).Select(line => line.MessageKey);
+    IEnumerable<Ulid> Told() => Await(Ask())!.ChatMessageList!.Where(line => !World.MuteUserKeyCache.Contains(line.UserKey)).Select(line => line.MessageKey);
 
     Task<ChatMessage2Response?> Ask() => Connection.SearchChatMessages(
         chat.Form.Tabs.Chosen == 0 ? CHAT_TYPE.SupportTeamChat : CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.KM_100, World.CurrentUserLocation.Latitude, World.CurrentUserLocation.Longitude);

@@ -33,9 +33,9 @@ public sealed class UserPageTests : UserTest
 
         Mute();
         StepUntil(() => !page.Errand.IsBusy);
-        Assert.Equal([other.Key], World.MuteUserKeyCash);
+        Assert.Equal([other.Key], World.MuteUserKeyCache);
         Press(page.Relation.MuteButton);
-        Assert.Empty(World.MuteUserKeyCash);
+        Assert.Empty(World.MuteUserKeyCache);
         Assert.Empty(Errors);
     }
 
@@ -57,7 +57,7 @@ public sealed class UserPageTests : UserTest
         page.Relation.Setup(new() { Key = Ulid.NewUlid(), Name = "Gone" }, 1, page.Errand);
         Mute();
         StepUntil(() => Scenes.All<Label>().Any(label => label.Text == GameText.GetText("Label_Common_Failed")));
-        Assert.Empty(World.MuteUserKeyCash);
+        Assert.Empty(World.MuteUserKeyCache);
         Assert.Equal(Icons.Sound, page.Relation.MuteButton.RoundFace().Icon);
     }
 
@@ -67,7 +67,7 @@ public sealed class UserPageTests : UserTest
         page.Relation.MuteButton.OnReactionComplete!(page.Actor);
         SimplePressButton? yes = null;
         StepUntil(() => (yes = Dialogs.Instance!.Actor.AllInChildren<SimplePressButton>().FirstOrDefault(button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Yes"))) != null && yes.Actor.GetInParents<Dialog>()!.Panel.IsOpen());
-        Assert.Empty(World.MuteUserKeyCash);
+        Assert.Empty(World.MuteUserKeyCache);
         yes!.OnReactionComplete!(yes.Actor);
     }
 

@@ -35,7 +35,7 @@ public sealed class StadiumInformationTests : UserTest
         var field = Find<TextField>(_ => true);
         field.Text = new('x', 31);
         Press("OK");
-        Find<Label>(label => label.Text == GameText.GetText("NgUserName"));
+        Find<Label>(label => label.Text == GameText.GetText("StadiumNameTooLong", 30));
         field.Text = "The <b>Corner";
         Press("OK");
 

@@ -77,7 +77,7 @@ public sealed class StadiumItemTests : UserTest
     public void A_ticket_stays_in_the_bag_if_there_is_nobody_to_play_again(int minutes, string answer)
     {
         var ticket = Give(item => item.ItemType == ITEM_TYPE.RevengeTicket, 1);
-        var asking = items.OpenUseRevengeTicketDialog(new(new() { PlayerKey = Ulid.NewUlid(), AppearEndDateTime = Time.UtcNow.AddMinutes(minutes) }));
+        var asking = items.OpenUseRevengeTicketDialog(new(new() { PlayerKey = Ulid.NewUlid(), AppearEndDateTime = Time.UtcNow.AddMinutes(minutes) }), permits: 0);
         Press("Word_Use");
         Find<Label>(label => label.Text == GameText.GetText(answer, MasterDataManager.Instance!.GetItemMaster(ticket)!.Names.ToLString()));
         Press(SystemText.GetText("Close"));

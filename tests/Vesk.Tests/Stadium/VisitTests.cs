@@ -28,7 +28,7 @@ public sealed class VisitTests
     public void Elite_supporters_can_be_invited_until_shortly_before_the_next_players(int seconds, bool isAppearing, EliteItemState state, string time)
     {
         var window = EliteWindow.At(seconds, isAppearing, 0);
-        Assert.Equal((state, time), (window.State, window.Time));
+        Assert.Equal((state, time), (window.State, window.Left));
         Assert.Equal(EliteItemState.UseDisable, EliteWindow.At(34, false, 0).State);
     }
 }

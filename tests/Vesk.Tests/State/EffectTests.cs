@@ -1,6 +1,7 @@
 using System.Numerics;
 using Kiln;
 using Vesk.Content;
+using Vesk.Cutscene;
 using Vesk.Effects;
 
 namespace Vesk.Tests;
@@ -39,6 +40,18 @@ public sealed class EffectTests : ManagerTest
         Assert.Same(item, effects.EffectPlay("burst"));
         Assert.Equal((effects.Actor, Vector3.Zero, Vector3.One), (item.Actor.Parent, item.Transform.LocalPosition, item.Transform.LocalScale));
         Assert.Equal(5, Count(item));
+    }
+
+    [Fact]
+    public void A_holder_puts_them_at_its_marks_until_they_are_given_back()
+    {
+        var (free, taken) = (new Actor("Free").Add(new DemoEffect { keyName = "burst" }), new Actor("Taken").With(new Actor("Own")).Add(new DemoEffect { keyName = "burst" }));
+        var holder = Parent().With(free.Actor, taken.Actor).Add(new DemoEffectHolder());
+        holder.Setup();
+        holder.Setup();
+        Assert.Equal((1, true, null), (free.Actor.Children.Count, free.Item!.IsPlaying, taken.Item));
+        holder.Clear();
+        Assert.Empty(free.Actor.Children);
     }
 
     int Count(EffectListItem item)

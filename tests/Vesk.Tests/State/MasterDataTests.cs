@@ -39,8 +39,9 @@ public sealed class MasterDataTests : ManagerTest
         Assert.Null(LoadAssetUtility.LoadItemIcon(0));
 
         var ticket = tables.ItemMasterList.First(item => item.InvitationValue?.Position is > POSITION_ID.None);
-        Assert.NotNull(LoadAssetUtility.LoadItemBadge(ticket.ItemId));
-        Assert.Null(LoadAssetUtility.LoadItemBadge(LocalItemUtility.ENERGY_BALL));
+        var alike = tables.ItemMasterList.Where(item => item.Resource?.Icon == ticket.Resource!.Icon).Select(item => LoadAssetUtility.LoadItemIcon(item.ItemId)).ToArray();
+        Assert.True(alike.Length > 10);
+        Assert.Equal(alike, alike.Distinct());
     }
 
     [Fact]

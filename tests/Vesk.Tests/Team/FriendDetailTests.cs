@@ -28,7 +28,7 @@ public sealed class FriendDetailTests : TeammateTest
         Press(Page.FriendShipUp);
         StepUntil(() => Front() != null);
         SetHearts(0);
-        PressFace("Label_Friend_LevelUp");
+        PressFace("Label_Friend_HeartsTitle");
         StepUntil(() => Says("Label_Common_Failed"));
         PressFace("Label_Common_Close");
         StepUntil(() => IsIdle);
@@ -46,6 +46,24 @@ public sealed class FriendDetailTests : TeammateTest
         StepUntil(() => IsIdle);
         Assert.Equal(3, Page.TicketHearts.Value);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Hearts_bring_what_was_promised()
+    {
+        var now = card;
+        while (!FriendDetail.IsAtLimit(now))
+        {
+            var gift = new HeartGift(now);
+            var hearts = now.BondsLevel < 3 ? gift.ForNextLevel : gift.Most;
+            Assert.Equal(now.BondsLevel, gift.LevelAfter(gift.ForNextLevel - 1));
+            SetHearts(hearts);
+            Assert.True(Await(Connection.HeartToFriendshipPoint(card.FriendKey, hearts))!.Ok);
+            var (level, cp) = (gift.LevelAfter(hearts), gift.CpAfter(hearts));
+            now = Await(Connection.GetFriendList())!.FriendList!.First(friend => friend.FriendKey == card.FriendKey);
+            Assert.Equal((now.BondsLevel, now.Cp), (level, cp));
+        }
+        Assert.Equal(10, now.BondsLevel);
     }
 
     [Fact]

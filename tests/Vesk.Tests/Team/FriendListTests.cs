@@ -17,7 +17,7 @@ public sealed class FriendListTests : TeammateTest
         list.IsLettingGo = true;
         Press(CellOf(keeper)!.SelectButton);
         Press(CellOf(striker)!.SelectButton);
-        Assert.Equivalent(new[] { keeper.FriendKey, striker.FriendKey }, list.MarkedKeys, strict: true);
+        Assert.Equivalent(new[] { keeper.FriendKey, striker.FriendKey }, list.Marked.Select(card => card.FriendKey), strict: true);
 
         list.Cards.Order = list.Cards.Order.With(SortFiltering.FilterType.Gk, isOn: true);
         Step(5);
@@ -48,9 +48,9 @@ public sealed class FriendListTests : TeammateTest
         // He is the strongest, and so the first.
         Press(Key.Down);
         Press(Key.Space);
-        Assert.Equal([striker.FriendKey], screen.Players.MarkedKeys);
+        Assert.Equal([striker.FriendKey], screen.Players.Marked.Select(card => card.FriendKey));
         Press(Key.Space);
-        Assert.Empty(screen.Players.MarkedKeys);
+        Assert.Empty(screen.Players.Marked.Select(card => card.FriendKey));
 
         screen.Players.IsLettingGo = false;
         Press(Key.Space);

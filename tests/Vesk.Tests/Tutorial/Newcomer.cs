@@ -61,7 +61,7 @@ sealed class Newcomer(Temper temper, int seed = 1)
     static bool Choose()
     {
         if (Scenes.First<MapTutorialController>() is not { SelectHomeStadiumText.ActiveSelf: true } || ZRMapMain.Instance is not { Touch.Tapped: { } tap } map) return false;
-        var icon = map.Stadiums.Icons.Where(icon => icon.Infomation.Type == Contract.STADIUM_TYPE.UserStadium).MinBy(icon => (icon.Transform.Position - map.AvaterController.Position).Length())!;
+        var icon = map.Stadiums.Icons.Where(icon => icon.Information.Type == Contract.STADIUM_TYPE.UserStadium).MinBy(icon => (icon.Transform.Position - map.AvaterController.Position).Length())!;
         var at = map.MapOrbit.MainCamera.WorldToScreen(icon.Transform.Position);
         tap(new(at.X, at.Y));
         return true;

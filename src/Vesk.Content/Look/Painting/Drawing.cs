@@ -10,6 +10,9 @@ namespace Vesk.Content;
 /// <summary>One of the drawings of the data folder: named parts of filled shapes, some of them in colours that are known only at run time.</summary>
 sealed class Drawing
 {
+    /// <summary>A plain field stands where a drawing is missing.</summary>
+    const string Missing = """<svg viewBox="0 0 100 100"><path d="M15 15H85V85H15z" fill="#9DB0A6"/></svg>""";
+
     static readonly ConcurrentDictionary<string, Drawing> known = new();
 
     readonly Shape[] shapes;
@@ -27,9 +30,24 @@ sealed class Drawing
     public IEnumerable<string> Parts => shapes.Select(shape => shape.Part).Distinct();
 
     /// <param name="name">As its file is called: "crest-sash".</param>
-    public static Drawing Get(string name) => known.GetOrAdd(name, static name => new(XDocument.Parse(GameData.Installed.Text($"look/drawings/{name}.svg")).Root!));
+    public static Drawing Get(string name) => known.GetOrAdd(name, Read);
 
     public static bool Exists(string name) => GameData.Installed.Has($"look/drawings/{name}.svg");
+
+    static Drawing Read(string name)
+    {
+        try
+        {
+            return Parse(GameData.Installed.Text($"look/drawings/{name}.svg"));
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"The drawing {name} can't be read: {e.Message}");
+            return Parse(Missing);
+        }
+    }
+
+    static Drawing Parse(string svg) => new(XDocument.Parse(svg).Root!);
 
     /// <summary>Paints it into the middle of an area, as large as it fits.</summary>
     /// <param name="slots">The colours that its first, second and third slot take.</param>

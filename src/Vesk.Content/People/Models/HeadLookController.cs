@@ -6,7 +6,8 @@ namespace Vesk.Content.People;
 /// <summary>Turns neck and head to a point, as far as a neck allows, on top of what the body does.</summary>
 public sealed class HeadLookController : Component
 {
-    const float MostAside = 70, MostUp = 45;
+    /// <summary>Eyes do the rest: the head turns by this share of the way, or lags so many degrees behind, and never turns farther than the last.</summary>
+    const float Share = 0.6f, Lag = 30, Most = 80;
 
     /// <summary>Who is called from farther behind doesn't look at all.</summary>
     const float Behind = 140;
@@ -42,8 +43,10 @@ public sealed class HeadLookController : Component
     {
         var back = Quaternion.Conjugate(body);
         var (there, now) = (AnglesOf(Vector3.Transform(way, back)), AnglesOf(Vector3.Transform(Vector3.UnitZ, back * head.Bone!.Rotation)));
-        return MathF.Abs(there.X) > Behind ? Vector2.Zero : new(Math.Clamp(there.X, -MostAside, MostAside) - now.X, Math.Clamp(there.Y, -MostUp, MostUp) - now.Y);
+        return MathF.Abs(there.X) > Behind ? Vector2.Zero : new(Bend(there.X) - now.X, Bend(there.Y) - now.Y);
     }
+
+    static float Bend(float angle) => MathF.CopySign(MathF.Min(MathF.Max(Share * MathF.Abs(angle), MathF.Abs(angle) - Lag), Most), angle);
 
     static Vector2 AnglesOf(Vector3 way) =>
         new(float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), float.RadiansToDegrees(MathF.Atan2(-way.Y, new Vector2(way.X, way.Z).Length())));

@@ -1,10 +1,16 @@
 using Kiln;
 using SkiaSharp;
+using Vesk.Content.People;
 
 namespace Vesk.Content;
 
 static class Shirts
 {
+    /// <param name="crest">The club's: "Crest_JP1KAZ".</param>
+    public static Picture? Card(string crest) => KitBook.Installed.Shirt(crest.Replace("Crest_", "") + "_FD_H_Tops") is { } shirt
+        ? Draw.ClubCard(Color.Hex(shirt.Base), Color.Hex(shirt.Alt), Color.Hex(shirt.Trim), shirt.Pattern)
+        : null;
+
     public static void Paint(SKCanvas canvas, SKRect area, Color cloth, Color pattern, Color trim, string name)
     {
         ReadOnlySpan<Color> slots = [cloth, pattern, trim];

@@ -18,7 +18,7 @@ static class ItemLooks
         Of("Icon_HighEnergyBlue", ItemLook.Common, Card(POWER_TYPE.Blue)),
         Of("Icon_HighEnergyYellow", ItemLook.Common, Card(POWER_TYPE.Yellow)),
         Of("Set_Energy", ItemLook.Set, EnergySet),
-        new("Set_Invitation", new(ItemLook.Set, Art("ticket"))),
+        new("Set_Invitation", new(ItemLook.Set, Art("items/InvitationTicketB"))),
         new("Icon_Emblem", new(ItemLook.Set, Art("laurel"))),
 
         .. Objects(ItemLook.Common,

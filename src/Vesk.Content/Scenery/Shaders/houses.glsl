@@ -12,7 +12,8 @@ share vec3 bay;                   // luck, how clearly windows are seen, how wid
 #ifdef CORNERS
 
 void shape() {
-    float standing = standingAt((toWorld * vec4(extra.x, 0.0, extra.y, 1.0)).xz);
+    vec2 middle = (toWorld * vec4(extra.x, 0.0, extra.y, 1.0)).xz;
+    float standing = standingAt(middle);
     if (extra.z < 0.0) {
         vec3 foot = (toWorld * vec4(extra.x, 0.0, extra.y, 1.0)).xyz;
         worldPosition = foot + (worldPosition - foot) * mix(0.16, 1.0, standing);
@@ -22,6 +23,7 @@ void shape() {
         worldPosition.y = height + max(0.0, position.y - eaves) * mix(0.22, 1.0, standing);
         if (color.a >= 0.0) texCoord.y = height + sink;
     }
+    worldPosition.y = mix(-3.0, worldPosition.y, freeOfSite(middle));
     float pixel = pixelAt(worldPosition);
     bay = vec3(extra.w, clamp(1.8 - pixel / 0.55, 0.0, 1.0), pixel);
     vec3 c = color.rgb * mix(_TownWallShade.rgb, vec3(1.0), clamp((dot(worldNormal, sun.xyz) + 0.25) * 1.5, 0.0, 1.0));

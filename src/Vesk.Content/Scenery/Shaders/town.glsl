@@ -1,6 +1,7 @@
 // What all surfaces of the town share. The colours change with the time of day.
 
 uniform vec4 _Avatar;             // where the user stands; w: how far his radar reaches
+uniform vec4 _TownSite;           // where somebody is about to build; w: how much room that takes, or 0
 uniform vec4 _TownDrift;          // x, z: how far clouds have drifted; w: 1 if houses are left out
 
 #ifdef CORNERS
@@ -11,8 +12,11 @@ float wave(float x) {
     return 4.0 * x * (1.0 - abs(x));
 }
 
+// 0 where somebody is about to build, else 1.
+float freeOfSite(vec2 place) { return _TownSite.w > 0.0 ? clamp((distance(place, _TownSite.xz) - _TownSite.w) / 16.0, 0.0, 1.0) : 1.0; }
+
 // How much of the houses stands there: none around the user.
-float standingAt(vec2 place) { return clamp((distance(place, _Avatar.xz) - 40.0) / 220.0, 0.0, 1.0); }
+float standingAt(vec2 place) { return clamp((distance(place, _Avatar.xz) - 40.0) / 220.0, 0.0, 1.0) * freeOfSite(place); }
 
 // How much a cloud darkens a place, 0 to 1.
 float cloudAt(vec2 place) {

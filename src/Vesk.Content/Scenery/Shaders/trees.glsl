@@ -9,7 +9,7 @@ uniform vec4 _TownTree;
 
 void shape() {
     float away = distance(worldPosition.xz, _Avatar.xz);
-    float size = clamp((away - 16.0) / 12.0, 0.0, 1.0) * clamp((720.0 - away) / 120.0, 0.0, 1.0) * clamp((distanceTo(worldPosition) - 112.0) / 20.0, 0.0, 1.0);
+    float size = clamp((away - 16.0) / 12.0, 0.0, 1.0) * clamp((720.0 - away) / 120.0, 0.0, 1.0) * clamp((distanceTo(worldPosition) - 112.0) / 20.0, 0.0, 1.0) * freeOfSite(worldPosition.xz);
     vec3 right = normalize(vec3(look.z, 0.0, -look.x)), up = normalize(vec3(0.0, 1.0, 0.0) + 0.6 * cross(look.xyz, right));
     worldPosition += (right * extra.x + up * extra.y) * size;
     tint = color * _TownTree;

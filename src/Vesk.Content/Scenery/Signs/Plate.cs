@@ -96,6 +96,9 @@ public sealed class Plate : Component
         if (painter != null && scale != ScaleNow) Show(painter);
     }
 
+    /// <summary>Canvas units between the upper edge of the screen and a height on it in pixels.</summary>
+    public static float FromTop(float height) => (Screen.Height - height) / ScaleNow;
+
     static float ScaleNow => MathF.Min(Screen.Width / Canvas.Reference.X, Screen.Height / Canvas.Reference.Y);
 
     static Texture Paint(Picture picture, float scale)

@@ -62,7 +62,7 @@ public static class PlateArt
     /// <param name="isChosen">The user has gone to him.</param>
     public static Picture Challenger(string name, string award, bool isChosen = false)
     {
-        var width = MathF.Min(420, MathF.Max(Lettering.Measure(name, 38), Lettering.Measure(award, 26)) + 56) + Edge * 2;
+        var width = MathF.Min(420, MathF.Max(Lettering.Measure(name, 38), Lettering.Measure(award, 28)) + 56) + Edge * 2;
         return SkiaPictures.Draw(new(width, 84 + Edge * 2), (canvas, area) =>
         {
             canvas.Save();
@@ -70,18 +70,19 @@ public static class PlateArt
             var plate = SKRect.Create(Edge, Edge, width - Edge * 2, 84);
             Draw.Plate(Palette.Flare500, 18, 5).PaintOn(canvas, plate);
             Lettering.Paint(canvas, new(plate.Left + 18, plate.Top + 4, plate.Right - 18, plate.Top + 52), name, 38, isChosen ? Palette.Turf300 : Palette.TextOnDark);
-            Lettering.Paint(canvas, new(plate.Left + 18, plate.Top + 48, plate.Right - 18, plate.Bottom - 4), award, 26, Palette.TextOnDark.WithAlpha(0.85f));
+            Lettering.Paint(canvas, new(plate.Left + 18, plate.Top + 48, plate.Right - 18, plate.Bottom - 4), award, 28, Palette.TextOnDark.WithAlpha(0.85f));
             canvas.Restore();
         });
     }
 
     /// <summary>Where something can be dragged to.</summary>
     /// <param name="degrees">Clockwise from up.</param>
-    public static Picture Arrow(float degrees) => SkiaPictures.Draw(new(76, 76), (canvas, area) =>
+    public static Picture Arrow(float degrees, bool hasRim = true) => SkiaPictures.Draw(new(76, 76), (canvas, area) =>
     {
         var (middle, radius) = (area.Middle(), area.Width * 0.4f);
         using var shape = Strokes.Polygon(3, i => Strokes.On(middle, radius, degrees + i * 120));
-        canvas.Line(shape, area.Width * 0.16f, Palette.Ink900);
+        if (hasRim) canvas.Line(shape, area.Width * 0.16f, Palette.Ink900);
+        else canvas.Line(shape, area.Width * 0.06f, Palette.Ink950.WithAlpha(0.3f));
         canvas.Fill(shape, Palette.Chalk0);
     });
 

@@ -10,7 +10,7 @@ static class ErrorWindow
         again.OnReactionComplete = _ => SystemBuilder.ForceReboot();
         var safe = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Error_Saved"), Palette.TextOnLightSecond).At(0, 0, 828, 60);
 
-        var (title, text) = (GameText.GetText("Label_Error_Title"), GameText.GetText("Label_Error_Text"));
+        var (title, text) = (GameText.GetText("Label_Error_Title"), GameText.GetText(DataFolder.IsDiskFull ? "Label_Error_DiskFull" : "Label_Error_Text"));
         var window = Ui.PictureDialog(Draw.DialogPitch(), title, text, safe.Actor, again);
         Ui.Picture(Draw.FlatBall()).On(window.Head).Pin(Corner.Top, 0, -42, 430, 326);
         again.Fill();

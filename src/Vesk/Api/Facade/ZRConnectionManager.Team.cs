@@ -3,8 +3,6 @@ namespace Vesk.Api;
 /// <content>Friend players, decks, trainings and the player directory.</content>
 public sealed partial class ZRConnectionManager
 {
-    const int MotivationCandy = 10015;
-
     public Task<FriendListResponse?> GetFriendList(bool isLock = true) => Ask(hub => hub.GetFriendList(), isLock);
 
     public Task<MyFriendMenuResponse?> GetMyFriendMenu() => Ask(hub => hub.GetMyFriendMenu());
@@ -77,5 +75,5 @@ public sealed partial class ZRConnectionManager
     /// <summary>A special skill's id holds its family and its colour.</summary>
     public static int SkillIdFromBaseId(int baseId, POWER_TYPE power) => baseId << 8 | (byte)power;
 
-    static GameUseItems Candies(int number) => new() { UseItems = [new() { ItemId = MotivationCandy, Number = number }] };
+    static GameUseItems Candies(int number) => new() { UseItems = [new() { ItemId = LocalItemUtility.MOTIVATION_CANDY, Number = number }] };
 }

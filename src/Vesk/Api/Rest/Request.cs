@@ -35,11 +35,24 @@ public sealed class Request : IOperationCaller
 
     async Task<RestResponse> Post(string operation, byte[] parameters)
     {
+        await ServerRuns().ConfigureAwait(false);
         var answer = await SendUntilAnswered($"{Config.RestServer}/rest{operation}", Pack(operation, parameters)).ConfigureAwait(false)
             ?? throw new ZRAPIException(ERROR_CODE.ResponseDeserializeError, "応答ペイロードがnullでした");
         answer.ThrowIfFailed();
         Config.DelayTick = answer.ResponseTick - Time.UtcNow.Ticks;
         return answer;
+    }
+
+    static async Task ServerRuns()
+    {
+        try
+        {
+            if (Config.OwnServer is { } server) await server().ConfigureAwait(false);
+        }
+        catch (Exception e)
+        {
+            throw new ZRAPIConnectionError(e.Message, e);
+        }
     }
 
     byte[] Pack(string operation, byte[] parameters)

@@ -9,6 +9,9 @@ public static class Config
     /// <summary>Where every start of the game begins, such as "http://127.0.0.1:5000".</summary>
     public static string RestOrigin { get; set; } = "";
 
+    /// <summary>Where the program has a server of its own: ends when it runs. One that could not start is tried again.</summary>
+    public static Func<Task>? OwnServer { get; set; }
+
     /// <summary>Signs the REST calls; the server has the same one.</summary>
     public static string RestSecret { get; set; } = "";
 
@@ -25,7 +28,11 @@ public static class Config
 
     public static CLIENT_TYPE ClientType => CLIENT_TYPE.None;
 
-    public static string RestServer { get; internal set; } = "";
+    public static string RestServer
+    {
+        get => field.Length > 0 ? field : RestOrigin;
+        internal set;
+    } = "";
 
     public static string WssrServer { get; internal set; } = "";
 
@@ -37,5 +44,5 @@ public static class Config
     }
 
     /// <summary>Back to the origin, as at the start of the program.</summary>
-    internal static void ForgetServers() => (RestServer, WssrServer) = (RestOrigin, "");
+    internal static void ForgetServers() => (RestServer, WssrServer) = ("", "");
 }

@@ -1,8 +1,36 @@
 namespace Vesk;
 
-/// <summary>What buttons and panels sound like. The sound manager joins here.</summary>
+/// <summary>What buttons and panels sound like. The sound manager joins here. Sounds whose own names say nothing have one here.</summary>
 public static class UiSound
 {
+    /// <summary>Every button's, unless it says otherwise.</summary>
+    public const string Press = "01";
+
+    /// <summary>Yes: something is decided.</summary>
+    public const string Confirm = "04";
+
+    /// <summary>No, back, close.</summary>
+    public const string Back = "05";
+
+    public const string Tab = "06";
+    public const string Switch = "07";
+    public const string Refused = "31";
+
+    /// <summary>Somebody is lifted or dropped, or the next thing is chosen by key.</summary>
+    public const string Card = "1";
+
+    public const string CheckIn = "02";
+
+    // Cards of a duel.
+    public const string CardDealt = "10";
+    public const string CardTaken = "11";
+    public const string CardDropped = "16";
+
+    // On the map, and in a stadium.
+    public const string StadiumChosen = "39";
+    public const string PersonChosen = "40";
+    public const string Arrival = "53";
+
     public static Action<string>? Player { get; set; }
 
     public static void Play(string name)

@@ -5,7 +5,8 @@ namespace Vesk.Cutscene;
 /// <param name="pointId">The lane it is played in, 1 to 5; 3 is the middle.</param>
 /// <param name="turnAround">Whoever defends goes forwards in it.</param>
 /// <param name="Special">The colour of the special move that it shows.</param>
-public sealed record BattleDemoSetting(string demoKey, DemoPlace Place, int focusId, int pointId = 3, bool turnAround = false, POWER_TYPE Special = POWER_TYPE.None);
+/// <param name="Opening">Which of its first shots is taken.</param>
+public sealed record BattleDemoSetting(string demoKey, DemoPlace Place, int focusId, int pointId = 3, bool turnAround = false, POWER_TYPE Special = POWER_TYPE.None, int Opening = 0);
 
 /// <summary>Where a scene of a film is played, and with whom.</summary>
 public enum DemoPlace

@@ -8,6 +8,9 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
 {
     const float GoalLine = 32;
 
+    /// <summary>Nobody shoots or rejoices farther from the goal: who has just saved a ball has run there meanwhile.</summary>
+    const float Farthest = 40, Usual = 24;
+
     public SoccerBall? Ball { get; init; }
     public SoccerGoal? MyTeamGoal { get; init; }
     public SoccerGoal? EnemyTeamGoal { get; init; }
@@ -26,7 +29,7 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
 
     public PlayInfo Step(BattleDemoSetting step)
     {
-        var info = Place(step);
+        var info = Place(step) with { opening = step.Opening };
         return step.Special == POWER_TYPE.None ? info : info with { special = (step.focusId == 1 ? User : Opponent, step.Special) };
     }
 
@@ -42,6 +45,7 @@ public sealed record DuelCast(SoccerPlayer User, SoccerPlayer Opponent)
             case DemoPlace.Alone or DemoPlace.AloneDefending:
                 var place = (isUsers ? User : Opponent).Transform.Position with { Y = 0 };
                 var goal = (isUsers ? EnemyTeamGoal : MyTeamGoal).Live()?.Transform.Position ?? Vector3.Transform(new(0, 0, GoalLine), home);
+                if (Vector3.Distance(place, goal) > Farthest) place = goal + Vector3.Normalize(place - goal) * Usual;
                 var alone = Goals(Alone(step.demoKey, isUsers), isUsers) with { pivotPosition = place, pivotRotation = Angles.Looking((goal - place) with { Y = 0 }, Vector3.UnitY) };
                 return step.Place == DemoPlace.Alone ? alone : alone with { offenseMember = [], defenseMember = alone.offenseMember };
             case DemoPlace.OwnGoal:

@@ -9,7 +9,13 @@ public static class RoundFilm
     static readonly string[] specialGoals = ["DemoGoalIn_Net", "DemoGoalIn_Wall"];
     static readonly string[] misses = ["DemoMiss_Saved", "DemoMiss_Saved", "DemoMiss_Post", "DemoMiss_Bar", "DemoMiss_Over", "DemoMiss_Wide"];
 
-    public static IReadOnlyList<BattleDemoSetting> Compose(RoundFacts facts, Random random)
+    /// <summary>What was taken last of each kind: nothing is seen twice in a row.</summary>
+    static readonly Dictionary<string, int> last = [];
+
+    public static IReadOnlyList<BattleDemoSetting> Compose(RoundFacts facts, Random random) =>
+        [.. Tell(facts, random).Select(step => step with { Opening = Another(step.demoKey.Split('_')[0], 1 + CutsceneBook.Find(step.demoKey)!.Openings.Count, random) })];
+
+    static List<BattleDemoSetting> Tell(RoundFacts facts, Random random)
     {
         var isUsers = facts.Outcome == RoundOutcome.Won;
         var (winner, focus) = isUsers ? (facts.User, 1) : (facts.Opponent, 2);
@@ -18,9 +24,11 @@ public static class RoundFilm
         var (foot, isWonBySkill) = (FootOf(winner.Player.Dominant, random), IsDuelSkill(skill, hasDefended));
         var film = new List<BattleDemoSetting>
         {
-            isWonBySkill
-                ? new(SkillKey(skill!, foot), DemoPlace.Duel, focus, facts.Lane, hasDefended, winner.Color)
-                : new(TussleKey(winner, hasDefended, random), DemoPlace.Duel, focus, facts.Lane, hasDefended),
+            skill?.SkillType == SPECIAL_SKILL_TYPE.Keeper && hasDefended
+                ? new(SkillKey(skill, foot), DemoPlace.OwnGoal, focus, Special: winner.Color)
+                : isWonBySkill
+                    ? new(SkillKey(skill!, foot), DemoPlace.Duel, focus, facts.Lane, hasDefended, winner.Color)
+                    : new(TussleKey(winner, hasDefended, random), DemoPlace.Duel, focus, facts.Lane, hasDefended),
             // A pass flies towards the goal: nobody shoots after it.
             skill?.SkillType is SPECIAL_SKILL_TYPE.Shoot or SPECIAL_SKILL_TYPE.Pass
                 ? new(SkillKey(skill, foot), DemoPlace.Alone, focus, Special: winner.Color)
@@ -58,7 +66,10 @@ public static class RoundFilm
 
     public static string PreRetryKey(IReadOnlyList<BattleDemoSetting> film) => $"DemoRetry_{RetryNumber(film)}_Pre";
 
-    static string OnEitherSide(string[] scenes, Random random) => scenes[random.Next(scenes.Length)] + (random.Next(2) == 0 ? "_L" : "");
+    static string OnEitherSide(string[] scenes, Random random) => scenes[Another(scenes[0], scenes.Length, random)] + (random.Next(2) == 0 ? "_L" : "");
+
+    static int Another(string kind, int count, Random random) =>
+        last[kind] = count > 1 && last.TryGetValue(kind, out var before) ? (before + 1 + random.Next(count - 1)) % count : random.Next(count);
 
     static int RetryNumber(IReadOnlyList<BattleDemoSetting> film) => film.LastOrDefault()?.demoKey.Replace("_L", "") switch
     {
@@ -71,7 +82,7 @@ public static class RoundFilm
     static bool IsDuelSkill(MD_SpecialSkillBaseMaster? skill, bool hasDefended) => skill?.SkillType switch
     {
         SPECIAL_SKILL_TYPE.Dribble or SPECIAL_SKILL_TYPE.Past => !hasDefended,
-        SPECIAL_SKILL_TYPE.Tackle or SPECIAL_SKILL_TYPE.Block or SPECIAL_SKILL_TYPE.Charge or SPECIAL_SKILL_TYPE.Defense => hasDefended,
+        SPECIAL_SKILL_TYPE.Tackle or SPECIAL_SKILL_TYPE.Block or SPECIAL_SKILL_TYPE.Charge or SPECIAL_SKILL_TYPE.Defense or SPECIAL_SKILL_TYPE.Keeper => hasDefended,
         _ => false
     };
 

@@ -2,10 +2,15 @@ using Vesk.Effects;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Blurs the picture for a while.</summary>
-sealed record Blur(float Strength) : Act<RadialBlur>
+/// <summary>Blurs the picture for a while. The blur comes and goes by and by.</summary>
+sealed record Blur(float Strength, double Length) : Act<RadialBlur>
 {
-    protected override void Begin(Take take, RadialBlur bound) => (bound.Strength, bound.Enabled) = (Strength, true);
+    const double Fade = 0.1;
+
+    protected override void Begin(Take take, RadialBlur bound) => bound.Enabled = true;
+
+    protected override void Frame(Take take, RadialBlur bound, double time) =>
+        bound.Strength = Strength * (float)Math.Clamp(Math.Min(time, Length - time) / Math.Min(Fade, Length / 3), 0, 1);
 
     protected override void End(Take take, RadialBlur bound) => bound.Enabled = false;
 }

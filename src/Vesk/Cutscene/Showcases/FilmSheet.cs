@@ -4,7 +4,7 @@ using Vesk.Content.People;
 
 namespace Vesk.Cutscene;
 
-/// <summary>Cut-scenes as strips of eight pictures, to be read without a word.</summary>
+/// <summary>Cut-scenes as strips of eight pictures, to be read without a word. "…#1" is one with another first shot.</summary>
 public class FilmSheet(string name, params string[] keys) : Showcase
 {
     const int Pictures = 8, Width = 132, Height = 235, Line = 30;
@@ -35,7 +35,7 @@ public class FilmSheet(string name, params string[] keys) : Showcase
     FilmPicture[] Strip(Actor page, string key, int row)
     {
         Ui.Text(TextStyles.Caption, key, Palette.TextOnDark).On(page).At(6, row * (Height + Line), 900, Line);
-        return [.. Moments(CutsceneBook.Find(key)!, Pictures * Lines).Select((moment, i) => Picture(page, moment, i % Pictures * (Width + 3) + 2, (row + i / Pictures) * (Height + Line) + Line))];
+        return [.. Moments(CutsceneBook.Find(key.Split('#')[0])!, Pictures * Lines).Select((moment, i) => Picture(page, moment, i % Pictures * (Width + 3) + 2, (row + i / Pictures) * (Height + Line) + Line))];
     }
 
     /// <summary>At equal distances on the screen: slow motion shows more.</summary>
@@ -76,19 +76,20 @@ sealed class FilmStrips : Component
 
     async Task Play()
     {
-        await Own(Stage.Prepare([.. Strips.Select(strip => strip.Key), "DemoCameraOff", "DemoCameraDef", "DemoFace_Keep"]));
-        foreach (var (key, pictures) in Strips) await Take(key, pictures);
+        await Own(Stage.Prepare([.. Strips.Select(strip => strip.Key.Split('#')[0]), "DemoCameraOff", "DemoCameraDef", "DemoFace_Keep"]));
+        foreach (var (key, pictures) in Strips) await Take(key.Split('#'), pictures);
         IsOver = true;
     }
 
-    async Task Take(string key, FilmPicture[] pictures)
+    async Task Take(string[] name, FilmPicture[] pictures)
     {
+        var key = name[0];
         var (demos, script) = (Stage.Demos, CutsceneBook.Find(key)!);
         // A view on the two needs the two, and the other way round.
         var isView = script is { Offence.Count: 0, Keeper: null } && key.StartsWith("DemoCamera", StringComparison.Ordinal);
         var (cast, channel) = (Stage.Cast with { IsUserAttacking = key != "DemoCameraDef" }, isView ? DemoManager.CameraDemoChannel : DemoManager.MainDemoChannel);
         if (!isView && script.Shots.Count == 0) demos.Play(DemoManager.CameraDemoChannel, cast.View()).Forget();
-        var playing = demos.Play(channel, isView ? cast.View() : Lend(key, script));
+        var playing = demos.Play(channel, isView ? cast.View() : Lend(key, script) with { opening = name.Length > 1 ? int.Parse(name[1], CultureInfo.InvariantCulture) : 0 });
         foreach (var picture in pictures)
         {
             if (isView && demos.KeyOf(DemoManager.MainDemoChannel) == null) demos.Play(DemoManager.MainDemoChannel, cast.Face(new("DemoFace_Keep", 0, 3))).Forget();

@@ -35,3 +35,7 @@ sealed class FilmsRetryAfterSave() : FilmSheet("Films14RetrySavedBar", "DemoRetr
 sealed class FilmsRetryAfterMiss() : FilmSheet("Films15RetryOver", "DemoRetry_1049_Pre", "DemoRetry_1049", "DemoRetry_1050_Pre", "DemoRetry_1050");
 
 sealed class FilmsRetryAfterPost() : FilmSheet("Films16RetryPost", "DemoRetry_1051_Pre", "DemoRetry_1051", "DemoRetry_1052_Pre", "DemoRetry_1052");
+
+sealed class FilmsOpenings() : FilmSheet("Films17Openings", "DemoTussle_Off_Red_Low#1", "DemoTussle_Off_Red_Low#2", "DemoTussle_Def_Blue_Low#1", "DemoTussle_Def_Blue_Low#2", "DemoShoot_Red_R#1", "DemoShoot_Red_R#2");
+
+sealed class FilmsMoreOpenings() : FilmSheet("Films18MoreOpenings", "DemoGoal_1025#1", "DemoGoal_1025#2", "DemoMiss_Saved#1", "DemoMiss_Saved#2", "DemoCelebration_02#1", "DemoCelebration_02#2", "DemoShoot_SPDefault_R_01#1");

@@ -51,7 +51,7 @@ public sealed partial class APITest
         await Battle(FriendBattleWin);
         await Battle(FriendBattleLose);
         await UseItemOnStadium(CheckinBooster, ITEM_TYPE.CheckinBooster, isHomeOnly: true);
-        await UseItemOnStadium(EliteSupporter, ITEM_TYPE.EliteSupporter);
+        await UseItemOnStadium(LocalItemUtility.ELITE_SUPPORTER, ITEM_TYPE.EliteSupporter);
         await UseItemOnStadium(CountryFlag, ITEM_TYPE.CountryFlag);
         await UpdateChallengerDeck();
         for (var mission = FirstMission; mission < FollowMission; mission++) await GetMissionReward(mission);
@@ -122,8 +122,8 @@ public sealed partial class APITest
         await BuyGlobalShopItem();
         await BuyIntoFullBag();
         await GetStadiumShopItemList();
-        await UseItemOnMap(MapItem);
-        await UseItemOnStadium(EliteSupporter, ITEM_TYPE.EliteSupporter);
+        await UseItemOnMap(LocalItemUtility.EXP_BOOST);
+        await UseItemOnStadium(LocalItemUtility.ELITE_SUPPORTER, ITEM_TYPE.EliteSupporter);
         await GetTileStadiumsListWaiting();
         await SetMute();
         await DropItem();

@@ -31,12 +31,12 @@ public sealed partial class APITest
         Judge.Begin("GameRoundStart");
         var round = (await Judge.Does(Server.GameRoundStart(game, match, roundNo, atStart), round => round.RoundNo == roundNo)).RoundKey;
         Judge.Begin("GameRoundUseItems");
-        Server.GameRoundUseItems(game, match, round, RoundItems(RED_HIGH_ENERGY, 1));
+        Server.GameRoundUseItems(game, match, round, RoundItems(LocalItemUtility.RED_HIGH_ENERGY, 1));
         Judge.Begin("GetBattleShopItemList");
         await Judge.Does(Server.GetBattleShopItemList(game), shop => shop.CategoryItems is { Length: > 0 });
         if (buysBalls) await BuyBattleShopItem(game);
         Judge.Begin("GameRoundEnd");
-        await Judge.Does(Server.GameRoundEnd(game, match, round, result, RoundItems(RED_HIGH_ENERGY, 2), new() { UserShoot = new(), OpponentShoot = new() }));
+        await Judge.Does(Server.GameRoundEnd(game, match, round, result, RoundItems(LocalItemUtility.RED_HIGH_ENERGY, 2), new() { UserShoot = new(), OpponentShoot = new() }));
     }
 
     async Task GameMatchEnd(Ulid game, Ulid match)
@@ -54,10 +54,10 @@ public sealed partial class APITest
     async Task BuyBattleShopItem(Ulid game)
     {
         Judge.Begin(nameof(BuyBattleShopItem));
-        await Server.TestSetUserItem(user.Key, EnergyBalls, 0);
+        await Server.TestSetUserItem(user.Key, LocalItemUtility.ENERGY_BALL, 0);
         await Server.TestSetPaidCoin(user.Key, 10000);
         await Judge.Does(Server.BuyBattleShopItem(game, BallsOfBattleShop, 1, COIN_TYPE.Paid));
-        Judge.Holds(await Held(EnergyBalls) > 0);
+        Judge.Holds(await Held(LocalItemUtility.ENERGY_BALL) > 0);
     }
 
     async Task GameSessionHistory(GAME_TYPE type)
@@ -72,8 +72,8 @@ public sealed partial class APITest
     async Task FillBag(int balls)
     {
         await EmptyBag();
-        await TestSetUserItem(EnergyBalls, balls);
-        await TestSetUserItem(RED_HIGH_ENERGY, 10);
+        await TestSetUserItem(LocalItemUtility.ENERGY_BALL, balls);
+        await TestSetUserItem(LocalItemUtility.RED_HIGH_ENERGY, 10);
     }
 
     async Task FriendBattleWin()
@@ -97,8 +97,8 @@ public sealed partial class APITest
         await FillBag(balls: 100);
         var game = await GameSessionStart(AgainstPlayer());
         var match = await GameMatchStart(game, 1);
-        await TestSetUserItem(CP_BOOSTER, 10);
-        for (var round = 1; round <= match.RoundMax; round++) await PlayRound(game, match.MatchKey, round, GAME_RESULT_STATUS.Lose, RoundItems(CP_BOOSTER, 1));
+        await TestSetUserItem(LocalItemUtility.CP_BOOSTER, 10);
+        for (var round = 1; round <= match.RoundMax; round++) await PlayRound(game, match.MatchKey, round, GAME_RESULT_STATUS.Lose, RoundItems(LocalItemUtility.CP_BOOSTER, 1));
         await GameMatchEnd(game, match.MatchKey);
         await GameSessionEnd(game, GAME_RESULT_STATUS.Lose);
     }
@@ -141,7 +141,7 @@ public sealed partial class APITest
             await GameMatchEnd(game, match.MatchKey);
         }
         await GameSessionEnd(game, GAME_RESULT_STATUS.Win);
-        Judge.Equal(97, await Held(EnergyBalls));
+        Judge.Equal(97, await Held(LocalItemUtility.ENERGY_BALL));
     }
 
     async Task PracticeBattleLose()

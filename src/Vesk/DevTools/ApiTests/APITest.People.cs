@@ -23,14 +23,14 @@ public sealed partial class APITest
     /// <summary>A ticket pays for a new name, but not for one that is refused.</summary>
     async Task ChangeUserName()
     {
-        await TestSetUserItem(NAME_TICKET_ID, 0);
+        await TestSetUserItem(LocalItemUtility.NAME_TICKET, 0);
         Judge.Begin(nameof(ChangeUserName));
         await Judge.Refuses(Server.ChangeUserName(OK_NAME));
-        await TestSetUserItem(NAME_TICKET_ID, 1);
+        await TestSetUserItem(LocalItemUtility.NAME_TICKET, 1);
         await Judge.Refuses(Server.ChangeUserName(NG_NAME));
-        Judge.Equal(1, await Held(NAME_TICKET_ID));
+        Judge.Equal(1, await Held(LocalItemUtility.NAME_TICKET));
         await Judge.Does(Server.ChangeUserName(OK_NAME));
-        Judge.Equal(0, await Held(NAME_TICKET_ID));
+        Judge.Equal(0, await Held(LocalItemUtility.NAME_TICKET));
         Judge.Equal(OK_NAME, (await GetUserDetailSelfTest()).Name);
     }
 

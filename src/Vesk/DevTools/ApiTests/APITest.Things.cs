@@ -3,17 +3,17 @@ namespace Vesk.DevTools;
 /// <content>Items, presents, shops, footballers who were won, and the teams they play in.</content>
 public sealed partial class APITest
 {
-    const int MapItem = 10014, EliteSupporter = 10019, Balls = 1010014, FirstLimitBreak = 70001, LimitBreaks = 8, EnoughBonds = 10_000_000;
+    const int Balls = 1010014, LimitBreaks = 8, EnoughBonds = 10_000_000;
 
     static readonly int[] roomOffers = [1040001, 1040010];
 
     async Task DropItem()
     {
-        await TestSetUserItem(EnergyBalls, 3);
+        await TestSetUserItem(LocalItemUtility.ENERGY_BALL, 3);
         Judge.Begin(nameof(DropItem));
-        await Judge.Does(Server.DropItem(EnergyBalls, 1));
-        Judge.Equal(2, await Held(EnergyBalls));
-        await Judge.Refuses(Server.DropItem(EnergyBalls, 3));
+        await Judge.Does(Server.DropItem(LocalItemUtility.ENERGY_BALL, 1));
+        Judge.Equal(2, await Held(LocalItemUtility.ENERGY_BALL));
+        await Judge.Refuses(Server.DropItem(LocalItemUtility.ENERGY_BALL, 3));
     }
 
     async Task UseItemOnMap(int item)
@@ -39,7 +39,7 @@ public sealed partial class APITest
     {
         Judge.Begin("TestAddPresentBox");
         for (var i = 0; i < count; i++)
-            await Server.TestAddPresentBox(user.Key, new() { Type = PRESENT_TYPE.Item, Id = EnergyBalls, Number = 1 }, Time.UtcNow, DateTime.MaxValue);
+            await Server.TestAddPresentBox(user.Key, new() { Type = PRESENT_TYPE.Item, Id = LocalItemUtility.ENERGY_BALL, Number = 1 }, Time.UtcNow, DateTime.MaxValue);
     }
 
     async Task PresentBox()
@@ -47,7 +47,7 @@ public sealed partial class APITest
         await Server.TestClearPresentBox(user.Key);
         await AddPresents(4);
         var presents = (await GetPresentBoxListSuccess()).ItemList!;
-        var balls = await Held(EnergyBalls);
+        var balls = await Held(LocalItemUtility.ENERGY_BALL);
         Judge.Begin("OpenPresentBox");
         Judge.Holds(presents.Length == 4);
         await Judge.Does(Server.OpenPresentBox(presents[0].PresentBoxKey));
@@ -57,7 +57,7 @@ public sealed partial class APITest
         Judge.Begin("OpenAllPresentBox");
         await Judge.Does(Server.OpenAllPresentBox(dryRun: false));
         Judge.Equal(0, (await GetPresentBoxListSuccess()).ItemList!.Length);
-        Judge.Equal(balls + 3, await Held(EnergyBalls));
+        Judge.Equal(balls + 3, await Held(LocalItemUtility.ENERGY_BALL));
     }
 
     async Task BuyGlobalShopItem()
@@ -83,7 +83,7 @@ public sealed partial class APITest
         await EmptyBag();
         Judge.Begin(nameof(BuyIntoFullBag));
         var room = (await Judge.Does(Server.GetGlobalShopItemList(), shop => shop is { BagUsed: 0, BagMax: > 0 })).BagMax;
-        await Server.TestSetUserItem(user.Key, EnergyBalls, room);
+        await Server.TestSetUserItem(user.Key, LocalItemUtility.ENERGY_BALL, room);
         await Server.TestSetPaidCoin(user.Key, 10000);
         await Judge.Refuses(Server.BuyGlobalShopItem(Balls, 1, COIN_TYPE.Paid));
         await Judge.Does(Server.GetGlobalShopItemList(), shop => shop.BagUsed == room);
@@ -135,7 +135,7 @@ public sealed partial class APITest
         var card = (await AddFriendPlayers(1))[0];
         Judge.Begin(nameof(UseLimitBreakItem));
         await Judge.Refuses(Server.UseLimitBreakItem(card.FriendKey));
-        for (var i = 0; i < LimitBreaks; i++) await Server.TestSetUserItem(user.Key, FirstLimitBreak + i, 10);
+        for (var i = 0; i < LimitBreaks; i++) await Server.TestSetUserItem(user.Key, LocalItemUtility.LIMIT_BREAK_PASS_BRONZE + i, 10);
         for (var i = 0; i < 3; i++)
         {
             await Server.TestSetFriendBonds(user.Key, card.FriendKey, EnoughBonds);

@@ -3,7 +3,7 @@ namespace Vesk.DevTools;
 /// <content>Special skills and positions: first what the server must refuse, then a whole training.</content>
 public sealed partial class APITest
 {
-    const int Candy = 10015, SkillPoints = 18, PositionPoints = 10, MostExercises = 100;
+    const int SkillPoints = 18, PositionPoints = 10, MostExercises = 100;
 
     static readonly int[] skillTickets = [10008, 10009, 10010], positionTickets = [10011, 10012, 10013];
 
@@ -80,6 +80,6 @@ public sealed partial class APITest
     async Task Hold(int[] kinds, int tickets, int candies)
     {
         foreach (var kind in kinds) await Server.TestSetUserItem(user.Key, kind, tickets);
-        await Server.TestSetUserItem(user.Key, Candy, candies);
+        await Server.TestSetUserItem(user.Key, LocalItemUtility.MOTIVATION_CANDY, candies);
     }
 }

@@ -6,7 +6,6 @@ namespace Vesk.DevTools;
 /// </summary>
 public sealed partial class APITest : Component
 {
-    const int NAME_TICKET_ID = 30003, RED_HIGH_ENERGY = 10002, CP_BOOSTER = 10021, EnergyBalls = 10001;
     const string NG_NAME = "123456789abcdef123456789abcdef";
     const POSITION_ID SET_POSITION = POSITION_ID.ST, SET_POSITION2 = POSITION_ID.CM;
 

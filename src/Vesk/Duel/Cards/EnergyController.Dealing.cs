@@ -22,7 +22,7 @@ public sealed partial class EnergyController
         Run(async () =>
         {
             if (delay > 0) await Seconds(delay);
-            SoundManager.Instance?.PlaySe("10");
+            SoundManager.Instance?.PlaySe(UiSound.CardDealt);
         });
         ShowTints();
         Dealt?.Invoke(card);

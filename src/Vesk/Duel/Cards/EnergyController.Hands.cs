@@ -42,19 +42,21 @@ public sealed partial class EnergyController
         Glow.Picture = Draw.CardGlow(card.Type);
         Glow.Actor.ActiveSelf = true;
         ShowTints();
-        SoundManager.Instance?.PlaySe("11");
+        SoundManager.Instance?.PlaySe(UiSound.CardTaken);
     }
 
-    public void Release(ThrowEnergy card)
+    /// <param name="isMeant">False if finger or key were lost, as with the window: then the card goes home.</param>
+    public void Release(ThrowEnergy card, bool isMeant = true)
     {
         if (card != Held) return;
-        if (IsAiming && !card.Release.WasLost) Throw(card);
+        if (IsAiming && isMeant) Throw(card);
         else
         {
             Timing.InactiveCircle();
             // A fast hand moves and lets go within one frame.
             if (IsDragging) FindPartner(card);
-            if (IsFlickedAway(card)) Discard(card);
+            if (!isMeant) GiveBack(card);
+            else if (IsFlickedAway(card)) Discard(card);
             else if (Partner is { } partner) Stack(card, partner);
             else GiveBack(card);
             LetGo();
@@ -151,7 +153,7 @@ public sealed partial class EnergyController
         nearest?.StretchTo(card, 1.3f, 0.3f);
         // Whoever drops a card from above means to stack it.
         card.Flick.MinDistance = nearest == null ? FlickDistance : FlickDistanceWhilePaired;
-        if (nearest != null) SoundManager.Instance?.PlaySe("10");
+        if (nearest != null) SoundManager.Instance?.PlaySe(UiSound.CardDealt);
     }
 
     bool IsFlickedAway(ThrowEnergy card) =>
@@ -160,7 +162,7 @@ public sealed partial class EnergyController
     static void Discard(ThrowEnergy card)
     {
         card.Discard();
-        SoundManager.Instance?.PlaySe("16");
+        SoundManager.Instance?.PlaySe(UiSound.CardDropped);
     }
 
     void GiveBack(ThrowEnergy card)

@@ -15,7 +15,7 @@ public sealed partial class EnergyController
 
     void ServeKeys()
     {
-        if (keyHeld >= 0 && (Held == null || !Input.IsHeld(keys[keyHeld]))) ReleaseKey();
+        if (keyHeld >= 0 && (Held == null || !Input.IsHeld(keys[keyHeld]))) ReleaseKey(Input.WasReleased(keys[keyHeld]));
         for (var slot = 0; slot < Slots; slot++)
         {
             if (!Input.WasPressed(keys[slot])) continue;
@@ -29,16 +29,16 @@ public sealed partial class EnergyController
         if (keyHeld < 0 || !Input.WasPressed(Key.Down) || Held is not { } thrown || IsAiming) return;
         Drag(thrown, new(0, -LeastPull * 2));
         flick = new(0, -FlickDistance);
-        ReleaseKey();
+        ReleaseKey(isMeant: true);
     }
 
-    void ReleaseKey()
+    void ReleaseKey(bool isMeant)
     {
         keyHeld = -1;
         if (Held is not { } card) return;
         Tweens.Kill(card.Rect, complete: true);
         if (IsDragging) FindPartner(card);
-        Release(card);
+        Release(card, isMeant);
     }
 
     void DrawTo(int slot)

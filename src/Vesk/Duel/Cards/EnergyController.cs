@@ -80,8 +80,8 @@ public sealed partial class EnergyController : Component
         foreach (var card in Pool)
         {
             card.Press.Pressed = () => Press(card);
-            card.Release.Released = () => Release(card);
-            card.Flick.Flicked = way => flick = way / ScreenUnits.PixelsPerUnit;
+            card.Release.Released = () => Release(card, !card.Release.WasLost);
+            card.Flick.Flicked = way => flick = card == Held ? way / ScreenUnits.PixelsPerUnit : flick;
             card.Drag.Changed = () => Drag(card, card.Drag.Delta / ScreenUnits.PixelsPerUnit);
         }
     }

@@ -44,7 +44,7 @@ public sealed class CPCompare : Component
 
     public void Skip()
     {
-        SoundManager.Instance?.PlaySe("04");
+        SoundManager.Instance?.PlaySe(UiSound.Confirm);
         over?.TrySetResult();
     }
 

@@ -1,16 +1,17 @@
 namespace Vesk.Duel;
 
-/// <summary>Builds the head-up display: the user left in turf, the opponent right in violet.</summary>
+/// <summary>Builds the head-up display: the user left in turf, the opponent right in violet, both at the window's edges.</summary>
 static class DuelUIRecipe
 {
     const int Order = CanvasOrder.BackUi + 10;
 
     public static DuelUI Build(Scene scene)
     {
-        var canvas = Ui.Canvas("DuelUI", Order);
-        var clock = Ui.Canvas("Clock", Order + 1);
+        var canvas = Ui.Canvas("DuelUI", Order, fillsScreen: true);
+        var clock = Ui.Canvas("Clock", Order + 1, fillsScreen: true);
         var upper = Ui.Panel("Upper", PanelMotion.FromTop).On(canvas);
-        var lower = Ui.Panel("Lower", PanelMotion.FromBottom).On(canvas);
+        // What is pressed stays near the cards.
+        var lower = Ui.Panel("Lower", PanelMotion.FromBottom).On(canvas).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
         var time = Ui.Panel("Time", PanelMotion.FromTop).On(clock);
         var (mine, enemy) = (Panel(false).On(upper), Panel(true).On(upper));
         var (mySkills, enemySkills) = (Skills(false).On(time), Skills(true).On(time));
@@ -63,7 +64,7 @@ static class DuelUIRecipe
 
     public static DuelDebug Debug(Canvas canvas) => canvas.Actor.Add(new DuelDebug
     {
-        Text = Ui.Text(TextStyles.Caption.Centered(), "", Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 0, 1000, 36)
+        Text = Ui.Text(TextStyles.Caption.Centered(), "", Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 0, 1000, 76)
     });
 
     static PlayerParam Panel(bool isOpponent)
@@ -95,7 +96,9 @@ static class DuelUIRecipe
     {
         var edges = new[] { false, true }.Select(right =>
         {
-            var edge = Ui.Picture(Draw.HurryEdge(right)).On(canvas).Pin(right ? Corner.Right : Corner.Left, 0, 0, 110, 1920);
+            var edge = Ui.Picture(Draw.HurryEdge(right)).On(canvas);
+            (edge.Rect.AnchorMin, edge.Rect.AnchorMax) = right ? (Corner.BottomRight, Corner.TopRight) : (Corner.BottomLeft, Corner.TopLeft);
+            (edge.Rect.SizeDelta, edge.Rect.AnchoredPosition) = (new(110, 0), new(right ? -55 : 55, 0));
             edge.Alpha = 0;
             return edge;
         }).ToArray();
@@ -132,18 +135,21 @@ static class DuelUIRecipe
 
     static ItemSlotElement[] Items(Component panel)
     {
-        (POWER_TYPE, int)[] kinds = [(POWER_TYPE.Red, LocalItemUtility.RED_HIGH_ENERGY), (POWER_TYPE.Blue, LocalItemUtility.BLUE_HIGH_ENERGY), (POWER_TYPE.Yellow, LocalItemUtility.YELLOW_HIGH_ENERGY)];
+        (POWER_TYPE Power, int Item, Key Key)[] kinds =
+        [
+            (POWER_TYPE.Red, LocalItemUtility.RED_HIGH_ENERGY, Key.D5), (POWER_TYPE.Blue, LocalItemUtility.BLUE_HIGH_ENERGY, Key.D6), (POWER_TYPE.Yellow, LocalItemUtility.YELLOW_HIGH_ENERGY, Key.D7)
+        ];
         return [.. kinds.Select((kind, i) =>
         {
-            var chip = Ui.Chip(Draw.Mark(kind.Item1, onDark: true), "", 84).On(panel).Pin(Corner.BottomLeft, 24 + i * 196, 26, 172, 84);
+            var chip = Ui.Chip(Draw.Mark(kind.Power, onDark: true), "", 84).On(panel).Pin(Corner.BottomLeft, 24 + i * 196, 26, 172, 84);
             var light = Ui.Picture(Draw.Halo(30)).On(chip).Fill(-12, -12, -12, -12);
             light.Alpha = 0;
             var plate = Ui.Picture(Draw.Plate(Palette.Chalk0, 10, shadow: false)).On(chip).Pin(Corner.TopRight, 10, 22, 44, 44);
             var count = Ui.Text(TextStyles.Chip with { Size = 34, Wraps = false }, "").On(plate).Fill();
-            var button = chip.Actor.Add(new SimplePressButtonPane { SEName = "01", TouchMargin = 12 });
+            var button = chip.Actor.Add(new SimplePressButtonPane { TouchMargin = 12 });
             return chip.Actor.Add(new ItemSlotElement
             {
-                Type = kind.Item1, ItemId = kind.Item2, Button = button, Levels = chip.Label, Count = count, Light = light, Group = chip.Actor.Add(new CanvasGroup())
+                Type = kind.Power, ItemId = kind.Item, Key = kind.Key, Button = button, Levels = chip.Label, Count = count, Light = light, Group = chip.Actor.Add(new CanvasGroup())
             });
         })];
     }

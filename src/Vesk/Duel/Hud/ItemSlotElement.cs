@@ -9,6 +9,10 @@ public sealed class ItemSlotElement : Component
     public required POWER_TYPE Type { get; init; }
     public required int ItemId { get; init; }
     public required SimplePressButtonPane Button { get; init; }
+
+    /// <summary>Does the same.</summary>
+    public required Key Key { get; init; }
+
     public required CanvasGroup Group { get; init; }
     public required Label Levels { get; init; }
     public required Label Count { get; init; }
@@ -45,6 +49,11 @@ public sealed class ItemSlotElement : Component
     }
 
     public void SetUsable(bool isUsable) => Group.Alpha = isUsable && TotalCount > 0 ? 1 : 0.6f;
+
+    protected override void Update()
+    {
+        if (Input.WasPressed(Key)) Button.OnClick?.Invoke();
+    }
 
     void Show() => Count.Text = TotalCount.Show();
 }

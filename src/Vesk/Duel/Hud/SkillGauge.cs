@@ -30,7 +30,7 @@ public sealed class SkillGauge : Component
 
     public void Setup(DuelPlayerData player, GAME_OFFENSIVE_MODE side)
     {
-        var skill = player.SpecialParameter.HaveSpecialSkillFD(side, Type) ? player.SpecialParameter.Of(Type) : null;
+        var skill = player.CanUseSkill(side, Type) ? player.SpecialParameter.Of(Type) : null;
         (hasSkill, skillName) = (skill != null, skill?.Names.ToLString() ?? "");
         Arrange();
         (Level, Weakness, frame) = (0, null, null);

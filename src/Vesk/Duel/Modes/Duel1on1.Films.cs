@@ -50,8 +50,7 @@ public abstract partial class Duel1on1
     Task KickOff() => Show(Cast.Together(Round.IsUserAttacking ? "DemoBackKickOff_OF" : "DemoBackKickOff_DF", 1));
 
     /// <summary>The ball comes back, and the opponent has to be beaten to it.</summary>
-    async Task LooseBall() =>
-        await Own(Field.Play(Cast.Together(RoundFilm.RetryKey(battle, Round.IsUserAttacking), Demos.TimeOf(DemoManager.MainDemoChannel))));
+    Task LooseBall() => Show(Cast.Together(RoundFilm.RetryKey(battle, Round.IsUserAttacking)));
 
     protected void BeginFaceOff()
     {

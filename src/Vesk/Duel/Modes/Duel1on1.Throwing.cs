@@ -96,7 +96,7 @@ public abstract partial class Duel1on1
             new(DuelInfo.CurrentEnemyPlayer, Round.EnemySide, Round.EnemyWaiting, Round.EnemyThrow) { IsTutorialMode = IsTutorial }, Round.Zones, Dice) with
             { HasHighEnergy = HasItems && UI.Items.Any(static item => item.TotalCount > 0) };
         judged = DuelSys.Debug?.Decide(judged) ?? judged;
-        if (DuelSys.Debug is { RoundMax: > 0 and var most }) DuelInfo.Round.Limit(most);
+        if (DuelSys.Debug is { RoundMax: > 0 and var most }) DuelInfo.Round.Limit(most, canBeMore: DuelInfo.DoNotConnect);
         DuelInfo.MatchResults[DuelInfo.Match.NowIndex] = judged;
         if (judged is { Player.IsSpecial: true, Enemy.IsSpecial: true }) DuelInfo.Round.SetSpecialCase();
         if (judged.IsWon) DuelInfo.MyTeamData.Point++;

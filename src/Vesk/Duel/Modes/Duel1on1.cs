@@ -114,6 +114,8 @@ public abstract partial class Duel1on1
         Round = new(Dice);
         var number = await Own(Referee.GameRoundStart(Round));
         if (DuelSys.Debug is { PlaySide: not GAME_OFFENSIVE_MODE.None and var side }) Round.PlaySide = side;
+        if (DuelInfo.DoNotConnect)
+            foreach (var player in new[] { DuelInfo.CurrentMyPlayer, DuelInfo.CurrentEnemyPlayer }) DuelSys.Debug?.Equip(player);
         return number;
     }
 

@@ -137,7 +137,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
 
     async Task TotalResult()
     {
-        var isSuccess = TrainingPoints.IsSuccess(points);
+        var isSuccess = TrainingPoints.IsSuccess(Training);
         if (isSuccess) WorldManager.RequestGetPlayerDuelWin();
         else WorldManager.RequestGetPlayerDuelLose();
         Field.Play(Alone(isSuccess ? "DemoTrainingResultSuccess" : "DemoTrainingResultFailed", hasBall: true)).Forget();

@@ -58,7 +58,7 @@ public static class Judgement
         return new(side)
         {
             Point = (int)value,
-            Timing = isTooLate ? TIMING_TYPE.TimeOver : zones.Grade(thrown.Timing),
+            Timing = isTooLate ? TIMING_TYPE.TimeOver : isWeak ? TIMING_TYPE.Bad : zones.Grade(thrown.Timing),
             IsSpecial = isSpecial,
             SpecialBonus = isFired,
             TimeBonusValue = time,
@@ -105,7 +105,7 @@ public static class Judgement
         return EnergyCycle.BeatenBy(thrown) == waiting ? 0.8f : 0.9f;
     }
 
-    static bool HasSkill(EnergyBattleData side) => side.Player.SpecialParameter.HaveSpecialSkillFD(side.PlaySide, side.Throw.Type);
+    static bool HasSkill(EnergyBattleData side) => side.Player.CanUseSkill(side.PlaySide, side.Throw.Type);
 
     static int RankOfSkill(EnergyBattleData side) => Math.Clamp((int)(side.Player.SpecialParameter.Of(side.Throw.Type)?.Ability ?? ABILITY_ID.None), 0, (int)ABILITY_ID.MAX);
 

@@ -26,13 +26,16 @@ abstract class PreparationController : MenuController
     }
 
     /// <param name="needsRoom">The opponent may become a teammate.</param>
-    /// <returns>Whether the duel may begin; false when he goes back.</returns>
+    /// <returns>Whether the duel may begin; false when the user goes back.</returns>
     protected async Task<bool> ChooseItems(bool needsRoom)
     {
         while (await Own(Items.Ask()))
-            if (await Own(new DuelStartCheck(this, Items.DuelItems).MayStart(needsRoom))) return true;
+            if (await MayStart(needsRoom)) return true;
         return false;
     }
+
+    /// <inheritdoc cref="DuelStartCheck.MayStart"/>
+    protected Task<bool> MayStart(bool needsRoom) => Own(new DuelStartCheck(this, Items.DuelItems).MayStart(needsRoom));
 
     protected static void BeginDuel()
     {

@@ -26,9 +26,39 @@ static class DuelSample
             GameResult = duel.MatchResult,
             BeforeExp = new() { Level = 37, BasePoint = 10_000, Point = 11_880, NextPoint = 12_640 },
             AfterExp = new() { Level = 38, BasePoint = 12_640, Point = 13_000, NextPoint = 14_640 },
-            BonusItems = [.. new[] { 10001, 10002, 10019, 10021 }.Select((id, i) => new BonusItemValue { Type = PRESENT_TYPE.Item, Id = id, Number = i * 9 + 1 })]
+            BonusItems = [new() { Type = PRESENT_TYPE.Item, Id = 1, Number = 60 }, new() { Type = PRESENT_TYPE.Item, Id = LocalItemUtility.YELLOW_HIGH_ENERGY, Number = 1, Present = 1 }, new() { Type = PRESENT_TYPE.FriendHeart, Id = 7, Number = 1 }]
         };
         return duel;
+    }
+
+    /// <summary>Too little for a new level, and nothing else.</summary>
+    public static void Earn(DuelInformation duel)
+    {
+        duel.GameResultValue!.AfterExp = new() { Level = 37, BasePoint = 10_000, Point = 11_905, NextPoint = 12_640 };
+        duel.GameResultValue.BonusItems = [];
+    }
+
+    /// <summary>Somebody new has joined.</summary>
+    /// <param name="hasAlbum">He is the thirteenth of a page.</param>
+    public static void Join(DuelInformation duel, bool hasAlbum)
+    {
+        var card = new FriendPlayer { MasterId = duel.EnemyTeamData.Members[0].MasterID, Cp = 3840, BondsLevel = 1 };
+        duel.GameResultValue!.BonusItems = [new() { Type = PRESENT_TYPE.FriendPlayer, Id = card.MasterId, Number = 1, IsNewFriend = true, Value = Wire.Write(card) }];
+        if (!hasAlbum) return;
+        var others = players.Where(player => player.MasterId != card.MasterId).Take(15).Select((player, i) => new PlayerDirectoryPlayerInfoValue { MasterId = player.MasterId, IsCaptured = i % 3 == 0 }).ToList();
+        others.Insert(12, new() { MasterId = card.MasterId, IsCaptured = true });
+        duel.UserPlayerDirectoryDetailValue = [new() { ProgressInfo = new() { DirectoryId = 1, Name = new() { EN = "The Lighthouse League" }, Progress = 6, MaxProgress = 16 }, PlayerInfoList = [.. others] }];
+    }
+
+    /// <summary>After a street battle: two friends have come closer, one of them by a level.</summary>
+    public static void Befriend(DuelInformation duel)
+    {
+        for (var i = 1; i < 3; i++) duel.MyTeamData.Members[i].FriendKey = Ulid.NewUlid();
+        duel.GameResultValue!.FriendBondsList =
+        [
+            new() { FriendKey = duel.MyTeamData.Members[1].FriendKey!.Value, BeforeBonds = new() { Level = 1, Point = 152, NextPoint = 200 }, AfterBonds = new() { Level = 2, Point = 212, BasePoint = 200, NextPoint = 440 } },
+            new() { FriendKey = duel.MyTeamData.Members[2].FriendKey!.Value, BeforeBonds = new() { Level = 1, NextPoint = 200 }, AfterBonds = new() { Level = 1, Point = 60, NextPoint = 200 } }
+        ];
     }
 
     /// <summary>Two of three matches have been played.</summary>
@@ -77,6 +107,7 @@ static class DuelSample
         Point = player.EnergyParameter.BaseCP + (hasWon ? 2286 : 137),
         Timing = hasWon ? TIMING_TYPE.Perfect : TIMING_TYPE.Great,
         IsSpecial = hasWon,
+        SpecialBonus = hasWon,
         EnergyLvBonusValue = hasWon ? 1.2f : 1,
         TypeBonusValue = 1.1f,
         CompatibilityBonusValue = hasWon ? 1.1f : 0.9f,

@@ -35,12 +35,16 @@ sealed class ResultMatchesShowcase() : DuelScreenShowcase("ResultMatches", new D
 
 sealed class NextMatchShowcase() : DuelScreenShowcase("NextMatch", new DuelGiveupScene(), () => DuelSample.Pause());
 
-sealed class RewardLostShowcase() : DuelScreenShowcase("RewardLost", new PlayerGetBattleRewardScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: false));
+sealed class RewardLostShowcase() : DuelScreenShowcase("RewardLost", new PlayerGetBattleRewardScene(), () => DuelSample.Earn(DuelSample.Begin(DuelMode.Single, 1, isWon: false)));
+
+sealed class RewardStreetShowcase() : DuelScreenShowcase("RewardStreet", new ChallengerBattleRewardScene(), () => DuelSample.Befriend(DuelSample.Begin(DuelMode.Challenge, 3, isWon: true)));
 
 sealed class ResultMatchesLostShowcase() : DuelScreenShowcase("ResultMatchesLost", new DuelResultScene(), () => DuelSample.Begin(DuelMode.Practice, 3, isWon: false));
 
 sealed class RewardShowcase() : DuelScreenShowcase("Reward", new PlayerGetBattleRewardScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
 
-sealed class PlayerGetShowcase() : DuelScreenShowcase("PlayerGet", new DuelPlayerGetScene(), () => DuelSample.Begin(DuelMode.Single, 1, isWon: true));
+sealed class PlayerGetShowcase() : DuelScreenShowcase("PlayerGet", new DuelPlayerGetScene(), () => DuelSample.Join(DuelSample.Begin(DuelMode.Single, 1, isWon: true), hasAlbum: false));
+
+sealed class PlayerGetAlbumShowcase() : DuelScreenShowcase("PlayerGetAlbum", new DuelPlayerGetScene(), () => DuelSample.Join(DuelSample.Begin(DuelMode.Single, 1, isWon: true), hasAlbum: true));
 
 sealed class TrainingResultShowcase() : DuelScreenShowcase("TrainingResult", new DuelTrainingResultScene(), DuelSample.Train);

@@ -16,9 +16,8 @@ sealed class BattleLogController : MenuController
 
     async Task Setup()
     {
-        if (await Own(ZRConnectionManager.Instance!.GetChallengerGameBattleRecords()) is not { Ok: true } records)
+        if (await this.Accept(ZRConnectionManager.Instance!.GetChallengerGameBattleRecords()) is not { } records)
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
             RemoveScene();
             return;
         }

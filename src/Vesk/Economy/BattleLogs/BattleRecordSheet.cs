@@ -34,8 +34,8 @@ sealed class BattleRecordSheet : Component
             StadiumName = stadium,
             Date = date,
             JudgeText = judge,
-            UserDetailsButton = card.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
-            StadiumDetailsButton = plate.Actor.Add(new SimplePressButtonPane { SEName = "01" })
+            UserDetailsButton = card.Actor.Add(new SimplePressButtonPane()),
+            StadiumDetailsButton = plate.Actor.Add(new SimplePressButtonPane())
         });
     }
 

@@ -50,7 +50,7 @@ sealed class ItemBoxDialogs : Component
         var label = Ui.Text(TextStyles.Row with { Size = 42 }, GameText.GetText(textID)).On(content);
         content.Add(new IconText { Label = label, Icon = Ui.Icon(icon, 56).On(content), Gap = 18 });
         card.Actor.Add(new CardFace { Card = card });
-        return card.Actor.Add(new SimplePressButtonPane { SEName = "01", OnReactionComplete = _ => action() });
+        return card.Actor.Add(new SimplePressButtonPane { OnReactionComplete = _ => action() });
     }
 
     /// <summary>Everything else is used where it helps: in duels, training and stadiums.</summary>
@@ -94,9 +94,8 @@ sealed class ItemBoxDialogs : Component
         var choice = await Own(Stage.Ask(ItemChoice.Leave, answer => DiscardCard(item, out count, answer)));
         if (choice != ItemChoice.Discard) return choice;
         var number = count.Value;
-        if (await Own(Server.DropItem(item.ItemId, number)) is { Ok: true })
+        if (await this.Accept(Server.DropItem(item.ItemId, number), Stage) != null)
             await Own(Stage.Tell(GameText.GetText("ItemBox_Delete", item.Names.ToLString(), number.Show(), number.Show()), icon: Icons.Trash));
-        else await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
         return choice;
     }
 }

@@ -3,8 +3,6 @@ namespace Vesk.Economy;
 /// <summary>The items in their sections. A tab scrolls to each.</summary>
 sealed class ItemShelves : Component
 {
-    const float ScrollSeconds = 0.3f;
-
     static readonly (Category Category, string Text, string Icon)[] sections =
     [
         (Category.Battle, "Battle", Icons.Ball),
@@ -16,7 +14,6 @@ sealed class ItemShelves : Component
     /// <summary>Which header of the layout begins each section: the note in an empty one counts as a header too.</summary>
     readonly int[] headers = new int[sections.Length];
 
-    public required TabBar Tabs { get; init; }
     public required DraggableScrollView List { get; init; }
     public required OriginalLayoutGroup Layout { get; init; }
 
@@ -29,8 +26,9 @@ sealed class ItemShelves : Component
         // Five tiles side by side.
         var list = Ui.ScrollArea("Shelves", margin: 29);
         var layout = list.Content.Actor.Add(new OriginalLayoutGroup { CellSize = new(204, 202), HeaderAutoSizeWidth = true });
-        return Ui.Group("ItemShelves", list.Fill(0, 152).Actor, tabs.Across(36).Actor)
-            .Add(new ItemShelves { Tabs = tabs, List = list, Layout = layout });
+        var shelves = Ui.Group("ItemShelves", list.Fill(0, 152).Actor, tabs.Across(36).Actor).Add(new ItemShelves { List = list, Layout = layout });
+        shelves.Actor.Add(new SectionTabs { Tabs = tabs, List = list, PlaceOf = section => layout.GetHeaderNormalizePosition(shelves.headers[section]) });
+        return shelves;
     }
 
     /// <summary>Takes the place of what was shown; the list stays where it was scrolled to.</summary>
@@ -54,23 +52,6 @@ sealed class ItemShelves : Component
         }
         Layout.Add(Actor.WithRect("End", rect => rect.SizeDelta = new(0, 60)), header: true);
         Layout.CalcLayout();
-    }
-
-    protected override void Awake()
-    {
-        for (var i = 0; i < sections.Length; i++)
-        {
-            var section = i;
-            Tabs.Tabs[i].Clicked += () => ScrollTo(section);
-        }
-        List.OnBegin = _ => Tweens.Kill(this);
-    }
-
-    void ScrollTo(int section)
-    {
-        List.Stop();
-        Tweens.Kill(this);
-        Tweens.Value(this, () => List.VerticalPosition, place => List.VerticalPosition = place, Layout.GetHeaderNormalizePosition(headers[section]), ScrollSeconds);
     }
 
     /// <summary>What widens or renames something lies with the things for stadiums.</summary>

@@ -11,6 +11,9 @@ sealed class MissionDailyProgress : Component
 
     public required Label TimerText { get; init; }
 
+    /// <summary>There are new ones.</summary>
+    public Action? Ended { get; set; }
+
     public static MissionDailyProgress Build()
     {
         var actor = Actor.WithRect("NewMissionsIn");
@@ -20,12 +23,20 @@ sealed class MissionDailyProgress : Component
         return actor.Add(new MissionDailyProgress { TimerText = time });
     }
 
-    protected override void Start() => dailyResetDateTime = DateTime.SpecifyKind(Time.UtcNow.ToLocalTime().Date.AddHours(ResetHour), DateTimeKind.Local).ToUniversalTime();
+    protected override void Start()
+    {
+        dailyResetDateTime = DateTime.SpecifyKind(Time.UtcNow.ToLocalTime().Date.AddHours(ResetHour), DateTimeKind.Local).ToUniversalTime();
+        if (Time.UtcNow > dailyResetDateTime) dailyResetDateTime += TimeSpan.FromDays(1);
+    }
 
     protected override void Update()
     {
         var now = Time.UtcNow;
-        if (now > dailyResetDateTime) dailyResetDateTime += TimeSpan.FromDays(1);
+        if (now > dailyResetDateTime)
+        {
+            dailyResetDateTime += TimeSpan.FromDays(1);
+            Ended?.Invoke();
+        }
         TimerText.Text = (dailyResetDateTime - now).ToString("hh'h 'mm'm 'ss's '", CultureInfo.InvariantCulture);
     }
 }

@@ -15,10 +15,10 @@ sealed class MissionList : MissionPage
     }
 
     /// <summary>The daily ones, below the time until there are new ones.</summary>
-    public static MissionList BuildDaily()
+    public static MissionList BuildDaily(MissionDailyProgress countdown)
     {
         var page = Build();
-        MissionDailyProgress.Build().On(page).Across(0, 72, 54);
+        countdown.On(page).Across(0, 72, 54);
         page.List.Fill(0, 72);
         return page;
     }

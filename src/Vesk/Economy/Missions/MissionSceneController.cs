@@ -14,11 +14,13 @@ sealed class MissionSceneController : MenuController
         MissionUI.AllReceiveButton.OnReactionComplete = _ => Errand.Begin(ReceiveAll);
         foreach (var (kind, page) in MissionUI.Pages)
             page.Chosen = mission => Errand.Begin(() => kind == MISSION_TYPE.Position ? OpenPositionMissionDetail(mission) : Receive(mission));
+        MissionUI.Countdown.Ended = () => Errand.Begin(() => ShowMissions(MissionUI.SelectedType));
         Menu.Window.Open();
         Errand.Begin(() => ShowMissions(MISSION_TYPE.Tutorial));
     }
 
-    async Task ShowMissions(MISSION_TYPE type)
+    /// <returns>False if the server didn't tell; then everything stays as it was.</returns>
+    async Task<bool> ShowMissions(MISSION_TYPE type)
     {
         var missions = new List<MissionProgressViewModel>();
         foreach (var kind in MissionUIController.Kinds)
@@ -26,12 +28,13 @@ sealed class MissionSceneController : MenuController
             if (await Own(Server.GetMissionProgressList(kind)) is not { Ok: true } answer)
             {
                 await Own(Dialogs.ShowRefused(ERROR_CODE.Error));
-                return;
+                return false;
             }
             if (kind == MISSION_TYPE.Tutorial) WorldManager.Instance!.TutorialMissionProgress = answer;
             missions.AddRange((answer.MissionList ?? []).Select(mission => new MissionProgressViewModel(mission, kind)));
         }
         MissionUI.Setup(missions, type);
+        return true;
     }
 
     async Task OpenPositionMissionDetail(MissionProgressViewModel mission)
@@ -47,9 +50,11 @@ sealed class MissionSceneController : MenuController
         await ShowResult(answer, [mission.Reward], answer?.Rewards?.Sum(reward => reward.Present) ?? 0);
     }
 
+    /// <summary>Of what the server gives now: the day may have changed since the list came.</summary>
     async Task ReceiveAll()
     {
         var type = MissionUI.SelectedType;
+        if (!await ShowMissions(type)) return;
         var rewards = MissionUI.Accomplished(type).Select(mission => mission.Reward).ToArray();
         var answer = await Own(Server.GetAllMissionReward(type));
         await ShowResult(answer, rewards, answer?.NeedBag ?? 0, isAll: true);

@@ -37,7 +37,7 @@ sealed class MissionSpot : Component
     static MissionSpot Build(Actor actor, long missionId, Image face, Image? glow, Vector2 tick, Func<MissionProgressViewModel?, Picture> look) => actor.Add(new MissionSpot
     {
         MissionId = missionId,
-        Button = actor.Add(new SimplePressButtonPane { SEName = "01" }),
+        Button = actor.Add(new SimplePressButtonPane()),
         Face = face,
         Look = look,
         Glow = glow,

@@ -15,7 +15,7 @@ sealed class ItemPresentWindow : Component
         row.Note.Color = Palette.TextOnLightSecond;
         row.Note.ReadsTags = true;
         var button = Ui.Button(ButtonKind.Row, ButtonSize.Small, GameText.GetText("Label_Present_Receive")).On(row.End).Pin(Corner.Right);
-        button.SEName = "04";
+        button.SEName = UiSound.Confirm;
         row.EndWidth = button.Rect.Width + 20;
         return row.Actor.Add(new ItemPresentWindow { Row = row, ReceiveButton = button });
     }

@@ -22,10 +22,10 @@ sealed class PresentBoxCtr : MenuController
     protected override void OnMenuStart()
     {
         None.ActiveSelf = false;
-        AllReceiveButton.SEName = "04";
+        AllReceiveButton.SEName = UiSound.Confirm;
         AllReceiveButton.Face().SetEnabled(false);
         AllReceiveButton.OnReactionComplete = _ => Errand.Begin(ReceiveAll);
-        Menu.Frame.Close.SEName = "05";
+        Menu.Frame.Close.SEName = UiSound.Back;
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Ui.PullClose(List, () => Errand.Begin(Finish));
         Pager.Turned = _ => ShowPage();

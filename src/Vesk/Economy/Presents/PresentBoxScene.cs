@@ -14,7 +14,7 @@ sealed class PresentBoxScene : SceneRecipe
         var pager = Ui.Pager();
         var all = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Present_ReceiveAll"), Icons.Present);
         var foot = Ui.FootBar(pager, all).On(menu.Frame.Sheet);
-        list.Fill(0, 0, 0, foot.Rect.Height);
+        pager.List = list.Fill(0, 0, 0, foot.Rect.Height).Rect;
 
         var dialogs = PresentDialogsCtr.Build();
         scene.Add(menu.Canvas.Actor);

@@ -1,9 +1,9 @@
 namespace Vesk.Economy;
 
-/// <summary>The user's gold and silver coins, always as many as he has.</summary>
+/// <summary>The user's silver and gold coins, always as many as he has.</summary>
 sealed class CoinCountUI : Component
 {
-    const float Width = 216, Height = 52;
+    const float Width = 232, Height = 58;
 
     (int Paid, int Free)? shown;
 
@@ -12,8 +12,8 @@ sealed class CoinCountUI : Component
 
     public static CoinCountUI Build()
     {
-        var actor = Actor.WithRect(nameof(CoinCountUI), rect => rect.SizeDelta = new(Width, 112));
-        return actor.Add(new CoinCountUI { MoneyCoin = Count(paid: true, Corner.Top), GameCoin = Count(paid: false, Corner.Bottom) });
+        var actor = Actor.WithRect(nameof(CoinCountUI), rect => rect.SizeDelta = new(Width, 126));
+        return actor.Add(new CoinCountUI { MoneyCoin = Count(paid: true, Corner.Bottom), GameCoin = Count(paid: false, Corner.Top) });
 
         Chip Count(bool paid, System.Numerics.Vector2 corner)
         {

@@ -3,13 +3,11 @@ namespace Vesk.Economy;
 /// <summary>Shows the offers of the global shop or of a stadium's, and sells them through the dialogs that all screens share.</summary>
 sealed class ShopController : MenuController
 {
-    const double AutoScrollDuration = 0.3;
-
     readonly BuyPlace place = Doors.About<BuyPlace>(SceneNames.Shop) ?? BuyPlace.Global;
     readonly Dictionary<ShopSection, Section> headers = [];
     readonly List<ItemShop> itemList = [];
 
-    public required TabBar Tabs { get; init; }
+    public required SectionTabs Sections { get; init; }
     public required DraggableScrollView List { get; init; }
     public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
 
@@ -17,7 +15,6 @@ sealed class ShopController : MenuController
     {
         Menu.Frame.Close.OnReactionComplete = _ => Run(Finish);
         Ui.PullClose(List, () => Run(Finish));
-        List.OnBegin += _ => Tweens.Kill(List);
         Menu.Window.Open();
         Run(() => WorldManager.Instance!.FetchPurse(isLock: false));
         Errand.Begin(ShowOffers);
@@ -25,9 +22,8 @@ sealed class ShopController : MenuController
 
     async Task ShowOffers()
     {
-        if (await Own(place.GetOffers()) is not { Ok: true } shop)
+        if (await this.Accept(place.GetOffers()) is not { } shop)
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
             await Finish();
             return;
         }
@@ -39,8 +35,9 @@ sealed class ShopController : MenuController
             foreach (var offer in offers) Add(offer, section);
         }
         ShowLimits(shop);
-        Tabs.Chosen = ShopSection.All.Take(2).ToList().FindIndex(headers.ContainsKey);
-        Tabs.Changed = ScrollTo;
+        for (var i = 0; i < ShopSection.All.Count; i++) Sections.Tabs.SetEnabled(i, headers.ContainsKey(ShopSection.All[i]));
+        Sections.Tabs.Chosen = Math.Max(0, ShopSection.All.ToList().FindIndex(headers.ContainsKey));
+        Sections.PlaceOf = PlaceOf;
     }
 
     void Add(MD_ShopItemMaster offer, ShopSection section)
@@ -48,12 +45,14 @@ sealed class ShopController : MenuController
         var card = ItemShop.Build(offer).On(List.Content.Actor);
         card.EntryButton.OnReactionComplete = _ => Errand.Begin(async () =>
         {
-            if (await Own(Sell(offer, section)) && await Own(place.GetOffers()) is { Ok: true } shop) ShowLimits(shop);
+            var isBought = await Own(Sell(offer, section, card.Left));
+            foreach (var other in itemList) other.ShowPrice();
+            if (isBought && await Own(place.GetOffers()) is { Ok: true } shop) ShowLimits(shop);
         });
         itemList.Add(card);
     }
 
-    Task<bool> Sell(MD_ShopItemMaster offer, ShopSection section)
+    Task<bool> Sell(MD_ShopItemMaster offer, ShopSection section, int left)
     {
         if (section == ShopSection.SetItem) return ItemBuyDialogs.OpenSingleBuyDialog(offer.ShopItemId, place);
         var item = offer.ItemList is [{ } first, ..] ? MasterDataManager.Instance!.GetItemMaster(first.ItemId) : null;
@@ -62,7 +61,7 @@ sealed class ShopController : MenuController
             ITEM_TYPE.BagExtension => ItemBuyDialogs.OpenExtensionItemBuyDialog(offer.ShopItemId, ExtensionType.Bag),
             ITEM_TYPE.MyfriendExtension => ItemBuyDialogs.OpenExtensionItemBuyDialog(offer.ShopItemId, ExtensionType.Friend),
             ITEM_TYPE.MyteamExtension => ItemBuyDialogs.OpenExtensionItemBuyDialog(offer.ShopItemId, ExtensionType.Team),
-            _ => ItemBuyDialogs.OpenItemBuyDialog(offer.ShopItemId, place)
+            _ => ItemBuyDialogs.OpenItemBuyDialog(offer.ShopItemId, place, left)
         };
     }
 
@@ -72,14 +71,11 @@ sealed class ShopController : MenuController
     }
 
     /// <summary>The list is one; a section without offers has no place in it.</summary>
-    void ScrollTo(int tab)
+    float? PlaceOf(int section)
     {
-        if (!headers.TryGetValue(ShopSection.All[tab], out var header)) return;
+        if (!headers.TryGetValue(ShopSection.All[section], out var header)) return null;
         var above = headers.Values.First().Rect.AnchoredPosition.Y - header.Rect.AnchoredPosition.Y;
         var hidden = List.Content.Height - List.Rect.Height;
-        if (hidden <= 0) return;
-        List.Stop();
-        Tweens.Kill(List);
-        Tweens.Value(List, () => List.VerticalPosition, value => List.VerticalPosition = value, 1 - Math.Clamp(above / hidden, 0, 1), AutoScrollDuration);
+        return hidden > 0 ? 1 - Math.Clamp(above / hidden, 0, 1) : 1;
     }
 }

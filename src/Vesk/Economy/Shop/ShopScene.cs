@@ -19,7 +19,7 @@ sealed class ShopScene : SceneRecipe
         scene.Add(new Actor(nameof(ShopController))).Add(new ShopController
         {
             Menu = menu,
-            Tabs = tabs.On(menu.Frame.Sheet).Across(36, margin: 36),
+            Sections = tabs.On(menu.Frame.Sheet).Across(36, margin: 36).Actor.Add(new SectionTabs { Tabs = tabs, List = list }),
             List = list,
             ItemBuyDialogs = dialogs
         });

@@ -32,9 +32,9 @@ sealed class MainMenuController : BaseSceneController
         Bind(TeamButton, SceneNames.MyTeamEdit);
         Bind(DirectoryButton, SceneNames.PlayerDirectory);
         NewsButton.OnReactionComplete = _ => Errand.Begin(OpenNews);
-        CloseButton.SEName = "05";
+        CloseButton.SEName = UiSound.Back;
         CloseButton.OnReactionComplete = _ => Errand.Leave(Finish);
-        Background.Actor.Add(new SimplePressButtonPane { SEName = "05", OnReactionComplete = _ => Errand.Leave(Finish) });
+        Background.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Back, OnReactionComplete = _ => Errand.Leave(Finish) });
         Flick.OnDownComplete = _ => Errand.Begin(Finish);
         Background.FadeTo(1, Window.OpenTime);
         Window.Open();
@@ -68,11 +68,7 @@ sealed class MainMenuController : BaseSceneController
 
     async Task OpenNews()
     {
-        if (await Own(Connection.GetInformationUrl()) is not { Ok: true } pages)
-        {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
-            return;
-        }
+        if (await this.Accept(Connection.GetInformationUrl()) is not { } pages) return;
         Run(Connection.UpdateInformationViewTime);
         await Own(CommonWebViewDialog.Visit(ParentCanvas, pages.GetUpdateListUrl(), GameText.GetText("Label_Menu_News")));
         Run(UpdateNewIcons);

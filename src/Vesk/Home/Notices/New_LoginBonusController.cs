@@ -45,7 +45,7 @@ sealed class New_LoginBonusController : Component, INotice
         var read = new TaskCompletionSource();
         var close = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Common_Continue")).On(card).Pin(Corner.Bottom, 0, 46, 760, 124);
         close.Actor.Add(new KeyRole(KeyMeaning.Leave));
-        close.OnReactionComplete = background.Actor.Add(new SimplePressButtonPane { SEName = "05" }).OnReactionComplete = _ => read.TrySetResult();
+        close.OnReactionComplete = background.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Back }).OnReactionComplete = _ => read.TrySetResult();
         await Own(read.Task);
         window.Close();
         root.Close();

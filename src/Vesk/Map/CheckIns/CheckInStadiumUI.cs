@@ -36,7 +36,7 @@ sealed class CheckInStadiumUI : Component
         Ui.Icon(Icons.Next, 48).On(card).Pin(Corner.Right, -24);
         return card.Actor.Add(new CheckInStadiumUI
         {
-            StadiumButton = card.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
+            StadiumButton = card.Actor.Add(new SimplePressButtonPane()),
             TimeButton = Ui.Button(ButtonKind.Row, ButtonSize.Small, "00:00", Icons.Timer).On(card).At(650, 110, 270),
             StadiumImage = picture,
             StadiumName = name,

@@ -29,7 +29,7 @@ sealed class StadiumInfoView : Component
         Ui.Icon(Icons.Next, 44).On(strip).Pin(Corner.Right, -14);
         return strip.Actor.Add(new StadiumInfoView
         {
-            Button = strip.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
+            Button = strip.Actor.Add(new SimplePressButtonPane()),
             StadiumLevel = level,
             CountryIcon = country,
             StadiumName = name,

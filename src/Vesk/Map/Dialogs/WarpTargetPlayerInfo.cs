@@ -24,7 +24,7 @@ sealed class WarpTargetPlayerInfo : Component
         return card.Actor.Add(new WarpTargetPlayerInfo
         {
             PlayerIcon = face,
-            PlayerIconButton = face.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
+            PlayerIconButton = face.Actor.Add(new SimplePressButtonPane()),
             PlayerName = name,
             Award = award,
             WarpButton = warp,

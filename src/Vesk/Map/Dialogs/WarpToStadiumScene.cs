@@ -21,6 +21,7 @@ sealed class WarpToStadiumScene : SceneRecipe
         var pageSize = Ui.Dropdown([.. WarpToStudiumController.PageSizes.Select(size => GameText.GetText("Word_Subject", size))]).On(menu.Frame.Sheet).Pin(Corner.TopRight, -36, -32, 384, 98);
         var pager = Ui.Pager();
         Ui.FootBar(pager).On(menu.Frame.Sheet);
+        pager.List = listPlace.Rect;
         var dialogs = DialogStage.Build("WarpDialogs");
 
         scene.Add(menu.Canvas.Actor);

@@ -24,7 +24,7 @@ sealed partial class WarpToStudiumController : MenuController
     protected override void OnMenuStart()
     {
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
-        HomeButton.SEName = "04";
+        HomeButton.SEName = UiSound.Confirm;
         HomeButton.OnReactionComplete = _ => Errand.Begin(CheckTeleportMyStadium);
         Sorting.Sort.OnReactionComplete = _ => Errand.Begin(AskOrder);
         Sorting.Order.OnReactionComplete = _ => ApplySort(order.Flipped());

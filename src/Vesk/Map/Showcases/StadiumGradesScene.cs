@@ -18,7 +18,7 @@ public sealed class StadiumGradesScene : Showcase
         var light = TownLight.NewLighting();
         light.FogDensity = 0;
         TownLight.At(12, 0).Shine(light);
-        MaterialValues.Everywhere.Set("_Avatar", new Vector4(0, 0, 0, 60)).Set("_TownDrift", Vector4.Zero);
+        MaterialValues.Everywhere.Set("_Avatar", new Vector4(0, 0, 0, 60)).Set("_TownDrift", Vector4.Zero).Set("_TownSite", Vector4.Zero);
         var eye = new Actor("Eye");
         var turn = Angles.ToRotation(new(37, 0, 0));
         eye.Transform.Position = Vector3.Transform(new(0, 0, -680), turn);

@@ -19,7 +19,7 @@ public abstract class TownScene(string name, double hour, float night, float dis
         var plane = new MapPlane(place);
         var light = TownLight.NewLighting();
         TownLight.At(hour, night).Shine(light);
-        MaterialValues.Everywhere.Set("_Avatar", new Vector4(0, 0, 0, 60)).Set("_TownDrift", Vector4.Zero).Set("_TownRadar", Palette.Turf400.WithAlpha(0.16f));
+        MaterialValues.Everywhere.Set("_Avatar", new Vector4(0, 0, 0, 60)).Set("_TownDrift", Vector4.Zero).Set("_TownSite", Vector4.Zero).Set("_TownRadar", Palette.Turf400.WithAlpha(0.16f));
         var eye = new Actor("Eye");
         var turn = Angles.ToRotation(new(pitch, 0, 0));
         eye.Transform.Position = Vector3.Transform(new(0, 0, -distance), turn);

@@ -61,11 +61,11 @@ sealed class StadiumController : Component
         }
     }
 
-    public StadiumIcon? Find(Ulid stadiumKey) => icons.Values.FirstOrDefault(icon => icon.Infomation.StadiumKey == stadiumKey);
+    public StadiumIcon? Find(Ulid stadiumKey) => icons.Values.FirstOrDefault(icon => icon.Information.StadiumKey == stadiumKey);
 
     /// <summary>A user's stadium is closer than that.</summary>
     public bool IsGetStadiumRange(Vector3 point, float range) =>
-        icons.Values.Any(icon => icon.Infomation.Type == STADIUM_TYPE.UserStadium && Vector3.Distance(icon.Transform.Position, point) < range);
+        icons.Values.Any(icon => icon.Information.Type == STADIUM_TYPE.UserStadium && Vector3.Distance(icon.Transform.Position, point) < range);
 
     /// <summary>No stadium is so close.</summary>
     public bool SafePointCheck(Vector3 point, float radius) => icons.Values.All(icon => Vector3.Distance(icon.Transform.Position, point) > radius);

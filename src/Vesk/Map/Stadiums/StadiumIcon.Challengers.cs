@@ -15,7 +15,7 @@ sealed partial class StadiumIcon
 
     void RenewChallengers()
     {
-        var present = Infomation.ChallengerList.Select(challenger => challenger.ChallengerKey).ToHashSet();
+        var present = Information.ChallengerList.Select(challenger => challenger.ChallengerKey).ToHashSet();
         foreach (var gone in figures.Keys.Where(key => !present.Contains(key)).ToArray()) Remove(gone);
     }
 
@@ -27,7 +27,7 @@ sealed partial class StadiumIcon
             foreach (var key in figures.Keys.ToArray()) Remove(key);
             return;
         }
-        foreach (var challenger in Infomation.ChallengerList)
+        foreach (var challenger in Information.ChallengerList)
         {
             if (figures.ContainsKey(challenger.ChallengerKey)) continue;
             if (figures.Count == places.Length) break;

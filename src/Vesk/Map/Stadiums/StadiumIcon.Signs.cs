@@ -7,6 +7,14 @@ sealed partial class StadiumIcon
 {
     const float PlateHeight = 12;
 
+    /// <summary>At an open gate the user stands in the way.</summary>
+    const float OpenLift = 16;
+
+    /// <summary>Canvas units from the upper edge of the screen, where other things stand.</summary>
+    const float PlateFades = 290, PlateGone = 230;
+
+    float lift;
+
     Actor? aura, elite, boost;
     POWER_TYPE_FLAG auraOf;
     (EliteTier Tier, bool IsNear)? lit;
@@ -20,15 +28,21 @@ sealed partial class StadiumIcon
     void ShowSigns()
     {
         signsAt = Time.UnscaledNow;
-        var top = StadiumModels.HeightOf(Infomation.Grade) * UsualScale;
-        plate.Transform.LocalPosition = rarePlayerIcon.Transform.LocalPosition = new(0, top + PlateHeight, 0);
         var isNear = reach != StadiumReach.Far;
-        var (stadium, best, signs) = (Infomation, BestRank, isNear ? [.. Signs()] : (Picture[])[]);
+        var (stadium, best, signs) = (Information, BestRank, isNear ? [.. Signs()] : (Picture[])[]);
         plate.Show(() => isNear ? PlateArt.Stadium(stadium.Level, stadium.PowerFlag, stadium.Name, best, signs) : PlateArt.Stadium(stadium.Level, stadium.PowerFlag));
         rarePlayerIcon.VisiblePlayerIcon(isNear ? stadium.GetNowAppearancePlayer() : []);
         ShowAura(isNear);
-        ShowLight(EliteSigns.TierOf(Infomation.GetActiveEliteItemCount(false)), isNear);
+        ShowLight(EliteSigns.TierOf(Information.GetActiveEliteItemCount(false)), isNear);
         ShowBoost();
+    }
+
+    /// <summary>Told in every frame: the plate keeps out of the way.</summary>
+    void PlaceSigns(Camera camera)
+    {
+        lift += ((IsStadiumEnterable ? OpenLift : 0) - lift) * 0.15f;
+        plate.Transform.LocalPosition = rarePlayerIcon.Transform.LocalPosition = new(0, StadiumModels.HeightOf(Information.Grade) * UsualScale + PlateHeight + lift, 0);
+        plate.Alpha = Math.Clamp((Plate.FromTop(camera.WorldToScreen(plate.Transform.Position).Y) - PlateGone) / (PlateFades - PlateGone), 0, 1);
     }
 
     /// <summary>Of those who can be met now; only good ones are worth a sign.</summary>
@@ -36,7 +50,7 @@ sealed partial class StadiumIcon
     {
         get
         {
-            var best = Infomation.GetNowAppearancePlayer().Select(player => player.Ability).DefaultIfEmpty().Max();
+            var best = Information.GetNowAppearancePlayer().Select(player => player.Ability).DefaultIfEmpty().Max();
             return best > ABILITY_ID.CCC ? best : ABILITY_ID.None;
         }
     }
@@ -44,17 +58,17 @@ sealed partial class StadiumIcon
     IEnumerable<Picture> Signs()
     {
         if (IsHome && Assets.Load<Picture>("Map/Icon_HomeStadium") is { } home) yield return home;
-        if (Infomation.GetActiveFlagEnable(FlagType.Country) && FlagPicture(FlagType.Country) is { } country) yield return PlateArt.Round(country);
-        if (Infomation.GetActiveFlagEnable(FlagType.Position) && FlagPicture(FlagType.Position) is { } position) yield return position;
-        if (Infomation.GetActiveEliteItemCount(false) > 0) yield return PlateArt.Times(Infomation.GetActiveEliteItemDisplayRate(false));
-        var rank = Infomation.GetCheckinBoostRank();
+        if (Information.GetActiveFlagEnable(FlagType.Country) && FlagPicture(FlagType.Country) is { } country) yield return PlateArt.Round(country);
+        if (Information.GetActiveFlagEnable(FlagType.Position) && FlagPicture(FlagType.Position) is { } position) yield return position;
+        if (Information.GetActiveEliteItemCount(false) > 0) yield return PlateArt.Times(Information.GetActiveEliteItemDisplayRate(false));
+        var rank = Information.GetCheckinBoostRank();
         if (rank != ITEM_RANK_COLOR.None && Assets.Load<Picture>("Map/mapcheckinbooster_" + rank.ToString().ToLowerInvariant()) is { } booster)
-            yield return PlateArt.Booster(booster, Infomation.GetCheckinBoostRemainCount());
+            yield return PlateArt.Booster(booster, Information.GetCheckinBoostRemainCount());
     }
 
     Picture? FlagPicture(FlagType type)
     {
-        var items = Infomation.StadiumItemInfo!;
+        var items = Information.StadiumItemInfo!;
         if (type == FlagType.Position) return LocalPositionUtility.GetPositionMark(items.PositionFlagType);
         return MasterDataManager.Instance?.GetCountryMaster((int)items.CountryFlagType) is { } country ? Assets.Load<Picture>("CountryIcon/" + country.Code) : null;
     }
@@ -62,11 +76,11 @@ sealed partial class StadiumIcon
     /// <summary>Rises around it in the colours of its powers.</summary>
     void ShowAura(bool isVisible)
     {
-        if (isVisible && aura != null && auraOf == Infomation.PowerFlag) return;
+        if (isVisible && aura != null && auraOf == Information.PowerFlag) return;
         aura?.Destroy();
         aura = null;
         if (!isVisible || IsReal) return;
-        auraOf = Infomation.PowerFlag;
+        auraOf = Information.PowerFlag;
         var color = StadiumModels.TintOf(auraOf);
         var isRainbow = color.A == 0;
         aura = Assets.Load<Mold>(isRainbow ? "Effects/Eff_HexagonZone_Rainbow" : "Effects/Eff_HexagonZone")!.Instantiate(Actor);
@@ -98,7 +112,7 @@ sealed partial class StadiumIcon
 
     void ShowBoost()
     {
-        var next = IsOnRadar ? Infomation.GetCheckinBoostRank() : ITEM_RANK_COLOR.None;
+        var next = IsOnRadar ? Information.GetCheckinBoostRank() : ITEM_RANK_COLOR.None;
         if (next == boosted) return;
         boosted = next;
         boost?.Destroy();

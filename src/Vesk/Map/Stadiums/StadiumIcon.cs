@@ -46,9 +46,9 @@ sealed partial class StadiumIcon : Component
     int shownLevel;
 
     /// <summary>Without one it has just been made.</summary>
-    public StadiumInfomation Infomation { get; private set; } = null!;
+    public StadiumInfomation Information { get; private set; } = null!;
 
-    public LatLng Place => new(Infomation.Latitude, Infomation.Longitude);
+    public LatLng Place => new(Information.Latitude, Information.Longitude);
 
     public bool IsStadiumEnterable => reach == StadiumReach.Open;
 
@@ -70,8 +70,8 @@ sealed partial class StadiumIcon : Component
     /// <summary>Newer data for the same place.</summary>
     public void Renew(StadiumInfomation next)
     {
-        var isNew = Infomation == null;
-        Infomation = next;
+        var isNew = Information == null;
+        Information = next;
         if (isNew) shownLevel = next.Level;
         if (shownLevel == next.Level) ShowModel();
         Collide();
@@ -90,20 +90,21 @@ sealed partial class StadiumIcon : Component
             this.isFine = isFine;
             ShowModel();
         }
-        if (shownLevel != Infomation.Level && IsOnRadar && !isMoving) Run(ChangeLevel);
+        if (shownLevel != Information.Level && IsOnRadar && !isMoving) Run(ChangeLevel);
         if (next != reach) Change(next);
         else if (reach != StadiumReach.Far && Time.UnscaledNow > signsAt + SignsLast) ShowSigns();
         FaceCamera(view.CurrentAngle);
+        PlaceSigns(view.MainCamera);
         forecourt.Tint = Forecourt.State(Radius, distance < ranges.Radar || IsHome ? 1 : 0, IsStadiumEnterable ? 1 : 0);
         ShowChallengers(view.Zoom);
     }
 
     /// <summary>Of the ground that belongs to it.</summary>
-    public float Radius => IsReal ? 40 : MathF.Max(26, StadiumModels.RadiusOf(Infomation.Grade) * OpenScale + 6);
+    public float Radius => IsReal ? 40 : MathF.Max(26, StadiumModels.RadiusOf(Information.Grade) * OpenScale + 6);
 
-    bool IsReal => Infomation.Type == STADIUM_TYPE.RealStadium;
+    bool IsReal => Information.Type == STADIUM_TYPE.RealStadium;
 
-    bool IsHome => WorldManager.Instance?.UserDetail?.HomeStadium?.StadiumKey == Infomation.StadiumKey;
+    bool IsHome => WorldManager.Instance?.UserDetail?.HomeStadium?.StadiumKey == Information.StadiumKey;
 
     void Change(StadiumReach next)
     {
@@ -151,8 +152,8 @@ sealed partial class StadiumIcon : Component
     async Task ChangeLevel()
     {
         isMoving = true;
-        var effect = Infomation.Level > shownLevel ? Founded : "dust";
-        shownLevel = Infomation.Level;
+        var effect = Information.Level > shownLevel ? Founded : "dust";
+        shownLevel = Information.Level;
         Pop(scale, 0.3f, 0);
         await Seconds(0.35);
         ShowModel();
@@ -166,9 +167,9 @@ sealed partial class StadiumIcon : Component
 
     void ShowModel()
     {
-        modelRenderer.Mesh = StadiumModels.Mesh(IsReal ? 10 : Infomation.Grade, !isFine);
-        modelRenderer.Materials = [StadiumModels.Material(StadiumInfomation.GetStadiumModelAreaName(Infomation.Area))];
-        modelRenderer.Tint = StadiumModels.TintOf(Infomation.PowerFlag);
+        modelRenderer.Mesh = StadiumModels.Mesh(IsReal ? 10 : Information.Grade, !isFine);
+        modelRenderer.Materials = [StadiumModels.Material(StadiumInfomation.GetStadiumModelAreaName(Information.Area))];
+        modelRenderer.Tint = StadiumModels.TintOf(Information.PowerFlag);
         model.Transform.LocalScale = new(IsReal ? RealScale : scale);
         if (turned == 0) model.Transform.LocalRotation = Angles.ToRotation(new(0, UsualTurn, 0));
     }
@@ -185,7 +186,7 @@ sealed partial class StadiumIcon : Component
     void Collide()
     {
         wrap.Layer = Layers.MapSelectObject;
-        var (radius, height) = (Radius * (IsReal ? RealCourt : 0.9f), StadiumModels.HeightOf(Infomation.Grade) + 6);
+        var (radius, height) = (Radius * (IsReal ? RealCourt : 0.9f), StadiumModels.HeightOf(Information.Grade) + 6);
         wrap.GetOrAdd<Collider>().Box = new(new(-radius, 0, -radius), new(radius, height, radius));
     }
 }

@@ -18,6 +18,9 @@ sealed class CreateStadiumPointer : Component
     /// <summary>Whether drags move it.</summary>
     public bool IsHeld { get; set; }
 
+    /// <summary>A finger has it, and none has been lifted since.</summary>
+    public bool IsMoveCreateStadiumPointer { get; private set; }
+
     public Vector3 Place
     {
         get => Transform.Position;
@@ -60,10 +63,20 @@ sealed class CreateStadiumPointer : Component
     /// <summary>Moves as the finger does over the ground. Places are pixels.</summary>
     public void Drag(Camera camera, Vector2 from, Vector2 to)
     {
-        if (IsHeld && OnGround(camera, from) is { } start && OnGround(camera, to) is { } end) Place += end - start;
+        if (!IsHeld || OnGround(camera, from) is not { } start || OnGround(camera, to) is not { } end) return;
+        IsMoveCreateStadiumPointer = true;
+        Place += end - start;
     }
 
-    protected override void Update() => model.Transform.LocalPosition = new(0, Height + 1.5f * MathF.Sin((float)Time.Now * 2.5f), 0);
+    /// <summary>No roof sticks through it.</summary>
+    protected override void Update()
+    {
+        if (Input.Touches.Any(touch => touch.Phase == TouchPhase.Ended)) IsMoveCreateStadiumPointer = false;
+        model.Transform.LocalPosition = new(0, Height + 1.5f * MathF.Sin((float)Time.Now * 2.5f), 0);
+        MaterialValues.Everywhere.Set("_TownSite", new Vector4(Place, CourtRadius + 14));
+    }
+
+    protected override void OnDisable() => MaterialValues.Everywhere.Set("_TownSite", Vector4.Zero);
 
     static Vector3? OnGround(Camera camera, Vector2 place)
     {

@@ -7,11 +7,17 @@ sealed class MapTutorialController : Component
 
     public required TweenableUI TweenableUI { get; init; }
     public required SimplePressButtonPane CloseButton { get; init; }
-    public required SimplePressButtonPane CreateStudiumButton { get; init; }
+    public required SimplePressButtonPane CreateStadiumButton { get; init; }
     public required Actor CreateStadiumMenuView { get; init; }
     public required Actor SelectHomeStadiumText { get; init; }
     public required Actor LoadView { get; init; }
     public required CreateStadiumPointer Pointer { get; init; }
+
+    /// <summary>The stadium in hand may stand where it is.</summary>
+    public bool IsEnable { get; private set; } = true;
+
+    /// <summary>It is over water.</summary>
+    public bool IsMapGround { get; private set; }
 
     /// <summary>Looks for the position again.</summary>
     public Action? Reload { get; set; }
@@ -19,7 +25,7 @@ sealed class MapTutorialController : Component
     protected override void Awake()
     {
         CloseButton.OnReactionComplete = _ => Run(isFoundAgain ? OpenGpsFoundView : OpenGpsReloadView);
-        CreateStudiumButton.OnReactionComplete = _ => isAccepted = true;
+        CreateStadiumButton.OnReactionComplete = _ => isAccepted = true;
     }
 
     public void Open()
@@ -41,9 +47,10 @@ sealed class MapTutorialController : Component
     }
 
     /// <summary>Asked each frame: whether the user has accepted the place where the stadium is now.</summary>
-    public bool TakesPlace(bool isAllowed)
+    public bool TakesPlace(bool isAllowed, bool isWater)
     {
-        CreateStudiumButton.Interactable = isAllowed;
+        (IsEnable, IsMapGround) = (isAllowed, isWater);
+        CreateStadiumButton.Interactable = isAllowed;
         Pointer.Show(isAllowed);
         if (isAccepted && isAllowed) return true;
         return isAccepted = false;

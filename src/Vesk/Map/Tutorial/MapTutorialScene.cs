@@ -31,7 +31,7 @@ sealed class MapTutorialScene : SceneRecipe
         {
             TweenableUI = window,
             CloseButton = close,
-            CreateStudiumButton = create,
+            CreateStadiumButton = create,
             CreateStadiumMenuView = build,
             SelectHomeStadiumText = choose,
             LoadView = load,

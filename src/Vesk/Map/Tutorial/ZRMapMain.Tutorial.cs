@@ -63,15 +63,15 @@ sealed partial class ZRMapMain
     async Task Choose()
     {
         Overlay.VisibleSelectStadiumText(true);
-        foreach (var icon in Stadiums.Icons) icon.PenaltyAreaSetVisible(icon.Infomation.Type != STADIUM_TYPE.UserStadium, Clearance);
+        foreach (var icon in Stadiums.Icons) icon.PenaltyAreaSetVisible(icon.Information.Type != STADIUM_TYPE.UserStadium, Clearance);
         while (true)
         {
             var stadium = await TappedStadium();
-            SoundManager.Instance?.PlaySe("01");
-            stadium.Infomation.DayNight = DayNight;
+            SoundManager.Instance?.PlaySe(UiSound.Press);
+            stadium.Information.DayNight = DayNight;
             await Own(MapOrbit.FocusIn(stadium.Actor));
             Overlay.Close();
-            await Own(TutorialHooks.Current.StadiumSelectAction?.Invoke(stadium.Infomation) ?? Task.CompletedTask);
+            await Own(TutorialHooks.Current.StadiumSelectAction?.Invoke(stadium.Information) ?? Task.CompletedTask);
             MapOrbit.SetVerticalMode();
             Overlay.Open();
             Overlay.VisibleSelectStadiumText(true);
@@ -81,11 +81,11 @@ sealed partial class ZRMapMain
     async Task<StadiumIcon> TappedStadium()
     {
         StadiumIcon? tapped = null;
-        Touch.Targets = () => Touch.Tapped == null ? [] : Stadiums.Icons.Where(icon => icon.Infomation.Type == STADIUM_TYPE.UserStadium).OrderBy(icon => DistanceTo(icon.Place));
+        Touch.Targets = () => Touch.Tapped == null ? [] : Stadiums.Icons.Where(icon => icon.Information.Type == STADIUM_TYPE.UserStadium).OrderBy(icon => DistanceTo(icon.Place));
         Touch.Tapped = place =>
         {
             if (StadiumAt(place) is not { } stadium) return;
-            if (stadium.Infomation.Type == STADIUM_TYPE.UserStadium) tapped = stadium;
+            if (stadium.Information.Type == STADIUM_TYPE.UserStadium) tapped = stadium;
             else stadium.Nod();
         };
         await Until(() => tapped != null);
@@ -102,7 +102,7 @@ sealed partial class ZRMapMain
         {
             Overlay.OpenCreateStadiumMenu();
             Overlay.Pointer.IsHeld = true;
-            await Until(() => Overlay.TakesPlace(CanBuildAt(Overlay.Pointer.Place, BuildRange)));
+            await Until(() => Overlay.TakesPlace(CanBuildAt(Overlay.Pointer.Place, BuildRange), Town.IsWater(Overlay.Pointer.Place)));
             Overlay.Pointer.IsHeld = false;
             Overlay.Close();
             var place = plane.ToPlace(Overlay.Pointer.Place);

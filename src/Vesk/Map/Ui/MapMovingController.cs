@@ -5,7 +5,7 @@ namespace Vesk.Map;
 /// <summary>The joystick that steers the user's figure while a candy lets him walk without his device.</summary>
 sealed class MapMovingController : Component, IPointerDown, IDrag, IPointerUp
 {
-    const float Size = 300;
+    const float Size = 280;
 
     public required Image Stick { get; init; }
 

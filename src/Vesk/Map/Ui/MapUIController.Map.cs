@@ -10,7 +10,7 @@ sealed partial class MapUIController
     public required MovingCandyEffect WarpButtonEffect { get; init; }
     public required GPSBanner GPSBanner { get; init; }
     public required SetWorldCurrentStadiumName CurrentStadium { get; init; }
-    public required SimplePressButtonPane KompasButton { get; init; }
+    public required SimplePressButtonPane CompassButton { get; init; }
     public required SimplePressButtonPane BuildingButton { get; init; }
 
     /// <summary>What the server last said of the map's menu; it knows the items that are in effect.</summary>

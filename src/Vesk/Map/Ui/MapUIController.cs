@@ -35,7 +35,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
         Bind(CheckInButton, SceneNames.CheckInStadiumList);
         BuildingButton.OnReactionComplete = _ => SwitchBuildings();
         CurrentStadium.Button.OnReactionComplete = _ => ZRMapMain.Instance?.EnterGate();
-        KompasButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
+        CompassButton.OnReactionComplete = _ => ZRMapMain.Instance?.MapOrbit.ChangeMapCompassMode();
         Run(UpdateNotificationIcons);
         Run(UpdateMissions);
         Run(FriendFaces.Load);
@@ -64,10 +64,8 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
 
     async Task OpenEvents()
     {
-        var pages = await Own(ZRConnectionManager.Instance!.GetInformationUrl());
-        await Own(pages is { Ok: true }
-            ? CommonWebViewDialog.Visit(MainCanvas, pages.GetEventListUrl(), GameText.GetText("Label_Map_Event"))
-            : Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+        if (await this.Accept(ZRConnectionManager.Instance!.GetInformationUrl()) is { } pages)
+            await Own(CommonWebViewDialog.Visit(MainCanvas, pages.GetEventListUrl(), GameText.GetText("Label_Map_Event")));
     }
 
     async Task Refresh()

@@ -16,9 +16,9 @@ sealed class MapUIScene : SceneRecipe
         Ui.EdgeShades(420).On(shade);
         var canvas = Ui.Canvas(SceneNames.MapUI, CanvasOrder.FrontUi, fillsScreen: true);
         var user = UserPanel.Build().On(canvas);
-        var purse = Ui.Group("Purse").On(canvas).Add(new SimplePressButtonPane { SEName = "01" }).Pin(Corner.TopRight, -40, -50, 264, 142);
-        var paid = Coins(paid: true).On(purse).Pin(Corner.Top, 0, 0, 264, 64);
-        var free = Coins(paid: false).On(purse).Pin(Corner.Bottom, 0, 0, 264, 64);
+        var purse = Ui.Group("Purse").On(canvas).Add(new SimplePressButtonPane()).Pin(Corner.TopRight, -40, -50, 312, 142);
+        var paid = Coins(paid: true).On(purse).Pin(Corner.Top, 0, 0, 312, 64);
+        var free = Coins(paid: false).On(purse).Pin(Corner.Bottom, 0, 0, 312, 64);
 
         var (boost, zone, candy) = (MapItemTimer.Build(), MapItemTimer.Build(), MapItemTimer.Build());
         Ui.InLine(16, boost, zone, candy).On(canvas).At(44, 248, 600, 64);
@@ -30,7 +30,7 @@ sealed class MapUIScene : SceneRecipe
         var skyline = Ui.RoundButton(Icons.Skyline).On(canvas).Pin(Corner.TopRight, -40, -372);
         var checkIns = Ui.RoundButton(Icons.Stadium).On(canvas).Pin(Corner.TopRight, -40, -500);
         var stick = MapMovingController.Build();
-        var stickEffect = MovingCandyEffect.Build(stick).On(canvas).Pin(Corner.BottomLeft, 60, Above + 234);
+        var stickEffect = MovingCandyEffect.Build(stick).On(canvas).Pin(Corner.BottomLeft, 44, Above + 268);
 
         MissionAppeal.Build(112).On(canvas).Pin(Corner.BottomLeft, 60, Above);
         var missions = Button(Icons.Mission, "Label_Map_Missions").On(canvas).Pin(Corner.BottomLeft, 60, Above);
@@ -39,10 +39,9 @@ sealed class MapUIScene : SceneRecipe
         var menu = Ui.HudButton(Icons.Menu, GameText.GetText("Label_Map_Menu"), kind: RoundButtonKind.Turf, size: 168).On(canvas).Pin(Corner.BottomRight, -36, Above - 12);
         var warp = Button(Icons.Warp, "Label_Map_Warp");
         var warpEffect = MovingCandyEffect.Build(warp).On(canvas).Pin(Corner.BottomRight, -64, Above + 234);
-        var gate = SetWorldCurrentStadiumName.Build().On(canvas).Pin(Corner.Bottom, 0, Above + 140);
-        var chat = ChatController.Build().On(canvas);
+        var gate = SetWorldCurrentStadiumName.Build().On(canvas).Pin(Corner.Bottom, 0, Above + 138);
         // Lines as long as a wide window can't be read.
-        (chat.Rect.AnchorMin, chat.Rect.AnchorMax, chat.Rect.SizeDelta) = (new(0.5f, 0), new(0.5f, 1), new(1080, 0));
+        var chat = ChatController.Build().On(canvas).Upright();
         var items = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(shade.Actor);
         scene.Add(canvas.Actor);
@@ -53,7 +52,7 @@ sealed class MapUIScene : SceneRecipe
             UserPanel = user,
             GPSBanner = banner,
             CurrentStadium = gate,
-            KompasButton = compass,
+            CompassButton = compass,
             BuildingButton = skyline,
             CheckInButton = checkIns,
             MapMovingController = stick,
@@ -81,6 +80,8 @@ sealed class MapUIScene : SceneRecipe
     {
         var chip = Ui.Chip(Draw.Coin(paid), "0");
         chip.Label.Style = chip.Label.Style.Right();
+        chip.Label.Fill(74, 0, 76);
+        Ui.PlusMark(48).On(chip).Pin(Corner.Right, -8);
         return chip;
     }
 }

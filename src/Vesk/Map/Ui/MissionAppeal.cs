@@ -17,10 +17,9 @@ sealed class MissionAppeal : Component
     {
         var root = Actor.WithRect("MissionAppeal", rect => rect.SizeDelta = new(size));
         var content = Ui.Group("Content").On(root);
-        var circle = Ui.Picture(Draw.Flat(Palette.Turf400.WithAlpha(0.5f), size / 2)).On(content).Fill();
-        var light = Ui.Picture(Draw.Flat(Palette.Gold400, size / 2 + 10)).On(content).Fill(-10, -10, -10, -10);
-        var arrow = Ui.Picture(PlateArt.Arrow(180)).On(content).Pin(Corner.Top, 0, 96);
-        arrow.Color = Palette.Gold400;
+        var circle = Ui.Picture(Draw.Flat(Palette.Chalk0.WithAlpha(0.5f), size / 2)).On(content).Fill();
+        var light = Ui.Picture(Draw.Flat(Palette.Chalk0, size / 2 + 10)).On(content).Fill(-10, -10, -10, -10);
+        var arrow = Ui.Picture(PlateArt.Arrow(180, hasRim: false)).On(content).Pin(Corner.Top, 0, 96, 86, 86);
         return root.Add(new MissionAppeal { Content = content, Highlight = light.Actor.Add(new CanvasGroup { Alpha = 0 }), Arrow = arrow, Circle = circle });
     }
 

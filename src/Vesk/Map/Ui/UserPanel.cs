@@ -14,16 +14,17 @@ sealed class UserPanel : Component
 
     public static UserPanel Build()
     {
-        var actor = Actor.WithRect("User").At(40, 44, 556, 190);
-        Ui.Picture(Draw.Chip(), takesTouches: true).On(actor).At(120, 22, 430, 126);
-        var face = Ui.Picture(Draw.Face(null), takesTouches: true).On(actor).At(0, 0, 168, 168);
+        var actor = Actor.WithRect("User").At(40, 44, 596, 190);
+        Ui.Picture(Draw.Chip(), takesTouches: true).On(actor).At(120, 22, 470, 126);
+        Ui.Icon(Icons.Next, 44, Palette.TextOnDark).On(actor).At(534, 63);
+        var face = Ui.Picture(Draw.Face(Draw.Head()), takesTouches: true).On(actor).At(0, 0, 168, 168);
         var name = Ui.Text(TextStyles.ButtonL.Left().InOneLine() with { Size = 50 }, " ", Palette.TextOnDark).On(actor).At(190, 30, 336, 64);
         var gauge = Ui.Picture(null).On(actor).At(190, 106, 150, 16);
         var progress = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 30 }, " ", Palette.TextOnDark).On(actor).At(354, 94, 180, 40);
         var level = Ui.Tag(GameText.GetText("Word_Level") + "88", Palette.Turf400, Palette.TextOnTurf, 60).On(actor).Pin(Corner.TopLeft, 18, -132, 132);
         return actor.Add(new UserPanel
         {
-            Button = actor.Add(new SimplePressButtonPane { SEName = "01" }),
+            Button = actor.Add(new SimplePressButtonPane()),
             UserImage = face,
             UserName = name,
             UserLevel = level.Label,

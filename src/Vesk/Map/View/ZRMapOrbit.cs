@@ -8,8 +8,8 @@ sealed partial class ZRMapOrbit : Component
     const float Nearest = 150, Farthest = 640;
     const float FlattestPitch = 14, SteepestPitch = 60;
 
-    /// <summary>How far above the user it looks, in degrees.</summary>
-    const float Tilt = 7.5f;
+    /// <summary>How far above the user it looks, in degrees: usually, and while the joystick needs the room below him.</summary>
+    const float Tilt = 7.5f, TiltWithStick = 2;
 
     const float VerticalPitch = 70, VerticalDistance = 300;
 
@@ -18,6 +18,7 @@ sealed partial class ZRMapOrbit : Component
 
     ControlMode mode = ControlMode.Orbit;
     float shownDistance = 345;
+    float shownTilt = Tilt;
 
     /// <summary>From this pitch on the upper edge of the view lies below the horizon.</summary>
     const float NoSky = 28;
@@ -35,6 +36,9 @@ sealed partial class ZRMapOrbit : Component
 
     /// <summary>0 at its nearest, 1 at its farthest.</summary>
     public float Zoom => (shownDistance - Nearest) / (Farthest - Nearest);
+
+    /// <summary>There is a joystick.</summary>
+    public bool HasStick { get; set; }
 
     /// <summary>The joystick is held: drags don't turn the view.</summary>
     public bool IsSteered { get; set; }
@@ -91,6 +95,7 @@ sealed partial class ZRMapOrbit : Component
     protected override void LateUpdate()
     {
         shownDistance += (Distance - shownDistance) * 0.25f;
+        shownTilt += ((HasStick ? TiltWithStick : Tilt) - shownTilt) * 0.08f;
         Place(flight == null ? UsualPose() : Fly());
         Horizon?.ActiveSelf = IsFlying || mode != ControlMode.Vertical && Pitch < NoSky;
     }
@@ -108,7 +113,7 @@ sealed partial class ZRMapOrbit : Component
 
     float Pitch => FlattestPitch + MathF.Pow(Math.Clamp(Zoom, 0, 1), 0.75f) * (SteepestPitch - FlattestPitch);
 
-    Pose UsualPose() => mode == ControlMode.Vertical ? Around(VerticalPitch, VerticalDistance, 0) : Around(Pitch, shownDistance, Tilt);
+    Pose UsualPose() => mode == ControlMode.Vertical ? Around(VerticalPitch, VerticalDistance, 0) : Around(Pitch, shownDistance, shownTilt);
 
     Pose Around(float pitch, float distance, float tilt)
     {

@@ -17,7 +17,7 @@ sealed class AwardSelect : Component
         {
             Name = Ui.Text(TextStyles.Row.Left().InOneLine(), "").On(card),
             Stars = Ui.Picture(null).On(card),
-            SelectButton = card.Actor.Add(new SimplePressButtonPane { SEName = "01" })
+            SelectButton = card.Actor.Add(new SimplePressButtonPane())
         });
     }
 

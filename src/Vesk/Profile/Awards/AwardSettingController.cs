@@ -37,9 +37,8 @@ sealed class AwardSettingController : MenuController
 
     async Task GetEmblemList()
     {
-        if (await Own(Server.GetEmblemList(EMBLEM_TYPE.None)) is not { Ok: true } answer)
+        if (await this.Accept(Server.GetEmblemList(EMBLEM_TYPE.None)) is not { } answer)
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
             await Finish();
             return;
         }
@@ -72,12 +71,7 @@ sealed class AwardSettingController : MenuController
     {
         var (dialogs, name) = (Dialogs.Instance!, award.Name?.ToLString() ?? "");
         if (!await Own(dialogs.Ask(GameText.GetText("Award_ChangeMessage", name), GameText.GetText("Word_ChangeButton"), GameText.GetText("Word_Return"), icon: Icons.Trophy, asker: this))) return;
-        var answer = await Own(Server.SetEmblem(award.EmblemKey));
-        if (answer is not { Ok: true, UserDetail: { } user })
-        {
-            await Own(dialogs.Tell(GameText.GetText("Label_Common_Failed")));
-            return;
-        }
+        if (await this.Accept(Server.SetEmblem(award.EmblemKey)) is not { UserDetail: { } user }) return;
         World.UserDetail = user;
         NowUserAwardTextSetting();
         await Own(dialogs.Tell(GameText.GetText("Award_ChangeFinish", name), icon: Icons.Trophy));

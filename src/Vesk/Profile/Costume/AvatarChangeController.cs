@@ -10,8 +10,7 @@ sealed class AvatarChangeController : BaseSceneController
 
     protected override void OnMenuStart() => Errand.Begin(async () =>
     {
-        if (await Own(Server.GetUserAvatarIDValue()) is { Ok: true } answer) await Dress(answer.AvatarIDValue);
-        else await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+        if (await this.Accept(Server.GetUserAvatarIDValue()) is { } answer) await Dress(answer.AvatarIDValue);
         RemoveScene();
     });
 
@@ -34,11 +33,7 @@ sealed class AvatarChangeController : BaseSceneController
 
     async Task<bool> Store(UserAvatarIDValue look)
     {
-        if (await Own(Server.SetUserAvatarIDValue(AVATAR_TYPE.User_V1, look)) is not { Ok: true })
-        {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
-            return false;
-        }
+        if (await this.Accept(Server.SetUserAvatarIDValue(AVATAR_TYPE.User_V1, look)) == null) return false;
         if (await Own(Server.GetUserDetail()) is { } user)
         {
             World.UserDetail = user;

@@ -22,7 +22,6 @@ sealed class MyPageController : UserScreenController
         Bind(TeamButton, SceneNames.SupporterTeamChange);
         Bind(MatchesButton, SceneNames.BattleLogs);
         Bind(CostumeButton, SceneNames.AvatarChange);
-        NameEditButton.SEName = "01";
         NameEditButton.Actor.ActiveSelf = false;
         NameEditButton.OnReactionComplete = _ => Errand.Begin(EditName);
         Errand.Begin(Open);
@@ -33,19 +32,15 @@ sealed class MyPageController : UserScreenController
     {
         for (var i = 0; i < UserInfo.SkillButtons.Count; i++)
         {
-            var (button, tab) = (UserInfo.SkillButtons[i], i);
-            button.SEName = "04";
-            button.OnReactionComplete = _ => Errand.Begin(() =>
-            {
-                TabController.TabDefaultValue(tab);
-                return Visit(SceneNames.SpecialSkillSetting);
-            });
+            var (button, colour) = (UserInfo.SkillButtons[i], (POWER_TYPE)(i + 1));
+            button.SEName = UiSound.Confirm;
+            button.OnReactionComplete = _ => Errand.Begin(() => Visit(SceneNames.SpecialSkillSetting, colour));
         }
     }
 
     void Bind(SimplePressButtonPane button, string sceneName)
     {
-        button.SEName = "04";
+        button.SEName = UiSound.Confirm;
         button.OnReactionComplete = _ => Errand.Begin(() => Visit(sceneName));
     }
 
@@ -64,9 +59,9 @@ sealed class MyPageController : UserScreenController
         UserInfo.MyPageSetUp(user);
     }
 
-    async Task Visit(string sceneName)
+    async Task Visit(string sceneName, object? about = null)
     {
-        await Own(Doors.Visit(sceneName));
+        await Own(Doors.Visit(sceneName, about));
         await Own(UserInfo.ReturnMyPageTop(update: true));
     }
 
@@ -100,6 +95,6 @@ sealed class MyPageController : UserScreenController
         OfferNewName();
         await Own(reply is { Ok: true }
             ? Stage.Tell(GameText.GetText("UserNameChange_Finish", reply.FilteredName ?? name), icon: Icons.Check)
-            : Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            : Stage.Tell(Refusal.Of(reply)));
     }
 }

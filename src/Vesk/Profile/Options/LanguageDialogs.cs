@@ -55,10 +55,11 @@ public sealed class LanguageDialogs : Component
     {
         CloseAllDialogs();
         SystemSetting.SetSystemLangCodeForLangCode(Language.ConvertLangCode(chosen));
+        FirstTown.Choose(Language.ConvertLangCode(chosen));
         SystemBuilder.ForceReboot();
     }
 
-    static void Leave(SimplePressButtonPane button, Action action) => (button.SEName, button.OnReactionComplete) = ("05", _ => action());
+    static void Leave(SimplePressButtonPane button, Action action) => (button.SEName, button.OnReactionComplete) = (UiSound.Back, _ => action());
 
     static string NameOf(Language.Type language) => GameText.GetText(language.ToString());
 }

@@ -20,7 +20,7 @@ sealed class OptionController : MenuController
 
     protected override void OnMenuStart()
     {
-        Menu.Frame.Close.SEName = "05";
+        Menu.Frame.Close.SEName = UiSound.Back;
         Menu.Frame.Close.OnReactionComplete = _ => Run(Finish);
         Ui.PullClose(List, () => Run(Finish));
         BindEntries();

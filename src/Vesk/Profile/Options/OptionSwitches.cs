@@ -24,7 +24,7 @@ sealed class OptionSwitches : Component
 
         var arrow = Ui.Icon(Icons.Down, 40, Palette.TextOnLightSecond, Palette.TextOnLightSecond).On(saver);
         arrow.Pin(Corner.Left, 118 + MathF.Min(saver.Label.PreferredWidth, 640) + 20);
-        var button = saver.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var button = saver.Actor.Add(new SimplePressButtonPane());
         saver.Actor.Add(new Image { Picture = Draw.Flat(Palette.Chalk0, 30) });
         var text = Actor.WithRect("Explanation", rect => rect.SizeDelta = new(1008, 110));
         Ui.Text(TextStyles.Body.Left(), OptionScene.Text("BatterySaverText"), Palette.TextOnLightSecond).On(text).Fill(118, 0, 34, 18);
@@ -71,7 +71,7 @@ sealed class OptionSwitches : Component
         row.Toggle.Changed = changed =>
         {
             change(changed);
-            UiSound.Play("07");
+            UiSound.Play(UiSound.Switch);
             WorldManager.Instance!.SaveUserInfomationSettings();
         };
     }

@@ -17,7 +17,7 @@ sealed class RuleWindow : Component
         var funds = isJapanese ? Choice("Label_Options_Funds") : null;
         var choices = new[] { use, privacy, trade, funds }.OfType<Component>().ToArray();
         var window = Ui.ChoiceDialog(Icons.Page, OptionScene.Text("Rules"), choices);
-        window.Background.Actor.Add(new SimplePressButtonPane { SEName = "05", OnReactionComplete = _ => window.Run(window.Close) });
+        window.Background.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Back, OnReactionComplete = _ => window.Run(window.Close) });
         window.CloseOnFlick();
         return window.Actor.Add(new RuleWindow
         {

@@ -20,11 +20,7 @@ sealed class SupporterTeamChangeController : BaseSceneController
     {
         var (dialogs, name) = (Dialogs.Instance!, team.Names.ToLString());
         if (!await Own(dialogs.Ask(GameText.GetText("SupporterTeam_Check", name), GameText.GetText("Word_ChangeButton"), GameText.GetText("Word_Return"), icon: Icons.Scarf, asker: this))) return false;
-        if (await Own(Server.ChangeSupportTeam(team.TeamId)) is not { Ok: true })
-        {
-            await Own(dialogs.Tell(GameText.GetText("Label_Common_Failed")));
-            return false;
-        }
+        if (await this.Accept(Server.ChangeSupportTeam(team.TeamId)) == null) return false;
         if (await Own(Server.GetUserDetail()) is { } user) WorldManager.Instance!.UserDetail = user;
         await Own(dialogs.Tell(GameText.GetText("SuppoterTeam_Finish", name), icon: Icons.Scarf));
         return true;

@@ -22,7 +22,7 @@ public static partial class Ui
     {
         const float pictureHeight = 526;
         var card = Card(320, 672);
-        var button = card.Actor.Add(new SimpleLongPressButtonPane { SEName = "01" });
+        var button = card.Actor.Add(new SimpleLongPressButtonPane());
         var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, pictureHeight, 0);
         Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
         var body = Picture(null).On(ground).Pin(Corner.Bottom, 0, 8, 250, 500);
@@ -62,5 +62,5 @@ public static partial class Ui
     }
 
     static SimplePressButtonPane SelectButton(Image card) =>
-        Picture(null, takesTouches: true).On(card).Fill().Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        Picture(null, takesTouches: true).On(card).Fill().Actor.Add(new SimplePressButtonPane());
 }

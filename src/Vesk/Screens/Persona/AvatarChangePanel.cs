@@ -40,11 +40,13 @@ public sealed class AvatarChangePanel : Component
     /// <param name="offers">What can be changed.</param>
     public static AvatarChangePanel Build(IReadOnlyList<AvatarParts> offers)
     {
+        // Whoever steps forward needs room below his shoes.
+        const float height = 1680;
         var root = Ui.Group(nameof(AvatarChangePanel));
         var window = Ui.Panel("Window", PanelMotion.Fade).On(root);
         Ui.Picture(Draw.PersonPage(), takesTouches: true).On(window).Fill();
         var page = Actor.WithRect("Page").On(window).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
-        var stage = FigureStage.Build().On(page).Pin(Corner.Top);
+        var stage = FigureStage.Build(height).On(page).Pin(Corner.Top);
 
         var select = Ui.Panel("PartsSelect", PanelMotion.Sheet).On(page);
         var sheet = Ui.Picture(Draw.Sheet(), takesTouches: true).On(select).At(0, Top, Canvas.Reference.X, 576).Actor;
@@ -55,8 +57,8 @@ public sealed class AvatarChangePanel : Component
         var back = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Word_Return")).On(sheet).At(48, 326, 370);
         var ok = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"), Icons.Check).On(sheet).At(440, 326, 592);
         back.Actor.Add(new KeyRole(KeyMeaning.Leave));
-        back.SEName = "05";
-        ok.SEName = "04";
+        back.SEName = UiSound.Back;
+        ok.SEName = UiSound.Confirm;
         return root.Add(new AvatarChangePanel { Stage = stage, Page = page, Window = window, PartsSelect = select, OkButton = ok, BackButton = back, Offers = offers, PartsButtons = parts });
     }
 

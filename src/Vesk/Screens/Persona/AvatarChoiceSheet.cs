@@ -31,7 +31,7 @@ sealed class AvatarChoiceSheet : Component
         Ui.Text(TextStyles.Heading.Left().InOneLine() with { Size = 60, Lean = TextStyles.Title.Lean }, GameText.GetText(parts.Label)).On(sheet).At(162, 36, 740, 92);
         var close = Ui.CloseButton(96).On(sheet).Pin(Corner.TopRight, -44, -34);
         var change = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Tutorial_AvatarButton"), Icons.Check).On(sheet).At(120, 604, 840);
-        change.SEName = "04";
+        change.SEName = UiSound.Confirm;
         var page = root.Add(new AvatarChoiceSheet { Window = window, Sheet = sheet, ChangeRunButton = change, CloseButton = close, Look = look });
         page.Fill(parts);
         return page;
@@ -73,7 +73,7 @@ sealed class AvatarChoiceSheet : Component
         var cards = motions.All.Select(_ => Ui.Card(AvatarItemSelect.Size, AvatarItemSelect.Size)).ToArray();
         for (var i = 0; i < cards.Length; i++)
         {
-            cards[i].Actor.Add(new SimplePressButtonPane { SEName = "01" });
+            cards[i].Actor.Add(new SimplePressButtonPane());
             Ui.Text(TextStyles.Row.Centered() with { Size = 36, MinSize = 26, Wraps = true, MaxLines = 3, LineHeight = 1 }, motions.LabelOf(motions.All[i])).On(cards[i]).Fill(12, 12, 12, 12);
         }
         Offer(Ui.ChoiceStrip(PartStep, PartGap, cards), top, 250, IndexOf(motions.All, motion => motion == Motion),

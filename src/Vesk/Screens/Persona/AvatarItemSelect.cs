@@ -26,6 +26,6 @@ public sealed class AvatarItemSelect : Component
         var icon = Ui.Picture(null).On(window).Fill(closer, 2 * closer, closer, 0);
         icon.KeepsAspect = true;
         icon.ShowLater(LoadIcon(part, gender));
-        return actor.Add(new AvatarItemSelect { Card = card, IconImage = icon, SelectButton = actor.Add(new SimplePressButtonPane { SEName = "01" }), IsChosen = false });
+        return actor.Add(new AvatarItemSelect { Card = card, IconImage = icon, SelectButton = actor.Add(new SimplePressButtonPane()), IsChosen = false });
     }
 }

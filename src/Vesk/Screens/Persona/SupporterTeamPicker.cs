@@ -13,6 +13,10 @@ public sealed class SupporterTeamPicker : Component
 {
     const float SlideSeconds = 0.2f, AreaStep = 276, Top = 36, Margin = 40;
 
+    /// <summary>Of a team's card, and where there are more than fit.</summary>
+    const float TeamHeight = 430, LowTeamHeight = 300;
+    const int FewTeams = 3;
+
     TaskCompletionSource<MD_TeamMaster?>? answer;
     Action? back;
     Errand? steps;
@@ -32,7 +36,12 @@ public sealed class SupporterTeamPicker : Component
     public required TweenableUI ListPage { get; init; }
 
     public required Label HeaderText { get; init; }
+
+    /// <summary>Where the teams play.</summary>
+    public required Image Flag { get; init; }
+    public required Label LeagueName { get; init; }
     public required DraggableScrollView List { get; init; }
+    public required Empty Nobody { get; init; }
 
     /// <summary>He may go without a team.</summary>
     public required bool CanLeave { get; init; }
@@ -56,8 +65,12 @@ public sealed class SupporterTeamPicker : Component
         var countries = Ui.List(14, 36).On(countryWindow);
 
         var listPage = Ui.Panel("ListPage", PanelMotion.Fade).On(frame.Sheet);
-        var header = Ui.Section("").On(listPage).At(Margin, Top, 1000);
-        var list = Ui.List(16, 36).On(listPage).Fill(0, 110);
+        var header = Ui.Section("").On(listPage).At(52, 44, 976);
+        // Some flags are as white as the page.
+        var edge = Ui.Picture(Draw.Flat(Palette.Chalk300, 5)).On(listPage).At(50, 134, 70, 48);
+        var flag = Ui.Picture(null).On(edge).Fill(2, 2, 2, 2);
+        var league = Ui.Text(TextStyles.Caption.InOneLine() with { Font = TextStyles.Bold, Size = 36 }, "", Palette.TextOnLightSecond).On(listPage).At(136, 132, 892, 52);
+        var list = Ui.List(16, 36).On(listPage);
         return root.Add(new SupporterTeamPicker
         {
             Frame = frame,
@@ -69,7 +82,10 @@ public sealed class SupporterTeamPicker : Component
             Countries = countries,
             ListPage = listPage,
             HeaderText = header.Label,
+            Flag = flag,
+            LeagueName = league,
             List = list,
+            Nobody = Ui.Empty("", "").On(listPage).Pin(Corner.Middle),
             CanLeave = canLeave
         });
     }
@@ -78,6 +94,7 @@ public sealed class SupporterTeamPicker : Component
     public async Task<MD_TeamMaster?> Ask()
     {
         answer = new();
+        Stress(null);
         if (!Window.IsOpen())
         {
             Window.Open();
@@ -119,33 +136,54 @@ public sealed class SupporterTeamPicker : Component
         if (!CountryWindow.IsOpen()) CountryWindow.Open();
     }
 
-    /// <summary>Special countries have one league: it needs no question. One without any stays where it is.</summary>
+    /// <summary>A country with one league needs no question about it, and special ones never do.</summary>
     void Choose(MD_CountryMaster country, bool isSpecial)
     {
         var leagues = Tables.GetUseSupportLeagueList(country.CountryId);
-        if (!isSpecial) steps!.Begin(() => ShowLeague(country.CountryId, AreaPage));
-        else if (leagues is [var league, ..]) steps!.Begin(() => ShowTeam(league, AreaPage, ShowAreasAgain));
+        steps!.Begin(() => leagues.Count > 1 && !isSpecial ? ShowLeague(country.CountryId, AreaPage) : ShowTeam(leagues.FirstOrDefault(), AreaPage, ShowAreasAgain));
     }
 
-    Task ShowLeague(int countryId, TweenableUI last)
-    {
-        return ShowList(last, "SupporterTeam_LeagueSelectMessage", ShowAreasAgain, Tables.GetUseSupportLeagueList(countryId).Select(league =>
+    Task ShowLeague(int countryId, TweenableUI last) =>
+        ShowList(last, "SupporterTeam_LeagueSelectMessage", ShowAreasAgain, null, Tables.GetUseSupportLeagueList(countryId).Select(league =>
             Entry(LoadAssetUtility.LoadCountryIconNew(countryId), league.ToLString(), 152, () =>
                 steps!.Begin(() => ShowTeam(league, ListPage, () => ShowLeague(countryId, ListPage))))));
+
+    Task ShowTeam(MD_LeagueMaster? league, TweenableUI last, Func<Task> goBack)
+    {
+        var teams = Tables.GetUseSupportTeamList(league?.LeagueId ?? 0);
+        return ShowList(last, "SupporterTeam_TeamSelectMessage", goBack, league, teams.Select(team =>
+        {
+            var card = TeamChoice.Build(team, teams.Count > FewTeams ? LowTeamHeight : TeamHeight);
+            card.Button.OnReactionComplete = _ =>
+            {
+                Stress(card);
+                answer?.TrySetResult(team);
+            };
+            return card;
+        }));
     }
 
-    Task ShowTeam(MD_LeagueMaster league, TweenableUI last, Func<Task> goBack) =>
-        ShowList(last, "SupporterTeam_TeamSelectMessage", goBack, Tables.GetUseSupportTeamList(league.LeagueId).Select(team =>
-            Entry(LoadAssetUtility.LoadTeamEmblem(team.TeamId), team.Names.ToLString(), 152, () => answer?.TrySetResult(team))));
-
-    async Task ShowList(TweenableUI last, string heading, Func<Task> goBack, IEnumerable<Row> entries)
+    /// <param name="league">Of the teams that are listed.</param>
+    async Task ShowList(TweenableUI last, string heading, Func<Task> goBack, MD_LeagueMaster? league, IEnumerable<Component> entries)
     {
         last.Close();
         await Own(last.Ended);
         HeaderText.Text = GameText.GetText(heading);
+        Flag.Actor.Parent!.ActiveSelf = league != null;
+        Flag.Picture = LoadAssetUtility.LoadCountryIconNew(league?.CountryId ?? 0);
+        LeagueName.Text = league?.ToLString() ?? "";
+        List.Fill(0, league == null ? 100 : 190);
+        List.Content.Actor.Get<VerticalLayout>()!.Spacing = league == null ? 16 : 28;
         Fill(List, entries);
+        Nobody.Actor.ActiveSelf = List.Content.Actor.Children.Count == 0;
         ListPage.Open();
         SetBack(() => steps!.Begin(goBack), Icons.Back);
+    }
+
+    /// <summary>The others step back behind the chosen team; null lets them come again.</summary>
+    void Stress(TeamChoice? chosen)
+    {
+        foreach (var card in List.Content.Actor.AllInChildren<TeamChoice>()) card.Group.FadeTo(chosen == null || card == chosen ? 1 : 0.4f, SlideSeconds);
     }
 
     async Task ShowAreasAgain()
@@ -171,7 +209,7 @@ public sealed class SupporterTeamPicker : Component
         return row;
     }
 
-    static void Fill(DraggableScrollView list, IEnumerable<Row> entries)
+    static void Fill(DraggableScrollView list, IEnumerable<Component> entries)
     {
         list.Stop();
         list.Content.AnchoredPosition = default;

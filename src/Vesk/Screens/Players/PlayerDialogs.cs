@@ -12,10 +12,8 @@ public static class PlayerDialogs
     }
 
     /// <summary>Who stands in a place of a team: his strength, and at the press of a button his skills.</summary>
-    /// <param name="player">Null for a free place.</param>
-    public static Dialog Info(Footballer? player, POSITION_ID position, Action<Wish> answer)
+    public static Dialog Info(Footballer player, Action<Wish> answer)
     {
-        if (player == null) return FreePlace(position, answer);
         var facts = Facts(player);
         var skills = Ui.SkillRows(width: DialogParts.Width);
         skills.Show(player.Skills);
@@ -29,16 +27,6 @@ public static class PlayerDialogs
         // The user himself always plays.
         var dialog = Ui.ItemDialog(null, "", player.Name, "", DialogParts.Stack(24, facts, skills.Actor, view.Actor), player.IsUser ? [ChangePosition(answer)] : [ChangePosition(answer), ChoosePlayer(answer)]);
         if (dialog.Head is ItemTile tile) tile.Picture.ShowBust(player.Bust());
-        dialog.AddClose();
-        return dialog;
-    }
-
-    /// <summary>All there is to say is who belongs there.</summary>
-    static Dialog FreePlace(POSITION_ID position, Action<Wish> answer)
-    {
-        var isOnBench = position == POSITION_ID.None;
-        var dialog = Ui.Dialog(Icons.Plus, GameText.GetText(isOnBench ? "Label_Team_Subs" : "Label_PositionName_" + position), "", null, ChangePosition(answer), ChoosePlayer(answer));
-        if (!isOnBench) Ui.Picture(Draw.PositionDisc(position, LocalPositionUtility.GetPositionName(position))).On(dialog.Head).Pin(Corner.Middle, 0, 0, 190, 190);
         dialog.AddClose();
         return dialog;
     }

@@ -7,7 +7,7 @@ public static partial class Ui
     public static PlayerIconWindow PlayerIcon(Fill? ring = null, float size = 168)
     {
         var actor = Actor.WithRect("PlayerIcon", rect => rect.SizeDelta = new(size * 1.2f, size * 1.5f));
-        var button = actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true, ClickScale = new(PopScale), ClickDuration = PopSeconds });
+        var button = actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(PopScale), ClickDuration = PopSeconds });
         var face = Picture(Draw.Face(null, ring), takesTouches: true).On(actor).Pin(Corner.Top, 0, 0, size, size);
         var plate = Picture(null, takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * 1.1f, size * 0.52f);
         var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.22f, MinSize = size * 0.15f }, "").On(plate).Fill(12, 4, 12, size * 0.25f);
@@ -22,14 +22,14 @@ public static partial class Ui
     {
         const float pictureHeight = PlayerBustShotWindow.PictureHeight;
         var card = Card(320, 390);
-        var button = card.Actor.Add(new SimpleLongPressButtonPane { SEName = "01" });
+        var button = card.Actor.Add(new SimpleLongPressButtonPane());
         var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, pictureHeight, 0);
         Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
         var portrait = Picture(null).On(ground).Pin(Corner.Bottom, 0, 0, pictureHeight, pictureHeight);
         var rank = Picture(null).On(card);
         var country = Picture(null).On(card).Pin(Corner.TopLeft, 0, 0, 66, 44);
         var count = Tag("×1", Palette.Ink800, height: 44).On(card).Pin(Corner.TopRight, -12, 56 - pictureHeight, 76, 44);
-        var name = Text(TextStyles.Row.Centered() with { Size = 36, MinSize = 29, Wraps = true, ShrinksFirst = true, MaxLines = 2 }, "").On(card).Pin(Corner.Bottom, 0, 42, 296, 64);
+        var name = Text(TextStyles.Row.Centered() with { Size = 36, MinSize = 28, LineHeight = 1.06f, Wraps = true, ShrinksFirst = true, MaxLines = 2 }, "").On(card).Pin(Corner.Bottom, 0, 42, 296, 64);
         var cp = Text(TextStyles.Chip.Centered().InOneLine() with { Size = 30 }, "", Palette.TextOnLightSecond).On(card).Pin(Corner.Bottom, 0, 8, 296, 36);
         var mark = Picture(null).On(card).Pin(Corner.TopRight, -12, -12, 68, 68);
         return card.Actor.Add(new PlayerBustShotWindow
@@ -50,7 +50,7 @@ public static partial class Ui
     public static PlayerWholeBodyWindow PlayerWholeBody()
     {
         var card = Card(320, 610);
-        var button = card.Actor.Add(new SimpleLongPressButtonPane { SEName = "01" });
+        var button = card.Actor.Add(new SimpleLongPressButtonPane());
         var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, 472, 0);
         Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
         var body = Picture(null).On(ground).Pin(Corner.Bottom, 0, 8, 228, 456);

@@ -69,6 +69,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     {
         var held = World.GetItemInventryCount(itemID);
         var (strip, count) = DialogParts.Count(0, most);
+        Ui.Text(TextStyles.Body.Right() with { Size = 36, Wraps = false }, GameText.GetText("Label_Booster_Most", most), Palette.TextOnLightSecond).On(strip).Pin(Corner.Right, -20, 0, 150, 60);
         var (power, after) = DialogParts.Compare(Draw.Icon(Icons.Boost, 54, Palette.TextOnLight, Palette.Turf500), GameText.GetText("Label_Common_Cp"), strength(0));
         var (stock, left) = DialogParts.Compare(IconOf(offer), GameText.GetText("Label_Common_Have"), held);
         count.Changed = Show;

@@ -6,21 +6,22 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     const int MostAtOnce = 999;
 
     /// <summary>As many as the user wants of one thing.</summary>
+    /// <param name="left">How many of a limited offer he may still buy.</param>
     /// <returns>Whether he has bought it.</returns>
-    public Task<bool> OpenItemBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Sell(shopItemID, place, isSet: false));
+    public Task<bool> OpenItemBuyDialog(int shopItemID, BuyPlace place, int left = MostAtOnce) => Serve(() => Sell(shopItemID, place, isSet: false, left));
 
     /// <summary>One set of things.</summary>
-    /// <inheritdoc cref="OpenItemBuyDialog"/>
+    /// <returns>Whether he has bought it.</returns>
     public Task<bool> OpenSingleBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Sell(shopItemID, place, isSet: true));
 
-    async Task<bool> Sell(int shopItemID, BuyPlace place, bool isSet)
+    async Task<bool> Sell(int shopItemID, BuyPlace place, bool isSet, int left = MostAtOnce)
     {
         if (Tables.GetShopItemMaster(shopItemID) is not { } offer)
         {
             await Tell("Label_Shop_Refused");
             return false;
         }
-        return await Sell(place, answer => OfferDialog(offer, isSet, answer));
+        return await Sell(place, answer => OfferDialog(offer, isSet, answer, left));
     }
 
     /// <summary>A bag that is too small leads to a larger one, and back to the same offer.</summary>
@@ -34,13 +35,13 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return false;
     }
 
-    internal static Dialog OfferDialog(MD_ShopItemMaster offer, bool isSet, Action<Order?> answer)
+    internal static Dialog OfferDialog(MD_ShopItemMaster offer, bool isSet, Action<Order?> answer, int left = MostAtOnce)
     {
         var (prices, showTotals) = PriceButtons(offer, answer);
         var things = Order.ThingsOf(offer);
         if (isSet) return Ui.ItemDialog(IconOf(offer), "", NameOf(offer), Description(offer), prices);
 
-        var (strip, count) = DialogParts.Count(1, MostOf(offer));
+        var (strip, count) = DialogParts.Count(1, Math.Clamp(left, 1, MostOf(offer)));
         count.Changed = showTotals;
         return Ui.ItemDialog(IconOf(offer), things > 1 ? "×" + things.Show() : "", NameOf(offer), Description(offer), DialogParts.Stack(36, strip, prices));
     }

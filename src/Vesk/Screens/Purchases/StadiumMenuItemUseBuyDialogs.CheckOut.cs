@@ -11,21 +11,21 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         {
             if (CoinsOf(order.Coin) < order.Price)
             {
-                UiSound.Play("31");
+                UiSound.Play(UiSound.Refused);
                 await Tell("Item_NoBuyZRZCMessage");
                 continue;
             }
             var before = room is { } growing ? Room.Of(growing) : null;
             var answer = await Own(place.Buy(order));
             await Own(World.FetchPurse());
-            UiSound.Play(answer is { Ok: true } ? "Coin" : "31");
+            UiSound.Play(answer is { Ok: true } ? "Coin" : UiSound.Refused);
             if (answer is { Ok: true })
             {
-                await (before != null ? TellGrown(before, StepOf(order.Offer)) : TellBought(order));
+                await (before != null ? TellGrown(before, order.Offer) : TellBought(order));
                 return true;
             }
             var refusal = answer?.ErrorCode ?? default;
-            await Tell(WordsFor(refusal, before));
+            await Own(Stage.Tell(before != null && refusal == ERROR_CODE.UserItemLimitOfItemTotalCount ? GameText.GetText(before.CantGrow) : Refusal.Of(answer, "Label_Shop_Refused")));
             if (refusal == ERROR_CODE.UserItemLimitOfItemNum) return false;
         }
         return null;
@@ -52,7 +52,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             after.ShowAfter(held + order.Things);
             parts.Add(strip);
         }
-        var buy = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true));
+        var buy = DialogStage.Button(coins < order.Price ? ButtonKind.Secondary : ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true));
         // Nobody pays for what he hasn't read.
         buy.Actor.GetOrAdd<TapGesture>().Rest = 0.8;
         return Ui.ItemDialog(IconOf(offer), order.Count > 1 ? "×" + order.Count.Show() : "", NameOf(offer), "", DialogParts.Stack(20, [.. parts]),
@@ -64,15 +64,6 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         var name = NameOf(order.Offer);
         return Own(Stage.Tell(order.Count == 1 ? GameText.GetText("Word_PurchasedMessage", name) : GameText.GetText("Word_BoughtCount", name, order.Count.Show()), icon: Icons.Check));
     }
-
-    static string WordsFor(ERROR_CODE refusal, Room? room) => refusal switch
-    {
-        ERROR_CODE.UserItemLimitOfItemTotalCount => room?.CantGrow ?? "Shop_BagLimitMessage",
-        ERROR_CODE.UserItemLimitOfItemNum => "presentBox_CantReceiveItems_limit",
-        ERROR_CODE.UserCoinNotEnough => "Item_NoBuyZRZCMessage",
-        ERROR_CODE.UserShoppingLimit or ERROR_CODE.UserShoppingDailyLimit => "Label_Shop_LimitReached",
-        _ => "Label_Shop_Refused"
-    };
 
     static int CoinsOf(COIN_TYPE coin) => coin == COIN_TYPE.Paid ? World.GetUserTotalCoinPaid() : World.GetUserTotalCoinFree();
 }

@@ -3,6 +3,9 @@ namespace Vesk;
 /// <content>More room for items, teammates and teams. It is always sold in the global shop.</content>
 public sealed partial class StadiumMenuItemUseBuyDialogs
 {
+    /// <summary>Stands for no offer, but for the way into the bag.</summary>
+    const int Tidying = -1;
+
     /// <returns>Whether the room has grown.</returns>
     public Task<bool> OpenExtensionItemBuyDialog(int shopItemID, ExtensionType type) => Serve(() => Extend(shopItemID, type));
 
@@ -35,12 +38,28 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return false;
     }
 
-    /// <summary>The list comes again until something of it was bought or the user goes back.</summary>
+    /// <summary>The list comes again until something of it was bought or the user goes back. Whoever can't pay for room makes some in the bag.</summary>
     async Task<bool> EnlargeBag()
     {
         while (await Ask(0, BagDialog) is var offer and not 0)
+        {
+            if (offer == Tidying)
+            {
+                await VisitBag();
+                return World.UserInfomation.ItemBox.FreeRoom > 0;
+            }
             if (await Extend(offer, ExtensionType.Bag)) return true;
+        }
         return false;
+    }
+
+    async Task VisitBag()
+    {
+        await Own(Stage.Close());
+        Cover.ActiveSelf = false;
+        await Own(Doors.Visit(SceneNames.ItemBox));
+        Cover.ActiveSelf = true;
+        await Own(World.FetchPurse());
     }
 
     internal static Dialog BagDialog(Action<int> answer)
@@ -48,7 +67,11 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         var box = World.UserInfomation.ItemBox;
         var extensions = Tables.ItemMasterList.Where(item => item.ItemType == ITEM_TYPE.BagExtension).Select(item => item.ItemId).ToHashSet();
         var offers = Tables.ShopItemMasterList.Where(offer => offer.ItemList is [{ } item] && extensions.Contains(item.ItemId));
-        var dialog = Ui.Dialog("bag", GameText.GetText(box.FreeRoom > 0 ? "Label_Items_MoreRoom" : "Label_Items_FullTitle"), $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer));
+        var title = GameText.GetText(box.FreeRoom > 0 ? "Label_Items_MoreRoom" : "Label_Items_FullTitle");
+        Component[] tidy = KilnSceneManager.Instance.IsOpen(SceneNames.ItemBox)
+            ? []
+            : [DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Items_Tidy"), () => answer(Tidying))];
+        var dialog = Ui.Dialog("bag", title, $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer), tidy);
         dialog.AddClose();
         return dialog;
     }
@@ -67,10 +90,10 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return strip;
     })]);
 
-    Task TellGrown(Room before, int step)
+    Task TellGrown(Room before, MD_ShopItemMaster offer)
     {
-        var (strip, after) = DialogParts.Compare(null, GameText.GetText(before.Caption), before.Now);
-        after.ShowAfter(Math.Min(before.Limit, before.Now + step));
+        var (strip, after) = DialogParts.Compare(IconOf(offer), GameText.GetText(before.Caption), before.Now);
+        after.ShowAfter(Math.Min(before.Limit, before.Now + StepOf(offer)));
         return Ask(true, answer => Ui.Dialog("check", "", GameText.GetText(before.HasGrown), strip,
             DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true))));
     }

@@ -7,20 +7,41 @@ public sealed class SkillObject : Component
     public required Image Card { get; init; }
     public required Image SkillImage { get; init; }
     public required Label SkillNameText { get; init; }
+
+    /// <summary>How far it is learned, or what opens it.</summary>
+    public required Label Points { get; init; }
+
     public required Image Tick { get; init; }
+
+    /// <summary>What is said about it, and its rank, where there is room for them.</summary>
+    public Label? Sentence { get; init; }
+    public Image? Rank { get; init; }
+
+    public SkillState State { get; private set; }
 
     /// <param name="share">How much of it is learned, from 0 to 1.</param>
     /// <param name="tick">Null for none.</param>
     public void Setup(POWER_TYPE powerType, MD_SpecialSkillBaseMaster skill, float share, SkillState state = SkillState.Learned, TickState? tick = null)
     {
+        State = state;
         SkillImage.Picture = Draw.Skill(skill.SkillType, powerType, skill.Ability, share, state, mark: false);
         SkillNameText.Text = skill.Names.ToLString();
+        SkillNameText.Color = state == SkillState.OutOfReach ? Palette.TextDisabled : Palette.TextOnLight;
+        Sentence?.Text = skill.Descriptions.ToLString();
+        Rank?.Picture = Draw.Rank(skill.Ability);
         Card.Picture = state == SkillState.OutOfReach ? Draw.DisabledCard() : Draw.Card();
         Tick.Picture = state == SkillState.OutOfReach ? Draw.Disc(Icons.Lock, Palette.Chalk0, Palette.TextOnLight, 0) : tick is { } kind ? Draw.Tick(kind) : null;
         Tick.Actor.ActiveSelf = Tick.Picture != null;
-        SkillButton.Interactable = state != SkillState.OutOfReach;
+        Points.Text = "";
     }
 
+    public void ShowPoints(int points, int needed) => Points.Text = $"<color=#{Palette.TextOnLightAccent.ToHex()}>{points.Show()}</color> / {needed.Show()}";
+
     /// <summary>The one in use wears a ring.</summary>
-    public void SetChosen(bool isChosen) => Card.Picture = Draw.Card(30, isChosen);
+    public void SetInUse()
+    {
+        Card.Picture = Draw.Card(30, chosen: true);
+        Tick.Picture = Draw.Disc(Icons.Check, Palette.Turf500, Palette.TextOnTurf, 0);
+        Tick.Actor.ActiveSelf = true;
+    }
 }

@@ -13,7 +13,7 @@ public static partial class Ui
         return actor.Add(new SkillRows { Rows = rows });
     }
 
-    /// <summary>The colour's plate, the skill's name and its rank.</summary>
+    /// <summary>The colour's plate, the skill's name, whether it attacks or defends, and its rank.</summary>
     public static SpecialSkillSetter SkillRow(POWER_TYPE power, bool onDark = false)
     {
         var actor = Actor.WithRect("Skill " + power, rect => rect.SizeDelta = new(620, 84));
@@ -21,19 +21,37 @@ public static partial class Ui
         Picture(Draw.SkillPlate(power)).On(actor).Pin(Corner.Left, 14, 0, 60, 60);
         var rank = Picture(null).On(actor).Pin(Corner.Right, -16, 0, 78, 46);
         rank.KeepsAspect = true;
-        var name = Marquee(TextStyles.Row with { Size = 38 }, "", onDark ? Palette.TextOnDark : null).On(actor).Fill(94, 0, 104);
-        return actor.Add(new SpecialSkillSetter { PowerType = power, SkillText = name, Rank = rank });
+        var name = Marquee(TextStyles.Row with { Size = 38 }, "", onDark ? Palette.TextOnDark : null).On(actor).Fill(SpecialSkillSetter.Left, 0, SpecialSkillSetter.Right);
+        var kind = Text(TextStyles.Caption.InOneLine() with { Size = TextStyles.Smallest }, "", onDark ? Palette.TextOnDarkSecond : Palette.TextOnLightSecond).On(actor).Fill(SpecialSkillSetter.Left, 48, SpecialSkillSetter.Right, 4);
+        return actor.Add(new SpecialSkillSetter { PowerType = power, SkillText = name, Rank = rank, Kind = kind });
     }
 
-    /// <summary>A cell of a list in three columns: 320 x 330.</summary>
+    /// <summary>A cell of a list in three columns: 320 x 300.</summary>
     public static SkillObject SkillObject()
     {
-        var card = Card(320, 330);
-        var button = card.Actor.Add(new SimplePressButtonPane { SEName = "01" });
-        var image = Picture(null).On(card).Pin(Corner.Top, 0, -24, 204, 204);
-        var name = Text(TextStyles.Row.Centered() with { Size = 34, MaxLines = 2, MinSize = 28 }, "").On(card).Pin(Corner.Bottom, 0, 10, 292, 86);
+        var card = Card(320, 300);
+        var button = card.Actor.Add(new SimplePressButtonPane());
+        var image = Picture(null).On(card).Pin(Corner.Top, 0, -16, 172, 172);
+        var name = Text(TextStyles.Row.Centered().InOneLine() with { Size = 36, MinSize = 26 }, "").On(card).Pin(Corner.Bottom, 0, 52, 296, 50);
+        var points = Text(TextStyles.Chip.Centered().InOneLine() with { Size = 30 }, "", Palette.TextOnLightSecond, readsTags: true).On(card).Pin(Corner.Bottom, 0, 14, 296, 40);
         var tick = Picture(null).On(card).Pin(Corner.TopRight, -12, -12, 68, 68);
-        return card.Actor.Add(new SkillObject { SkillButton = button, Card = card, SkillImage = image, SkillNameText = name, Tick = tick });
+        return card.Actor.Add(new SkillObject { SkillButton = button, Card = card, SkillImage = image, SkillNameText = name, Points = points, Tick = tick });
+    }
+
+    /// <summary>A skill over the whole width of a page, with what is said about it: 1008 x 232.</summary>
+    public static SkillObject SkillCard()
+    {
+        const float left = 244, right = 150;
+        var card = Card(1008, 232);
+        var button = card.Actor.Add(new SimplePressButtonPane());
+        var image = Picture(null).On(card).Pin(Corner.Left, 36, 0, 172, 172);
+        var name = Text(TextStyles.Row.InOneLine() with { Size = 54 }, "").On(card).Fill(left, 40, right, 128);
+        var sentence = Text(TextStyles.Body with { MaxLines = 2, MinSize = 30, Anchor = TextAnchor.Top }, "", Palette.TextOnLightSecond).On(card).Fill(left, 106, right, 36);
+        var points = Text(TextStyles.Chip.Left().InOneLine() with { Size = 34 }, "", readsTags: true).On(card).Fill(left, 166, right, 22);
+        var rank = Picture(null).On(card).Pin(Corner.TopRight, -40, -38, 90, 64);
+        rank.KeepsAspect = true;
+        var tick = Picture(null).On(card).Pin(Corner.BottomRight, -48, 32, 76, 76);
+        return card.Actor.Add(new SkillObject { SkillButton = button, Card = card, SkillImage = image, SkillNameText = name, Sentence = sentence, Points = points, Rank = rank, Tick = tick });
     }
 
     /// <summary>The tabs of the three colours, each with its mark.</summary>

@@ -10,7 +10,7 @@ public static partial class Ui
         var (isOwn, isShort) = (kind == UserInfoKind.Own, kind == UserInfoKind.OverList);
         var page = PersonPage(isShort ? 632 : 1046);
         // Where there is room for his feet, the ball is seen too.
-        var figure = UserFigure.Build(isShort ? 0.86f : -0.27f, 2).On(page.Stage).Fill();
+        var figure = UserFigure.Build(isShort ? 0.86f : -0.27f, isShort ? 2.16f : 2.2f).On(page.Stage).Fill();
 
         var level = Tag("", Palette.Turf400, Palette.TextOnTurf, 66);
         var position = Picture(null);
@@ -101,6 +101,6 @@ public static partial class Ui
         row.Rank.Pin(Corner.Right, -16 - arrow);
         row.SkillText.Fill(94, 0, 104 + arrow);
         Icon(Icons.Next, 44).On(row).Pin(Corner.Right, -16);
-        return row.Actor.Add(new SimplePressButtonPane { SEName = "04" });
+        return row.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Confirm });
     }
 }

@@ -24,20 +24,15 @@ public sealed class UserRelation : Component
     public void Setup(UserDetail other, int remain, Errand errand)
     {
         (user, remainNice) = (other, remain);
-        NiceButton.Button.SEName = "04";
+        NiceButton.Button.SEName = UiSound.Confirm;
         NiceButton.Button.OnReactionComplete = _ => errand.Begin(SendNice);
-        MuteButton.SEName = "01";
         MuteButton.OnReactionComplete = _ => errand.Begin(UpdateMuteStatus);
         Show();
     }
 
     async Task SendNice()
     {
-        if (await Own(Server.SendNice(user.Key)) is not { Ok: true } answer)
-        {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
-            return;
-        }
+        if (await this.Accept(Server.SendNice(user.Key)) is not { } answer) return;
         (State.IsNiced, State.TotalNice, remainNice) = (true, answer.TotalNice, answer.RemainNice);
         World.SendNiceUserList.Add(user.Key);
         World.UserDetail?.UserState?.NiceRemain = remainNice;
@@ -48,12 +43,7 @@ public sealed class UserRelation : Component
     {
         var mutes = !State.IsMute;
         if (mutes && !await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Chat_MuteQuestion", user.Name), icon: Icons.Mute, asker: this))) return;
-        var answer = await Own(Server.SetMute(user.Key, mutes));
-        if (answer is not { Ok: true })
-        {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText(answer?.ErrorCode == ERROR_CODE.LimitOfMuteUserNum ? "Label_Chat_MutesFull" : "Label_Common_Failed")));
-            return;
-        }
+        if (await this.Accept(Server.SetMute(user.Key, mutes)) is not { } answer) return;
         State.IsMute = answer.IsMute;
         if (answer.IsMute) World.AddMuteUserKey(user.Key);
         else World.RemoveMuteUserKey(user.Key);

@@ -27,15 +27,18 @@ public sealed record PresentData(PRESENT_TYPE Type, long Id, int Amount, string 
     {
         tile.Count = Count;
         tile.Picture.Actor.ActiveSelf = true;
-        tile.Picture.ShowLater(Type == PRESENT_TYPE.FriendPlayer ? Portrait() : Task.FromResult(Type switch
-        {
-            PRESENT_TYPE.FreeCoin => LoadAssetUtility.LoadItemIcon("Icon_ItemZC"),
-            PRESENT_TYPE.PaidCoin => LoadAssetUtility.LoadItemIcon("Icon_ItemZR"),
-            PRESENT_TYPE.Emblem => LoadAssetUtility.LoadItemIcon("Icon_Emblem"),
-            PRESENT_TYPE.FriendHeart => Draw.Icon(Icons.Heart, 60, Palette.Flare500, Palette.Flare500),
-            _ => LoadAssetUtility.LoadItemIcon((int)Id)
-        }));
+        tile.Picture.ShowLater(Type == PRESENT_TYPE.FriendPlayer ? Portrait() : Task.FromResult(Picture));
     }
+
+    /// <summary>Of everything but footballers, who have to be painted.</summary>
+    public Picture? Picture => Type switch
+    {
+        PRESENT_TYPE.FreeCoin => LoadAssetUtility.LoadItemIcon("Icon_ItemZC"),
+        PRESENT_TYPE.PaidCoin => LoadAssetUtility.LoadItemIcon("Icon_ItemZR"),
+        PRESENT_TYPE.Emblem => LoadAssetUtility.LoadItemIcon("Icon_Emblem"),
+        PRESENT_TYPE.FriendHeart => Draw.Icon(Icons.Heart, 60, Palette.Flare500, Palette.Flare500),
+        _ => LoadAssetUtility.LoadItemIcon((int)Id)
+    };
 
     async Task<Picture?> Portrait() => Draw.FaceTile(await Player.Bust());
 }

@@ -43,7 +43,7 @@ public sealed class PresentDialogsCtr : Component
             _ => null
         };
         var wantsRoom = false;
-        UiSound.Play("31");
+        UiSound.Play(UiSound.Refused);
         if (lacking is { } type) wantsRoom = await Own(Stage.Ask(false, answer => Ui.LackOfSpace(type, isAll, answer)));
         else await Own(Stage.Tell(GameText.GetText(code != ERROR_CODE.UserItemLimitOfItemNum ? "Label_Common_Failed" : Ui.NoRoomText(isAll))));
         await Own(Stage.Close());

@@ -2,76 +2,113 @@ using System.Globalization;
 
 namespace Vesk;
 
-/// <summary>How a training went, one card below the other: the grade of each attempt, what raised its worth, and how the points grow.</summary>
-public sealed class TrainingReport(Actor page, Haste haste)
+/// <summary>
+/// How a training went: what is learned as the picture of the page, below it the points that came, the grade of each attempt, and
+/// what raised their worth. All of it stands there from the beginning, and fills step by step.
+/// </summary>
+public sealed class TrainingReport(Actor column, Haste haste)
 {
-    const float Width = 1008, Row = 126, Gap = 30;
+    const float Edge = 36, Gap = 24, CardHeight = 192;
 
-    float top = 330;
+    readonly List<(Label Label, string Text)> factors = [];
+    readonly List<(Image Plate, Label Grade, TIMING_TYPE Value)> grades = [];
+    float top = 936;
 
-    /// <summary>More than three stand in two columns.</summary>
-    public async Task ShowGrades(IReadOnlyList<(string Name, TIMING_TYPE Grade)> attempts)
+    /// <param name="isSuccess">Else it is told quietly.</param>
+    /// <param name="draw">What is learned, with so much of its ring.</param>
+    /// <param name="rank">Of a skill.</param>
+    /// <param name="attempts">What each was called, and how it went.</param>
+    /// <param name="hasPosition">Whether it mattered where the user plays.</param>
+    public async Task Show(bool isSuccess, string name, Func<float, Picture> draw, ABILITY_ID? rank, (int Before, int After, int Need) points,
+        IReadOnlyList<(string Name, TIMING_TYPE Grade)> attempts, EarnedTrainingPointDetail earned, bool hasPosition)
     {
-        var columns = attempts.Count > 3 ? 2 : 1;
-        var (lines, width) = ((attempts.Count + columns - 1) / columns, Width / columns);
-        var card = Place(Draw.DarkCard(), Row * lines + 20);
-        for (var i = 0; i < attempts.Count; i++)
+        var title = ResultPages.Title(column, GameText.GetText("Label_Training_Result"), isSuccess, 120, 66);
+        var ring = Ui.Picture(null).On(column).At(320, 232, 440, 440);
+        if (rank is { } letters) Ui.Picture(Draw.Rank(letters, 84)).On(column).Pin(Corner.Top, 200, -246);
+        Ui.Text(TextStyles.Heading.InOneLine() with { Size = 76 }, name, Palette.TextOnDark).On(column).Across(686, 96, 60);
+        var reached = Ui.Text(TextStyles.NumberL with { Size = 92, Wraps = false }, "", Palette.TextOnDarkAccent, readsTags: true).On(column).Across(784, 110, 60);
+        var gain = AddGain();
+        AddAttempts(attempts);
+        AddFactors(earned, hasPosition);
+        ShowPoints(0);
+
+        await haste.Play(title);
+        foreach (var (plate, label, grade) in grades)
         {
-            var (name, grade) = attempts[i];
             // A throw that never came looks like a bad one.
             var colour = Math.Max((int)grade, (int)TIMING_TYPE.Bad);
-            var (x, y) = (i / lines * width, 10 + i % lines * Row);
-            var plateWidth = columns == 1 ? 270 : 220;
-            Ui.Text(TextStyles.Row.Left().InOneLine(), name, Palette.TextOnDark).On(card).At(x + 44, y, width - plateWidth - 100, Row);
-            var plate = Ui.Picture(Draw.GradePlate(colour)).On(card).At(x + width - plateWidth - 40, y + 14, plateWidth, 96);
-            Ui.Text((columns == 1 ? TextStyles.ButtonM : TextStyles.ButtonS).InOneLine(), GameText.GetText("Label_Grade_" + grade), Draw.TextOnGrade(colour)).On(plate).Fill(12, 0, 12);
-            plate.Transform.LocalScale = new(0);
+            (plate.Picture, label.Text, label.Color) = (Draw.GradePlate(colour), GameText.GetText("Label_Grade_" + grade), Draw.TextOnGrade(colour));
+            if (!haste.IsHurried) UiSound.Play(UiSound.Press);
+            plate.Transform.LocalScale = new(0.6f);
             await haste.Play(plate.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
         }
-    }
-
-    /// <param name="hasPosition">Whether it mattered where the user plays.</param>
-    public async Task ShowFactors(EarnedTrainingPointDetail earned, bool hasPosition)
-    {
-        var card = Place(Draw.SideCard(opponent: false), 380);
-        List<(string TextID, double Value)> factors = [("Label_Training_Candy", earned.UseMotivationCount * 0.1 + 1), ("Label_Training_Stadium", earned.StadiumMotivationCount * 0.1 + 1)];
-        if (hasPosition) factors.Add(("Label_Result_Position", earned.PositionRate));
-        var width = 972f / factors.Count;
-        for (var i = 0; i < factors.Count; i++)
+        foreach (var (label, text) in factors)
         {
-            Ui.Text(TextStyles.Caption.Centered().InOneLine(), GameText.GetText(factors[i].TextID), Palette.TextOnDarkSecond).On(card).At(24 + i * width, 36, width - 12, 48);
-            var value = Ui.Text(TextStyles.NumberM with { Size = 70, Wraps = false }, "×" + factors[i].Value.ToString("0.##", CultureInfo.CurrentCulture), Palette.TextOnDark).On(card).At(24 + i * width, 86, width - 12, 84);
-            value.Alpha = 0;
-            await haste.Play(value.FadeTo(1, 0.2));
+            label.Text = text;
+            label.Transform.LocalScale = new(1.4f);
+            await haste.Play(label.Transform.ScaleTo(1, 0.15));
         }
-        Ui.Picture(Draw.Flat(Palette.Chalk0.WithAlpha(0.16f))).On(card).Across(196, 2, 44);
-        Ui.Text(TextStyles.Row.Right().InOneLine(), GameText.GetText("Label_Training_Gained"), Palette.TextOnDark).On(card).At(30, 230, 480, 110);
-        var points = Ui.Text(TextStyles.NumberL.Left() with { Size = 104, Wraps = false }, "+" + earned.TotalPoint.Show(), Palette.TextOnDarkAccent).On(card).At(540, 230, 440, 110);
-        points.Alpha = 0;
-        await haste.Play(points.FadeTo(1, 0.3));
-    }
+        gain.Text = "+" + earned.TotalPoint.Show();
+        gain.Transform.LocalScale = new(0);
+        await haste.Play(gain.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack));
+        using (SoundManager.Instance?.Loop("23")) await haste.Play(Tweens.Play(ring, 0.8, ShowPoints).Ease(Ease.OutCubic));
+        if (points.Need > 0 && points.After < points.Need) return;
+        Ui.Picture(Draw.Tick(TickState.Received)).On(ring).Pin(Corner.BottomRight, -28, 28, 110, 110);
+        await haste.Play(ring.Transform.ScaleTo(1.15f, 0.12));
+        await haste.Play(ring.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack));
 
-    /// <param name="draw">What is learned, with so many points.</param>
-    public async Task ShowPoints(int before, int after, Func<float, Picture> draw)
-    {
-        var card = Place(Draw.DarkCard(), 400);
-        var thing = Ui.Picture(null).On(card).Pin(Corner.Left, 60, 0, 310, 310);
-        Ui.Text(TextStyles.Row.Left().InOneLine(), GameText.GetText("Label_Training_Points"), Palette.TextOnDarkSecond).On(card).At(430, 90, 540, 60);
-        var points = Ui.Text(TextStyles.NumberL.Running().Left() with { Size = 140, Wraps = false }, "", Palette.TextOnDark).On(card).At(430, 160, 560, 150);
-        Show(0);
-        await haste.Play(Tweens.Play(card, 1, Show).Ease(Ease.OutCubic));
-
-        void Show(float share)
+        void ShowPoints(float share)
         {
-            var now = before + (after - before) * share;
-            points.Text = ((int)now).Show();
-            thing.Picture = draw(now);
+            var now = points.Before + (points.After - points.Before) * share;
+            // What needs nothing is learned at once.
+            ring.Picture = draw(points.Need > 0 ? Math.Min(1, now / points.Need) : 1);
+            reached.Text = $"{((int)now).Show()} <size=70%><color=#{Palette.TextOnDarkSecond.ToHex()}>/ {points.Need.Show()}</color></size>";
         }
     }
 
-    Image Place(Picture ground, float height)
+    Label AddGain()
     {
-        var card = Ui.Picture(ground).On(page).Pin(Corner.Top, 0, -top, Width, height);
+        var card = Place(214);
+        Ui.Text(TextStyles.Row.InOneLine() with { Size = 50 }, GameText.GetText("Label_Training_Gained"), Palette.TextOnDark).On(card).At(42, 0, 520, 214);
+        return Ui.Text(TextStyles.NumberL.Right() with { Size = 170, MinSize = 90, Wraps = false }, "", Palette.TextOnDarkAccent).On(card).At(520, 0, 440, 214);
+    }
+
+    /// <summary>Three across; a single one in the middle.</summary>
+    void AddAttempts(IReadOnlyList<(string Name, TIMING_TYPE Grade)> attempts)
+    {
+        const int across = 3;
+        const float captionHeight = 44;
+        var isCrowded = attempts.Count > across;
+        var card = Place(isCrowded ? 280 : CardHeight);
+        var columns = Math.Min(across, attempts.Count);
+        var (width, line) = ((ResultPages.Width - 36) / columns, isCrowded ? 132f : 0);
+        var (plateWidth, height) = (columns == 1 ? 420f : 262f, isCrowded ? 68f : 92f);
+        for (var i = 0; i < attempts.Count; i++)
+        {
+            var (x, y) = (18 + i % columns * width, (isCrowded ? 10 : 22) + i / columns * line);
+            Ui.Text(TextStyles.Caption.Centered().InOneLine(), attempts[i].Name, Palette.TextOnDarkSecond).On(card).At(x, y, width, captionHeight);
+            var plate = Ui.Picture(Draw.Plate(Palette.Chalk0.WithAlpha(0.12f), 18, shadow: false)).On(card).At(x + (width - plateWidth) / 2, y + captionHeight + 4, plateWidth, height);
+            grades.Add((plate, Ui.Text(TextStyles.ButtonM.InOneLine(), "").On(plate).Fill(12, 0, 12), attempts[i].Grade));
+        }
+    }
+
+    void AddFactors(EarnedTrainingPointDetail earned, bool hasPosition)
+    {
+        var card = Place(CardHeight);
+        List<(string TextID, double Value)> all = [("Label_Training_Candy", earned.UseMotivationCount * 0.1 + 1), ("Label_Training_Stadium", earned.StadiumMotivationCount * 0.1 + 1)];
+        if (hasPosition) all.Add(("Label_Result_Position", earned.PositionRate));
+        var width = (ResultPages.Width - 36) / all.Count;
+        for (var i = 0; i < all.Count; i++)
+        {
+            Ui.Text(TextStyles.Caption.Centered().InOneLine(), GameText.GetText(all[i].TextID), Palette.TextOnDarkSecond).On(card).At(18 + i * width, 22, width, 44);
+            var value = Ui.Text(TextStyles.NumberM with { Size = 76, Wraps = false }, "×1", Palette.TextOnDark).On(card).At(18 + i * width, 74, width, 90);
+            factors.Add((value, "×" + all[i].Value.ToString("0.##", CultureInfo.CurrentCulture)));
+        }
+    }
+
+    Image Place(float height)
+    {
+        var card = Ui.Picture(Draw.DarkCard(30)).On(column).At(Edge, top, ResultPages.Width, height);
         top += height + Gap;
         return card;
     }

@@ -28,7 +28,7 @@ public static partial class Ui
         var panel = Panel(root, PanelMotion.Fade);
         var content = Group("Content");
         content.SetParent(root);
-        var background = Picture(Draw.WinPage(), takesTouches: true).On(content).Fill().Actor.Add(new SimplePressButtonPane());
+        var background = Picture(Draw.WinPage(), takesTouches: true).On(content).Fill().Actor.Add(new SimplePressButtonPane { SEName = "" });
         Moving("Rays", 1080, seconds => Draw.Burst(seconds, 0.5f, 0.41f)).On(content).Fill();
         Moving("Confetti", 1080, seconds => Draw.Confetti(seconds)).On(content).Fill();
         var column = Group("Column").Pin(Corner.Top, 0, 0, Kiln.Canvas.Reference.X, Kiln.Canvas.Reference.Y).On(content);

@@ -18,7 +18,7 @@ sealed class ChatBar : Component
         var name = Ui.Text(TextStyles.Row.InOneLine() with { Size = 36 }, "", Palette.TextOnDarkAccent).On(plate);
         var text = Ui.Text(TextStyles.Body.InOneLine() with { MinSize = TextStyles.Body.Size }, "", Palette.TextOnDark).On(plate);
         Ui.Icon(Icons.Up, 52, Palette.TextOnDark).On(plate).Pin(Corner.Right, -26);
-        var button = plate.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var button = plate.Actor.Add(new SimplePressButtonPane());
         var panel = Ui.Panel("ChatBar", PanelMotion.Fade, plate.Actor);
         return panel.Actor.Add(new ChatBar { Panel = panel, OpenButton = button, RecentCategory = icon, RecentUserNameText = name, RecentChatText = text });
     }

@@ -18,7 +18,7 @@ sealed partial class ChatController
         var answer = await Own(Server.ChatSendMessage(type, place.Latitude, place.Longitude, Form.MessageInput.Text));
         if (answer is not { Ok: true })
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText(RefusalOf(answer?.ErrorCode), TextLengths.ChatLine), icon: Icons.Chat));
+            await Own(Dialogs.Instance!.Tell(Refusal.Of(answer, "SendChatError"), icon: Icons.Chat));
             return;
         }
         Form.MessageInput.Text = "";
@@ -26,15 +26,6 @@ sealed partial class ChatController
         Show();
         Form.List.ScrollDown();
     }
-
-    static string RefusalOf(ERROR_CODE? code) => code switch
-    {
-        ERROR_CODE.ChatMessageIsEmpty => "SendChatEmpty",
-        ERROR_CODE.ChatHasInvalidChar => "SendChatInvalidChar",
-        ERROR_CODE.ChartTooLong => "SendChatTooLong",
-        ERROR_CODE.NgChartWord => "SendChatNgWord",
-        _ => "SendChatError"
-    };
 
     Task UserPage(Ulid user) => Own(user == Server.GetUserKey() ? Ground.Visit(SceneNames.MyPage) : Doors.Visit(SceneNames.OtherUserPage, user));
 

@@ -25,8 +25,8 @@ sealed partial class ChatController
 
     ChatLine[] ShownLines() => CurrentCategory switch
     {
-        Category.Team => [.. team.Shown(World.MuteUserKeyCash)],
-        Category.Home => [.. home.Shown(World.MuteUserKeyCash)],
+        Category.Team => [.. team.Shown(World.MuteUserKeyCache)],
+        Category.Home => [.. home.Shown(World.MuteUserKeyCache)],
         _ => [.. news.Reverse()]
     };
 
@@ -57,7 +57,7 @@ sealed partial class ChatController
         var muted = Server.GetMuteUserList();
         await Own(Task.WhenAll(notices, everybody, club, muted));
 
-        if (muted.Result is { Ok: true, MuteUsers: { } mutes }) World.MuteUserKeyCash = [.. mutes];
+        if (muted.Result is { Ok: true, MuteUsers: { } mutes }) World.MuteUserKeyCache = [.. mutes];
         if (everybody.Result is { Ok: true } heard) home.Hear(ChatLine.Of(heard));
         if (club.Result is { Ok: true } heardFromClub) asking.Hear(ChatLine.Of(heardFromClub));
         if (notices.Result is not { Ok: true } told) return;

@@ -51,9 +51,9 @@ sealed partial class ChatController : Component
         return chat;
     }
 
-    public static ChatController Build(SimplePressButtonPane openButton, ChatBar? bar = null)
+    public static ChatController Build(SimplePressButtonPane openButton, ChatBar? bar = null, Func<float>? newsTop = null)
     {
-        var (form, information) = (ChatPanel.Build(), ChatInformation.Build(overName: bar == null));
+        var (form, information) = (ChatPanel.Build(), ChatInformation.Build(newsTop));
         return Ui.Group("Chat", form.Actor, information.Actor).Add(new ChatController { Bar = bar, OpenButton = openButton, Form = form, Information = information });
     }
 
@@ -73,7 +73,7 @@ sealed partial class ChatController : Component
         });
         Form.MessageInput.FocusChanged += static isFocused =>
         {
-            if (isFocused) SoundManager.Instance?.PlaySe("01");
+            if (isFocused) SoundManager.Instance?.PlaySe(UiSound.Press);
         };
         Form.List.BuildRow = BuildRow;
         Form.List.View.Scrolled = _ => ShowScrollDown();
@@ -124,7 +124,7 @@ sealed partial class ChatController : Component
         var newest = CurrentCategory == Category.Notification ? lines.FirstOrDefault() : lines.LastOrDefault();
         Bar?.Show(newest, categoryIcons[(int)CurrentCategory]);
         if (IsOpen) seen = Time.UtcNow;
-        if (Bar == null) OpenButton.SetDot(newest?.Time > seen);
+        if (Bar == null) OpenButton.SetBadge(lines.Count(line => line.Time > seen));
         if (!IsOpen) return;
         if (CurrentCategory == Category.Notification && news is [.., var last]) seenNews = last.Key;
         Form.Tabs.Tabs[(int)Category.Notification].SetDot(news is [.., var latest] && latest.Key.CompareTo(seenNews) > 0);

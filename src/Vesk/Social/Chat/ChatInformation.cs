@@ -1,34 +1,53 @@
 namespace Vesk.Social;
 
-/// <summary>A notice that comes for a moment near the upper edge. Pressed it leads where it speaks of.</summary>
+/// <summary>A notice that comes for a moment. Pressed it leads where it speaks of.</summary>
 sealed class ChatInformation : Component
 {
-    const double StaySeconds = 3;
+    const float StaySeconds = 3, TextWidth = 310;
 
     public required TweenableUI Tween { get; init; }
+    public required Image Plate { get; init; }
     public required Image Icon { get; init; }
     public required Label Message { get; init; }
     public required SimplePressButtonPane Button { get; init; }
 
-    /// <param name="overName">Over the name of the place, where people stand right below the buttons. Else below them.</param>
-    public static ChatInformation Build(bool overName)
+    /// <summary>Where it lies beside somebody's head; null where it has the whole width.</summary>
+    public Func<float>? Top { get; init; }
+
+    public static ChatInformation Build(Func<float>? top = null)
     {
-        // Other buttons stand to its right.
-        var plate = Ui.Picture(Draw.Toast(), takesTouches: true);
-        if (overName) plate.At(28, 34, 752, 152);
-        else plate.At(40, 340, 864, 112);
-        var icon = Ui.Picture(null).On(plate).Pin(Corner.Left, 32, 0, 64, 64);
-        var text = Ui.Text(TextStyles.Body with { MaxLines = 2, MinSize = TextStyles.Smallest }, " ", Palette.TextOnDark).On(plate).Fill(124, 6, 40, 6);
-        var tween = Ui.Panel("ChatInformation", PanelMotion.FromTop, plate.Actor);
-        return tween.Actor.Add(new ChatInformation { Tween = tween, Icon = icon, Message = text, Button = plate.Actor.Add(new SimplePressButtonPane { SEName = "01" }) });
+        var plate = Ui.Picture(Draw.Toast(), takesTouches: true).At(40, 340, 864, 112);
+        var icon = Ui.Picture(null).On(plate);
+        var text = Ui.Text(TextStyles.Body with { MaxLines = 2, MinSize = TextStyles.Smallest }, " ", Palette.TextOnDark).On(plate);
+        if (top == null)
+        {
+            icon.Pin(Corner.Left, 32, 0, 64, 64);
+            text.Fill(124, 6, 40, 6);
+        }
+        else
+        {
+            icon.Pin(Corner.TopLeft, -20, -12, 64, 64);
+            text.Style = text.Style with { Font = TextStyles.Bold, Size = 32, MaxLines = 4 };
+            text.At(66, 18, TextWidth, 44);
+        }
+        var tween = Ui.Panel("ChatInformation", top == null ? PanelMotion.FromTop : PanelMotion.FromLeft, plate.Actor);
+        return tween.Actor.Add(new ChatInformation { Tween = tween, Plate = plate, Icon = icon, Message = text, Button = plate.Actor.Add(new SimplePressButtonPane()), Top = top });
     }
 
     /// <summary>Ends when it has gone again.</summary>
     public async Task Show(ChatLine notice, Action open)
     {
-        Icon.Picture = Draw.Icon(NoticeDoors.IconOf(notice.Notice), 64, Palette.TextOnDark, Palette.Turf400);
+        var icon = NoticeDoors.IconOf(notice.Notice);
+        Icon.Picture = Top == null ? Draw.Icon(icon, 64, Palette.TextOnDark, Palette.Turf400) : Draw.Disc(icon, Palette.Turf500, Palette.TextOnTurf);
         Message.SetText(notice.Text);
+        if (Top is { } top)
+        {
+            var height = MathF.Ceiling(Message.PreferredHeight);
+            Message.At(66, 18, TextWidth, height);
+            Plate.At(34, top(), 404, height + 36);
+        }
         Button.OnReactionComplete = _ => open();
+        UiSound.Play("Notice");
         Tween.Open();
         await UnscaledSeconds(StaySeconds);
         Tween.Close();

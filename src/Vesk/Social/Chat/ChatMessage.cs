@@ -30,7 +30,7 @@ sealed class ChatMessage : Component
         bubble.Pin(side, sign * (TextEdge - 8), -HeadHeight);
         var row = Actor.WithRect("Line", rect => rect.SizeDelta = new(Width, MathF.Max(FaceSize, HeadHeight + bubble.Rect.Height) + Below));
         row.With(face.Actor, name.Actor, time.Actor, bubble.Actor);
-        return row.Add(new ChatMessage { Button = face.Actor.Add(new SimplePressButtonPane { SEName = "01" }) });
+        return row.Add(new ChatMessage { Button = face.Actor.Add(new SimplePressButtonPane()) });
 
         void Place(Label label, float x) => label.Pin(side, x, 0);
     }
@@ -51,7 +51,7 @@ sealed class ChatMessage : Component
 
         var row = Actor.WithRect("Notice", rect => rect.SizeDelta = new(Width, text.Rect.Height + HeadHeight + 40 + Below));
         plate.On(row).Fill(Edge, 0, Edge, Below);
-        var button = isDoor ? plate.Actor.Add(new SimplePressButtonPane { SEName = "01" }) : null;
+        var button = isDoor ? plate.Actor.Add(new SimplePressButtonPane()) : null;
         return row.Add(new ChatMessage { Button = button });
     }
 

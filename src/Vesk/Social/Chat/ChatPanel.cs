@@ -29,7 +29,6 @@ sealed class ChatPanel : Component
         var page = Ui.Picture(Draw.Flat(Palette.Chalk50), takesTouches: true).On(sheet).Fill(0, HeadHeight, 0, 48);
         var tabs = Ui.TabBar([Tab("Label_Chat_Team", Icons.Shirt), Tab("Label_Chat_Home", Icons.Home), Tab("Label_Chat_News", Icons.News)]).On(sheet).At(32, 26, 856, 98);
         var close = Ui.RoundButton(Icons.Down, size: 98).On(sheet).Pin(Corner.TopRight, -32, -26);
-        close.SEName = "01";
         close.Actor.Add(new KeyRole(KeyMeaning.Leave));
 
         var list = ChatList.Build().On(page);

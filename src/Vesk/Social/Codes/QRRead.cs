@@ -45,9 +45,8 @@ public sealed class QRRead : Component
 
     protected override void Awake()
     {
-        CloseButton.SEName = "05";
+        CloseButton.SEName = UiSound.Back;
         CloseButton.OnReactionComplete = _ => Finish("", ResultType.Cancel);
-        FileButton.SEName = "01";
         FileButton.OnReactionComplete = _ => Run(ReadFile);
         FileField.Submitted = _ => Run(ReadFile);
         WebCam.StartCamera();

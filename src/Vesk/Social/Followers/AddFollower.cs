@@ -147,7 +147,7 @@ sealed class AddFollower : Component
         var answer = await Own(Server.SendFollowRequest(user.Key));
         // Whoever has asked the same before is followed at once.
         var text = answer?.FollowInfo?.FollowStatus == FOLLOW_STATUS.Follow ? "Follower_Add" : "Follower_RequestFinish";
-        await Own(Stage.Tell(answer is { Ok: true } ? GameText.GetText(text, answer.FollowInfo?.Name ?? user.Name) : FollowersDialogs.RefusalOf(answer, user), icon: Icons.Follow));
+        await Own(Stage.Tell(answer is { Ok: true } ? GameText.GetText(text, answer.FollowInfo?.Name ?? user.Name) : Refusal.Of(answer, about: user.Name), icon: Icons.Follow));
     }
 
     /// <summary>Where there is no browser the game shows the page itself.</summary>

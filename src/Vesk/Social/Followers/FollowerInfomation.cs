@@ -29,11 +29,11 @@ sealed class FollowerInfomation : Component
         var yes = Ui.RoundButton(Icons.Check, RoundButtonKind.Turf, 104).On(card).Pin(Corner.BottomRight, -24, 20);
         var no = Ui.RoundButton(Icons.Close, size: 104).On(card).Pin(Corner.BottomRight, -150, 20);
         no.RoundFace().IconImage.Color = Palette.Flare500;
-        practice.SEName = "04";
+        practice.SEName = UiSound.Confirm;
         return card.Actor.Add(new FollowerInfomation
         {
             FollowerIcon = face,
-            FollowerIconButton = face.Actor.Add(new SimplePressButtonPane { SEName = "04" }),
+            FollowerIconButton = face.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Confirm }),
             Award = award,
             FollowerName = name,
             History = history,

@@ -97,14 +97,14 @@ sealed partial class FollowersController : MenuController
     {
         var answer = await Own(Server.AllowUnapprovedFollowRequest(user.Key));
         await Refresh();
-        await Say(answer is { Ok: true } ? GameText.GetText("Follower_Add", answer.FollowInfo?.Name ?? user.Name) : FollowersDialogs.RefusalOf(answer, user));
+        await Say(answer is { Ok: true } ? GameText.GetText("Follower_Add", answer.FollowInfo?.Name ?? user.Name) : Refusal.Of(answer, about: user.Name));
     }
 
     async Task RequestReject(FollowApplyingUserInfo user)
     {
         var answer = await Own(Server.RejectUnapprovedFollowRequest(user.Key));
         await Refresh();
-        await Say(answer is { Ok: true } ? GameText.GetText("Follower_Refuse", user.Name) : GameText.GetText("Label_Common_Failed"));
+        await Say(answer is { Ok: true } ? GameText.GetText("Follower_Refuse", user.Name) : Refusal.Of(answer));
     }
 
     async Task Say(string message)

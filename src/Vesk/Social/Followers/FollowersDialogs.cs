@@ -5,22 +5,13 @@ static class FollowersDialogs
 {
     const int CodeSize = 560, CodePixels = 256;
 
-    /// <summary>Why somebody could not be followed.</summary>
-    public static string RefusalOf(FollowResponse? answer, UserBase user) => GameText.GetText(answer?.ErrorCode switch
-    {
-        ERROR_CODE.UserFollowLimitOfFollowers => "Follower_Limit",
-        ERROR_CODE.UserFollowSelfFollow => "Label_Follower_Self",
-        ERROR_CODE.UserFollowDataIsInvalid => "Label_Follower_Already",
-        _ => "Label_Common_Failed"
-    }, user.Name);
-
     /// <summary>Lets the user write a code until somebody has it.</summary>
     /// <returns>Null if the user gives up.</returns>
     public static Task<UserDetail?> OpenFollowerSearchDialog(this DialogStage stage) => stage.Ask<UserDetail?>(null, answer =>
     {
         var field = Ui.TextField(GameText.GetText("Label_Follower_EnterCode"), maxLength: 40);
         var search = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Follower_Search"));
-        search.SEName = "04";
+        search.SEName = UiSound.Confirm;
         // The reason for a no stands below the field.
         var room = DialogParts.Stack(0, field.Actor, Actor.WithRect("Room", rect => rect.SizeDelta = new(0, 56)));
         var dialog = Ui.Dialog(Icons.Follow, GameText.GetText("Label_Follower_AddTitle"), "", room,

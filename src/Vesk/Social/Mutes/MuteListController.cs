@@ -34,7 +34,7 @@ sealed class MuteListController : MenuController
         if (await Own(Server.GetMuteUserSimpleInfoList()) is { Ok: true } answer)
         {
             muteUserList = answer.MuteUsers ?? [];
-            World.MuteUserKeyCash = [.. muteUserList.Select(static user => user.Key)];
+            World.MuteUserKeyCache = [.. muteUserList.Select(static user => user.Key)];
         }
         CountText.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{muteUserList.Length}</color> / {Most}";
         Nobody.Actor.ActiveSelf = muteUserList.Length == 0;
@@ -54,10 +54,10 @@ sealed class MuteListController : MenuController
             DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true)))));
         if (isSure)
         {
-            var isHeard = await Own(Server.SetMute(user.Key, false)) is { Ok: true };
+            var isHeard = await this.Accept(Server.SetMute(user.Key, false), MuteDialog) != null;
             if (isHeard) World.RemoveMuteUserKey(user.Key);
             await Refresh();
-            await Own(MuteDialog.Tell(isHeard ? GameText.GetText("MuteList_FinishRemove", user.Name) : GameText.GetText("Label_Common_Failed"), icon: Icons.Chat));
+            if (isHeard) await Own(MuteDialog.Tell(GameText.GetText("MuteList_FinishRemove", user.Name), icon: Icons.Chat));
         }
         await Own(MuteDialog.Close());
     }

@@ -12,7 +12,7 @@ static class CheckinBonusDialog
         var parts = (checkin.CheckinBonusItems ?? []).Select(Line).OfType<Actor>().ToList();
         if (MasterDataManager.Instance?.GetItemMaster(stadium.GetCheckinBoostItemID()) is { } booster)
             parts.Add(DialogParts.Strip(LoadAssetUtility.LoadItemIcon(booster.ItemId), booster.Names.ToLString(), GameText.GetText("Label_Booster_Running")));
-        if (stadium.GetCheckinBoostPresenter() is { } presenter) parts.Add(Thanks(presenter, ranking));
+        if (stadium.GetCheckinBoostPresenter() is { } presenter) parts.Add(Thanks(presenter, stadium, ranking));
         return Ui.Dialog(Icons.Present, GameText.GetText("Label_Checkin_Title"), text, DialogParts.Stack(12, [.. parts]),
             DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true)));
     });
@@ -25,10 +25,12 @@ static class CheckinBonusDialog
         _ => null
     };
 
-    static Actor Thanks(CheckinBonusPresenterInfo presenter, StadiumContributionRankingResponse? ranking)
+    /// <summary>The table is that of last week. Who has given most of all may not stand in it.</summary>
+    static Actor Thanks(CheckinBonusPresenterInfo presenter, StadiumInfomation stadium, StadiumContributionRankingResponse? ranking)
     {
-        var place = ranking?.RankingList?.FirstOrDefault(entry => entry.Key == presenter.Key);
-        return DialogParts.Strip(Draw.Face(CaptureManager.Instance?.GetCash256x256(presenter.Key)), TextTags.Literal(presenter.Name ?? ""),
-            place == null ? GameText.GetText("Word_RankingOutOfRange") : GameText.GetText("Word_RankingNumber", place.Ranking), $"{presenter.StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}");
+        var place = ranking?.RankingList?.FirstOrDefault(entry => entry.Key == presenter.Key) is { } entry ? GameText.GetText("Word_RankingNumber", entry.Ranking)
+            : stadium.TopContributor?.Key == presenter.Key ? GameText.GetText("Label_Info_Contributor")
+            : GameText.GetText("Word_RankingOutOfRange");
+        return DialogParts.Strip(Draw.Face(CaptureManager.Instance?.GetCash256x256(presenter.Key)), presenter.Name ?? "", place, $"{presenter.StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}");
     }
 }

@@ -19,7 +19,7 @@ public sealed class CheckInHistoryObject : Component
 
     public void SetData(StadiumContributionInfo entry)
     {
-        Row.Set(null, entry.Title?.ToLString() ?? "", $"{entry.Time.ToLocalTime():g}");
+        Row.Set(null, entry.Title?.ToLString() ?? "", entry.Time.Moment());
         PointText.Text = "+" + entry.Point.Show();
     }
 }

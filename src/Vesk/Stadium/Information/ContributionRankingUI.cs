@@ -21,7 +21,7 @@ public sealed class ContributionRankingUI : Component
             AvatarName = row.Name,
             TeamName = row.Second,
             PointText = points,
-            LongPressButton = row.Actor.Add(new SimpleLongPressButtonPane { SEName = "01" })
+            LongPressButton = row.Actor.Add(new SimpleLongPressButtonPane())
         });
     }
 

@@ -45,7 +45,7 @@ public sealed class RankingUserSheet : Component
             TeamName = team,
             RankingPoint = points,
             RankingNumber = number,
-            PressButton = step.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
+            PressButton = step.Actor.Add(new SimplePressButtonPane()),
             Ring = Draw.PlaceColor(place)
         });
     }
@@ -74,7 +74,7 @@ public sealed class RankingUserSheet : Component
             TeamName = team,
             RankingPoint = points,
             RankingNumber = number,
-            PressButton = card.Actor.Add(new SimplePressButtonPane { SEName = "01" })
+            PressButton = card.Actor.Add(new SimplePressButtonPane())
         });
         if (isMine) card.Picture = Draw.Card(30, chosen: true);
         else card.Actor.Add(new CardFace { Card = card });

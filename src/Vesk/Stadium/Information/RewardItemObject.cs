@@ -31,7 +31,7 @@ public sealed class RewardItemObject : Component
         content.Add(new GridLayout { CellSize = new((Width - 2 * Margin - Gap) / 2, CellHeight), Spacing = new(Gap), Columns = 2, Padding = new(Margin, 0, Margin, Margin), FitsHeight = true });
         foreach (var item in items) Cell(item).On(content);
         content.ActiveSelf = false;
-        return card.Actor.Add(new RewardItemObject { DetailButton = card.Actor.Add(new SimplePressButtonPane { SEName = "01" }), Arrow = arrow, Content = content });
+        return card.Actor.Add(new RewardItemObject { DetailButton = card.Actor.Add(new SimplePressButtonPane()), Arrow = arrow, Content = content });
     }
 
     public void OpenDetail(bool flag)

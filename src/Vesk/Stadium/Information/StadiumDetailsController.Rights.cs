@@ -26,7 +26,7 @@ public sealed partial class StadiumDetailsController
         var answer = await Own(Server.ChangeStadiumNameByReward(Stadium.StadiumKey, name));
         await LoadStadium();
         await LoadNamingRight();
-        await Own(Stage.Tell(answer is { Ok: true } ? GameText.GetText("Home_Renamed", Stadium.Name) : GameText.GetText("Label_Common_Failed"), icon: Icons.Stadium));
+        await Own(Stage.Tell(answer is { Ok: true } ? GameText.GetText("Home_Renamed", Stadium.Name) : Refusal.Of(answer), icon: Icons.Stadium));
     }
 
     async Task ChangeHome()

@@ -69,7 +69,7 @@ public sealed class StadiumInfoUI : Component
             NextCheckInTime = next,
             OwnerName = owner,
             TopContributorName = best,
-            HomeRegisterCount = fans.Actor.Add(new HomeRegisteredCountUI { HomeRegisseredCount = fans.Value }),
+            HomeRegisterCount = fans.Actor.Add(new HomeRegisteredCountUI { HomeRegisteredCount = fans.Value }),
             UseBonusPackButton = booster,
             HomeRegisterButton = home
         });
@@ -83,8 +83,7 @@ public sealed class StadiumInfoUI : Component
         NoBonuses.Actor.ActiveSelf = !Bonuses.ActiveSelf;
         if (stadium.CheckinValues is not { } visit) return;
         RemainingCheckinCount.Label.Text = Math.Max(0, visit.CheckinBonusMax - visit.CheckinBonusCount).Show();
-        var time = visit.NextBonusTime.Written("hh:mm tt", "t").Split(' ');
-        NextCheckInTime.Label.Text = time.Length > 1 ? $"{time[0]} <size=30>{time[1]}</size>" : time[0];
+        NextCheckInTime.Label.Text = visit.NextBonusTime.Written("HH:mm", "HH:mm");
     }
 
     public async Task ShowGrade(int grade) => StadiumImage.Picture = await Own(PictureOf(grade));

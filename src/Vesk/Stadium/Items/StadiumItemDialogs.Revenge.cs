@@ -3,14 +3,15 @@ namespace Vesk.Stadium;
 /// <content>A ticket lets the user play once more against somebody who has beaten him.</content>
 public sealed partial class StadiumItemDialogs
 {
+    /// <param name="permits">How many he has already used against him. Each makes him stronger.</param>
     /// <returns>The former duels, with one more permit; null if no ticket was used.</returns>
-    public async Task<GameSessionHistoryValue[]?> OpenUseRevengeTicketDialog(DuelPlayerPopSlot opponent)
+    public async Task<GameSessionHistoryValue[]?> OpenUseRevengeTicketDialog(DuelPlayerPopSlot opponent, int permits)
     {
         if (Tables.ItemMasterList.FirstOrDefault(item => item.ItemType == ITEM_TYPE.RevengeTicket) is not { } ticket) return null;
         try
         {
             await Own(World.FetchPurse());
-            while (await Own(Stage.Ask(false, answer => RevengeDialog(ticket, answer))))
+            while (await Own(Stage.Ask(false, answer => RevengeDialog(ticket, permits, answer))))
             {
                 if (World.GetItemInventryCount(ticket.ItemId) > 0) return await UseTicket(ticket, opponent);
                 await Own(Purchases.OpenItemBuyDialog(Tables.GetShopItemIDByItemID(ticket.ItemId), BuyPlace.Global));
@@ -32,12 +33,17 @@ public sealed partial class StadiumItemDialogs
         return null;
     }
 
-    internal static Dialog RevengeDialog(MD_ItemMaster ticket, Action<bool> answer)
+    internal static Dialog RevengeDialog(MD_ItemMaster ticket, int permits, Action<bool> answer)
     {
-        var held = World.GetItemInventryCount(ticket.ItemId);
-        var power = DialogParts.Strip(Draw.Icon(Icons.Boost), GameText.GetText("Label_Common_Cp"), value: (World.UserDetail?.DuelParameter?.Cp ?? 0).Show());
+        var (held, now) = (World.GetItemInventryCount(ticket.ItemId), World.UserDetail?.DuelParameter?.Cp ?? 0);
+        var (power, then) = DialogParts.Compare(Draw.Icon(Icons.Boost, 54, Palette.TextOnLight, Palette.Turf500), GameText.GetText("Label_Common_Cp"), now);
+        then.ShowAfter(StrengthWith(permits + 1, now));
         return Ui.ItemDialog(LoadAssetUtility.LoadItemIcon(ticket.ItemId), "×" + held.Show(), ticket.Names.ToLString(), GameText.GetText("Label_Stadium_RevengeQuestion"), power,
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
             DialogStage.Button(ButtonKind.Primary, GameText.GetText(held > 0 ? "Word_Use" : "Word_Buy"), () => answer(true)));
     }
+
+    static int StrengthWith(int tickets, int cp) => Tables.GetConfigDataValue() is { RevengeTicketCpBoosterRateList: { Length: > 0 } rates } config
+        ? Math.Min((int)Math.Round(cp * rates[Math.Min(tickets, rates.Length - 1)]), config.CpBoosterMaxCp)
+        : cp;
 }

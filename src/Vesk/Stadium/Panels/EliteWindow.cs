@@ -14,9 +14,6 @@ public readonly record struct EliteWindow(EliteItemState State, int Count, int R
 {
     const int Opening = 170, Closing = 35, Hurry = 30, GreatHurry = 10, Appearing = 10;
 
-    /// <summary>For the small plate below the button.</summary>
-    public string Time => State == EliteItemState.UseDisable ? GameText.GetText("StadiumMenu_EliteSupportStop") : Left;
-
     /// <param name="seconds">Until players appear next.</param>
     /// <param name="isAppearing">Somebody's icon is still closed.</param>
     public static EliteWindow At(int seconds, bool isAppearing, int count, int rate = 100)

@@ -56,6 +56,6 @@ public sealed class PageBar : Component
         var area = Ui.Picture(null, takesTouches: true).On(bar).At(place * 360, 0, 360, 150);
         Ui.Icon(icon, 54, Palette.TextOnDark, Palette.Turf400).On(area).Pin(Corner.Top, 0, -20);
         Ui.Text(TextStyles.Tab.InOneLine() with { Size = 38 }, GameText.GetText(text), Palette.TextOnDark).On(area).Pin(Corner.Bottom, 0, 14, 330, 52);
-        return area.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        return area.Actor.Add(new SimplePressButtonPane());
     }
 }

@@ -32,14 +32,14 @@ public sealed class PlayerPanel : Component
         rank.KeepsAspect = true;
         var name = Ui.Marquee(TextStyles.ButtonM with { Size = 44 }, "", Palette.TextOnDark).On(plate).Pin(Corner.TopLeft, 122, -8, 400, 60);
         var country = Ui.Picture(null).On(plate).Pin(Corner.BottomLeft, 122, 18, 40, 27);
-        var position = Ui.Text(TextStyles.Caption.Left().InOneLine() with { Size = 32 }, "", Palette.TextOnDarkSecond).On(plate).Pin(Corner.BottomLeft, 176, 8, 300, 44);
+        var position = Ui.Text(TextStyles.Caption.Left().InOneLine() with { Size = 32 }, "", Palette.TextOnDarkSecond).On(plate).Pin(Corner.BottomLeft, 176, 8, 340, 44);
         Ui.Text(TextStyles.Caption.Right() with { Size = 28 }, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(plate).Pin(Corner.TopRight, -40, -10, 120, 40);
         var power = Ui.Text(TextStyles.NumberM.Right() with { Size = 60, Wraps = false }, "", Palette.TextOnDark).On(plate).Pin(Corner.BottomRight, -38, 6, 220, 70);
 
         var look = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Stadium_Look"), Icons.Eye).On(actor).At(46, 172, 314, 124);
         var duel = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_StartDuel"), Icons.Ball).On(actor).At(376, 172, 658, 124);
         var revenge = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_Revenge"), Icons.Ticket).On(actor).At(376, 172, 658, 124);
-        duel.SEName = revenge.SEName = "04";
+        duel.SEName = revenge.SEName = UiSound.Confirm;
         var already = Ui.Tag(GameText.GetText("Label_Stadium_Played"), Palette.Ink600, Palette.TextOnDark, 56).On(actor).Pin(Corner.Top, 0, -64);
         var waiting = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Stadium_Waiting"), Palette.TextOnDark).On(actor).Pin(Corner.Top, 0, -40, 860, 100);
         waiting.Actor.ActiveSelf = false;
@@ -90,7 +90,7 @@ public sealed class PlayerPanel : Component
         PlayerName.Text = player.Name;
         PlayerName.ScrollStart();
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(player.CountryId);
-        Position.Text = LocalPositionUtility.GetPositionName(player.Position);
+        Position.Text = GameText.GetText("Label_PositionName_" + player.Position);
         TotalPower.Text = slot.TotalPower.Show();
     }
 

@@ -9,7 +9,6 @@ public sealed partial class StadiumBar
     public static StadiumBar Build()
     {
         var actor = Actor.WithRect("StadiumBar");
-        actor.At(0, 0, 1080, Height);
         Ui.Picture(Draw.Chip()).On(actor).At(150, 56, 494, 104);
         var plate = Ui.Picture(null).On(actor).At(34, 40, 164, 140);
         Ui.Text(TextStyles.ButtonS with { Size = 34 }, GameText.GetText("Word_Level").Trim(), Palette.TextOnDark).On(plate).Pin(Corner.Top, 0, -10, 140, 44);
@@ -18,14 +17,13 @@ public sealed partial class StadiumBar
         var home = Ui.Icon(Icons.Home, 48, Palette.TextOnDark, Palette.Turf400).On(actor).At(496, 84);
         var info = InfoOn(actor);
 
-        var menu = Ui.RoundButton(Icons.Menu, RoundButtonKind.Dark).On(actor).At(798, 52);
-        var close = Ui.CloseButton().On(actor).At(930, 52);
-        var elites = Ui.HudButton(Icons.Scarf, "0:00", kind: RoundButtonKind.Light).On(actor).At(38, 212);
-        var booster = Ui.HudButton(Icons.Boost, "+", kind: RoundButtonKind.Light).On(actor).At(174, 212);
-        var flags = Ui.HudButton(Icons.Flag, "", kind: RoundButtonKind.Light).On(actor).At(310, 212);
-        var chat = Ui.HudButton(Icons.Chat, "").On(actor).At(446, 212);
-        flags.SetCaption(GameText.GetText("Label_Stadium_Flags"));
-        chat.SetCaption(GameText.GetText("Label_Chat_Open"));
+        var menu = Ui.RoundButton(Icons.Menu, RoundButtonKind.Dark).On(actor).Pin(Corner.TopRight, -170, -52);
+        var close = Ui.CloseButton().On(actor).Pin(Corner.TopRight, -38, -52);
+        var elites = Button(Icons.Scarf, "Label_Stadium_Fans").On(actor).At(38, 212);
+        var booster = Button(Icons.Boost, "Label_Stadium_Booster").On(actor).At(174, 212);
+        var flags = Button(Icons.Flag, "Label_Stadium_Flags").On(actor).At(310, 212);
+        var chat = Button(Icons.Chat, "Label_Chat_Open", RoundButtonKind.Dark).On(actor).At(446, 212);
+        var (time, boostRate) = (Sign(elites, Palette.Chalk0, Palette.TextOnLight), Sign(booster, Palette.Turf500, Palette.TextOnTurf));
         var (country, position) = (Ui.Picture(null).On(flags).Pin(Corner.TopLeft, -8, 8, 52, 52), Ui.Picture(null).On(flags).Pin(Corner.TopRight, 8, 8, 52, 52));
         var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(588, 236);
         rate.Actor.ActiveSelf = false;
@@ -33,7 +31,7 @@ public sealed partial class StadiumBar
         Ui.Marquee(TextStyles.Chip with { Size = 32 }, GameText.GetText("Word_SpecialHeroEntryMagnification"), Palette.TextOnDark).On(song).Fill(24, 6, 24, 6).ScrollStart();
         song.Actor.ActiveSelf = false;
         var boost = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);
-        return actor.Add(new StadiumBar
+        var bar = actor.Add(new StadiumBar
         {
             Slide = actor.Add(new StadiumMenuTween { Way = Vector2.UnitY }),
             LevelPlate = plate,
@@ -44,6 +42,9 @@ public sealed partial class StadiumBar
             MenuButton = menu,
             CloseButton = close,
             EliteButton = elites,
+            EliteName = elites.Actor.AllInChildren<Label>().First(),
+            EliteTime = time,
+            BoosterRate = boostRate,
             EliteRate = rate,
             EliteSong = song.Actor,
             BoosterButton = booster,
@@ -53,13 +54,21 @@ public sealed partial class StadiumBar
             ChatButton = chat,
             ExpBoost = boost
         });
+        return bar.Across(0, Height, margin: 0);
     }
+
+    /// <summary>They stand 136 apart.</summary>
+    static SimplePressButtonPane Button(string icon, string textID, RoundButtonKind kind = RoundButtonKind.Light) =>
+        Ui.HudButton(icon, GameText.GetText(textID), kind: kind, mostWidth: 132);
+
+    /// <summary>At a button's upper right corner, for what changes.</summary>
+    static Chip Sign(Component button, Color plate, Color text) => Ui.Tag("", plate, text).On(button).Pin(Corner.TopRight, 22, 16);
 
     /// <summary>A small sign on the plate; its touch area is larger.</summary>
     static SimplePressButtonPane InfoOn(Actor bar)
     {
         var sign = Ui.Picture(null, takesTouches: true).On(bar).At(548, 64, 88, 88);
         Ui.Icon(Icons.Info, 48, Palette.TextOnDark, Palette.Turf400).On(sign).Pin(Corner.Middle);
-        return sign.Actor.Add(new SimplePressButtonPane { SEName = "01", IsPunch = true, ClickScale = new(1.12f) });
+        return sign.Actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(1.12f) });
     }
 }

@@ -7,10 +7,10 @@ public sealed partial class StadiumBar : Component
 {
     const float PopSeconds = 0.3f, SettledSize = 1.25f;
 
-    static readonly Color calm = Palette.TextOnDark, urgent = Palette.Flare300;
+    static readonly Color calm = Palette.TextOnLight, urgent = Palette.Flare500;
 
     int shownElites = -1, shownRate;
-    (string Time, bool IsRed) shownTime = ("", false);
+    (string Time, bool IsOpen, bool IsRed) shownTime = ("", true, false);
     bool isSettled;
 
     public required StadiumMenuTween Slide { get; init; }
@@ -23,6 +23,12 @@ public sealed partial class StadiumBar : Component
     public required SimplePressButtonPane CloseButton { get; init; }
     public required SimplePressButtonPane EliteButton { get; init; }
 
+    /// <summary>Below the button: what it is for, or that it rests.</summary>
+    public required Label EliteName { get; init; }
+
+    /// <summary>How long supporters can be invited, or until they can be again.</summary>
+    public required Chip EliteTime { get; init; }
+
     /// <summary>How much more often rare players come next, as long as anybody sings for them.</summary>
     public required Chip EliteRate { get; init; }
 
@@ -33,6 +39,10 @@ public sealed partial class StadiumBar : Component
     public bool IsRateHeld { get; set; }
 
     public required SimplePressButtonPane BoosterButton { get; init; }
+
+    /// <summary>How much more a check-in brings, or that one may be placed.</summary>
+    public required Chip BoosterRate { get; init; }
+
     public required SimplePressButtonPane FlagButton { get; init; }
 
     /// <summary>On the button: whose flag flies.</summary>
@@ -50,25 +60,39 @@ public sealed partial class StadiumBar : Component
         StadiumName.Text = stadium.Name;
         StadiumName.ScrollStart();
         HomeMark.Actor.ActiveSelf = isHome;
-        // Only at home can a booster be placed.
-        BoosterButton.RoundFace().SetEnabled(isHome);
         var rate = stadium.GetCheckinBoostRate() / 100;
-        BoosterButton.SetCaption(rate < 1 && isHome ? "+" : GameText.GetText("Word_MultiplyValue", Math.Max(1, rate)));
+        BoosterRate.Actor.ActiveSelf = rate > 0 || isHome;
+        BoosterRate.Label.Text = rate > 0 ? GameText.GetText("Word_MultiplyValue", rate) : "+";
     }
 
     /// <summary>Called in every frame; changes only what looks different.</summary>
     public void Show(EliteWindow window)
     {
-        if (window.Count != shownElites) EliteButton.SetBadge(shownElites = window.Count);
-        var time = (window.Time, IsRed: Time.UnscaledNow % (2 * window.Blink) < window.Blink);
-        if (time != shownTime) EliteButton.SetCaption(window.Time, time.IsRed ? urgent : calm);
-        shownTime = time;
+        ShowCount(window.Count);
+        var time = (window.Left, IsOpen: window.State == EliteItemState.UseEnable, IsRed: Time.UnscaledNow % (2 * window.Blink) < window.Blink);
+        if (time != shownTime)
+        {
+            (EliteTime.Label.Text, EliteTime.Label.Color) = (window.Left, time.IsRed ? urgent : calm);
+            // Somebody is still being announced.
+            EliteTime.Actor.ActiveSelf = time.IsOpen || window.Left != "0:00";
+            EliteName.Text = GameText.GetText(time.IsOpen ? "Label_Stadium_Fans" : "StadiumMenu_EliteSupportStop");
+            shownTime = time;
+        }
         Settle(window is { State: EliteItemState.UseDisable, Count: > 0 });
         if (IsRateHeld || window.Rate == shownRate) return;
         EliteRate.Actor.ActiveSelf = EliteSong.ActiveSelf = window.Count > 0;
         EliteRate.Label.Text = EliteWindow.Times(window.Rate);
         if (shownRate > 0 && window.Rate > shownRate) ButtonMotion.Pop(EliteRate, new(1.5f), PopSeconds).Forget();
         shownRate = window.Rate;
+    }
+
+    /// <summary>Those at work.</summary>
+    void ShowCount(int elites)
+    {
+        if (elites == shownElites) return;
+        EliteButton.SetBadge(shownElites = elites);
+        // The time stands at the usual corner.
+        EliteButton.Actor.Find("Badge")?.Get<Badge>()?.Pin(Corner.TopLeft, -8, 8);
     }
 
     /// <summary>Nobody can add to the rate any more: it stands there larger until those have come for whom it counts.</summary>

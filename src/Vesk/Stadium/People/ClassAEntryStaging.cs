@@ -26,7 +26,7 @@ public sealed class ClassAEntryStaging : Component
         sign.Get<Image>()!.TakesTouches = false;
         var root = new Actor("ClassAEntryStaging").With(eye, cover.Actor);
         var staging = root.Add(new ClassAEntryStaging { StagingCamera = camera, Cover = cover });
-        var button = touch.Actor.Add(new SimplePressButtonPane { SEName = "04" });
+        var button = touch.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Confirm });
         touch.Actor.Add(new KeyRole(KeyMeaning.Leave));
         button.OnReactionComplete = _ => staging.Skip();
         return staging;

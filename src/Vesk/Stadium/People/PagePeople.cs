@@ -7,7 +7,7 @@ namespace Vesk.Stadium;
 /// <summary>Other users who stand about on the training ground or in the clubhouse, with their plates. They cost, so they are there only while their page is seen.</summary>
 public sealed class PagePeople : Component
 {
-    const float HeadHeight = 1.87f, PlateAbove = 93;
+    const float HeadHeight = 1.87f, PlateAbove = 26, Gap = 8;
 
     readonly List<StadiumMenuUserName> plates = [];
 
@@ -28,7 +28,8 @@ public sealed class PagePeople : Component
     public async Task Seat(IReadOnlyList<StadiumUserSimpleInfo> users, Color tint)
     {
         var seated = Page.Users.Zip(users).ToArray();
-        foreach (var (place, user) in seated) PutPlate(place, user);
+        foreach (var (place, user) in seated) PutTouch(place, user.Key);
+        foreach (var (place, user) in seated.OrderBy(seat => Vector3.Distance(seat.First, Page.Eye))) PutPlate(place, user);
         for (var i = 0; i < seated.Length; i++)
         {
             var (place, user) = seated[i];
@@ -42,7 +43,7 @@ public sealed class PagePeople : Component
         }
     }
 
-    void PutPlate(Vector3 place, StadiumUserSimpleInfo user)
+    void PutTouch(Vector3 place, Ulid user)
     {
         var (head, foot) = (OnPage(place + new Vector3(0, HeadHeight, 0)), OnPage(place));
         var body = Ui.Picture(null, takesTouches: true).On(Area);
@@ -51,12 +52,29 @@ public sealed class PagePeople : Component
         {
             LongPressed = () =>
             {
-                UiSound.Play("01");
-                Opened?.Invoke(user.Key);
+                UiSound.Play(UiSound.Press);
+                Opened?.Invoke(user);
             }
         });
-        var plate = StadiumMenuUserName.Build().On(Area).Pin(Corner.Middle, Math.Clamp(head.X, -390, 390), head.Y + PlateAbove);
+    }
+
+    /// <summary>The nearest come first. Who stands farther away has his plate behind theirs, and higher where they would touch.</summary>
+    void PutPlate(Vector3 place, StadiumUserSimpleInfo user)
+    {
+        var head = OnPage(place + new Vector3(0, HeadHeight, 0));
+        var plate = StadiumMenuUserName.Build().On(Area);
         plate.Setup(user);
+        var size = plate.Rect.SizeDelta;
+        var most = (Canvas.Reference.X - size.X) / 2 - 2 * Gap;
+        var at = new Vector2(Math.Clamp(head.X, -most, most), head.Y + PlateAbove + size.Y / 2);
+        foreach (var nearer in plates.Select(nearer => nearer.Rect).OrderBy(nearer => nearer.AnchoredPosition.Y))
+        {
+            var least = (nearer.SizeDelta + size) / 2 + new Vector2(Gap);
+            var apart = Vector2.Abs(nearer.AnchoredPosition - at);
+            if (apart.X < least.X && apart.Y < least.Y) at.Y = nearer.AnchoredPosition.Y + least.Y;
+        }
+        plate.Pin(Corner.Middle, at.X, at.Y);
+        if (plates.Count > 0) plate.Actor.SiblingIndex = plates[^1].Actor.SiblingIndex;
         plate.GoodButton.OnReactionComplete = _ => Liked?.Invoke(plate);
         plate.OpenButton.OnReactionComplete = _ => Opened?.Invoke(user.Key);
         plates.Add(plate);

@@ -1,3 +1,4 @@
+using Vesk.Content.Arena;
 using Vesk.Content.People;
 using Vesk.Effects;
 
@@ -85,6 +86,7 @@ public sealed class PlayerFigures : Component
         var look = master != null ? FootballerLook.Of(master) : FootballerLook.Of(slot.Player.Avatar, LocalPositionUtility.ConvertPositionID(slot.Player.Position));
         await Own(figure.Setup2(look, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: false));
         Light(figure);
+        ArenaView.AddShadow(figure.Actor);
         for (var frame = 0; frame < DotFrames; frame++) await NextFrame();
         figure.Actor.ActiveSelf = false;
         figure.Transform.LocalPosition = default;

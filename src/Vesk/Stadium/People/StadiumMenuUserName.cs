@@ -1,14 +1,14 @@
 namespace Vesk.Stadium;
 
-/// <summary>The plate over another user's head: who it is, and a like for him.</summary>
+/// <summary>The plate over another user's head: who it is, and a like for him. As large as its words.</summary>
 public sealed class StadiumMenuUserName : Component
 {
-    const float LikedTurn = 18, MoveSeconds = 0.1f;
+    const float LikedTurn = 18, MoveSeconds = 0.1f, Edge = 26, LeastWidth = 236, MostWidth = 290, NameHeight = 76;
 
     StadiumUserSimpleInfo? user;
 
     public required AutoScrollText NameText { get; init; }
-    public required AutoScrollText AwardText { get; init; }
+    public required Label AwardText { get; init; }
     public required SimplePressButtonPane GoodButton { get; init; }
 
     /// <summary>All of the plate but the like: for who has no finger to rest on the user.</summary>
@@ -21,11 +21,10 @@ public sealed class StadiumMenuUserName : Component
     public static StadiumMenuUserName Build()
     {
         var plate = Ui.Picture(Draw.Chip(), takesTouches: true);
-        plate.Rect.SizeDelta = new(284, 106);
-        var name = Ui.Marquee(TextStyles.ButtonS with { Size = 36 }, "", Palette.TextOnDark).On(plate).Pin(Corner.TopLeft, 26, -8, 160, 48);
-        var award = Ui.Marquee(TextStyles.Caption with { Size = 28 }, "", Palette.TextOnDarkAccent).On(plate).Pin(Corner.BottomLeft, 26, 8, 160, 40);
-        var button = Ui.RoundButton(Icons.Nice, RoundButtonKind.Turf, 80).On(plate).Pin(Corner.Right, -14);
-        return plate.Actor.Add(new StadiumMenuUserName { NameText = name, AwardText = award, GoodButton = button, OpenButton = plate.Actor.Add(new SimplePressButtonPane { SEName = "01" }) });
+        var name = Ui.Marquee(TextStyles.ButtonS with { Size = 40, Lean = 0, Align = TextAlign.Left }, "", Palette.TextOnDark).On(plate);
+        var award = Ui.Text(TextStyles.Caption with { Font = TextStyles.Bold, Size = 30, MaxLines = 2 }, "", Palette.TextOnDarkAccent).On(plate);
+        var button = Ui.RoundButton(Icons.Nice, RoundButtonKind.Turf, 64).On(plate).Pin(Corner.TopRight, 22, 26);
+        return plate.Actor.Add(new StadiumMenuUserName { NameText = name, AwardText = award, GoodButton = button, OpenButton = plate.Actor.Add(new SimplePressButtonPane()) });
     }
 
     public void Setup(StadiumUserSimpleInfo other)
@@ -33,8 +32,16 @@ public sealed class StadiumMenuUserName : Component
         user = other;
         NameText.Label.SetText(other.Name);
         AwardText.Text = other.Emblem?.ToLString() ?? "";
+        var hasAward = AwardText.Text.Length > 0;
+        AwardText.Rect.SizeDelta = new(MostWidth - 2 * Edge, 0);
+        var words = MathF.Max(NameText.Label.PreferredWidth, hasAward ? AwardText.PreferredWidth : 0);
+        var width = Math.Clamp(MathF.Ceiling(words) + 2 * Edge, LeastWidth, MostWidth);
+        AwardText.Rect.SizeDelta = new(width - 2 * Edge, 0);
+        var award = hasAward ? MathF.Ceiling(AwardText.PreferredHeight) : 0;
+        Rect.SizeDelta = new(width, NameHeight + award);
+        NameText.At(Edge, 12, width - 2 * Edge, 52);
+        AwardText.At(Edge, 62, width - 2 * Edge, award);
         NameText.ScrollStart();
-        AwardText.ScrollStart();
         UpdateNiceStatus(other.IsNiced, canLike: false, animate: false);
     }
 

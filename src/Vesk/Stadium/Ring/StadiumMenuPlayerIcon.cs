@@ -85,7 +85,7 @@ public sealed class StadiumMenuPlayerIcon : Component
 
     public async Task Unveil()
     {
-        UiSound.Play("53");
+        UiSound.Play(UiSound.Arrival);
         await Own(Tweens.Play(this, ShutterTime, share => SetShutter(1 - share)).Ease(Ease.OutCubic).Over);
         (IsUnveiled, shownTime) = (true, -1);
     }

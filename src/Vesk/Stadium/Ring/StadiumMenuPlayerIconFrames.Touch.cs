@@ -50,7 +50,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
         var frames = RingLayout.FramesOf(ActiveIconInfos.Count);
         var near = ActiveIconInfos.Where((icon, place) => frames[place] is 1 or 2 or 6 or 7 && Covers(icon, tap.Place)).MinBy(icon => icon.Now.Position.Z);
         if (near == null) return;
-        UiSound.Play("01");
+        UiSound.Play(UiSound.Press);
         Wish(IconsState.TapMoveStart, WayToFront(near));
     }
 

@@ -40,6 +40,7 @@ public abstract class ArenaScene(string name, string level, string area, Daytime
             Arena.Clubhouse!.ActiveSelf = Page == ArenaPage.Clubhouse;
             await Own(Player.Setup2((AvatarValue?)null, POSITION_ID.ST, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: false));
             foreach (var renderer in Player.Actor.AllInChildren<Renderer>(alsoInactive: true)) renderer.Tint = Arena.PeopleTint;
+            ArenaView.AddShadow(Player.Actor);
         });
     }
 }

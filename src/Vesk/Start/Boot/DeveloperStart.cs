@@ -8,11 +8,14 @@ static class DeveloperStart
 {
     const int Coins = 50000;
 
-    static readonly (int Id, int Number)[] items = [(10001, 100), (10002, 10), (10003, 10), (10004, 10), (10019, 10)];
+    static readonly (int Id, int Number)[] items = [
+        (LocalItemUtility.ENERGY_BALL, 100), (LocalItemUtility.RED_HIGH_ENERGY, 10), (LocalItemUtility.BLUE_HIGH_ENERGY, 10),
+        (LocalItemUtility.YELLOW_HIGH_ENERGY, 10), (LocalItemUtility.ELITE_SUPPORTER, 10)
+    ];
 
     static readonly PresentItemBase[] presents =
     [
-        new() { Type = PRESENT_TYPE.Item, Id = 10002, Number = 3 }, new() { Type = PRESENT_TYPE.FreeCoin, Number = 500 },
+        new() { Type = PRESENT_TYPE.Item, Id = LocalItemUtility.RED_HIGH_ENERGY, Number = 3 }, new() { Type = PRESENT_TYPE.FreeCoin, Number = 500 },
         new() { Type = PRESENT_TYPE.PaidCoin, Number = 50 }, new() { Type = PRESENT_TYPE.Item, Id = 10024, Number = 1 }
     ];
 

@@ -29,14 +29,14 @@ sealed class TermsOfUseUI : Component
         var accept = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Terms_Accept"), Icons.Check);
         var window = Ui.Dialog(Icons.Ball, GameText.GetText("Label_Terms_Title"), GameText.GetText("Label_Terms_Text"), pages, back, accept);
         var ok = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"));
-        var notice = Ui.Dialog(Icons.Warp, GameText.GetText("Label_Terms_Title"), GameText.GetText("Label_Terms_Location"), null, ok);
+        var notice = Ui.Dialog(Icons.Warp, "", GameText.GetText("Label_Terms_Location"), null, ok);
 
         // Below the name of the game.
         window.Card.Pin(Corner.Middle, 0, -258);
         notice.Card.Pin(Corner.Middle, 0, -258);
         // The title has one for all of them.
         window.Background.Picture = notice.Background.Picture = null;
-        (back.SEName, accept.SEName, ok.SEName) = ("05", "04", "04");
+        (back.SEName, accept.SEName, ok.SEName) = (UiSound.Back, UiSound.Confirm, UiSound.Confirm);
         return Ui.Group("Terms", window.Actor, notice.Actor).Add(new TermsOfUseUI
         {
             MainWindow = window,

@@ -96,7 +96,7 @@ sealed class TitleController : Component
         foreach (var landing in Content.TitleMovie.Landings)
         {
             await Until(() => Time.UnscaledNow - start >= landing);
-            UiSound.Play("01");
+            UiSound.Play(UiSound.Press);
         }
     }
 

@@ -10,7 +10,7 @@ sealed class TitleScene : SceneRecipe
         var screen = Ui.Canvas("Title", CanvasOrder.FrontUi, fillsScreen: true);
         Ui.Picture(Draw.MenuFrame()).On(screen).Fill();
         var movie = Ui.Picture(null, takesTouches: true).On(screen).Fill();
-        var start = movie.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var start = movie.Actor.Add(new SimplePressButtonPane());
         movie.Actor.Add(new KeyRole(KeyMeaning.Confirm));
 
         Ui.Picture(Draw.Shade(fromTop: false)).On(screen).Pin(Corner.Bottom, 0, 0, 4800, 420);

@@ -31,9 +31,8 @@ sealed class PlayerDirectoryController : MenuController
 
     async Task Open()
     {
-        if (await Own(Server.GetPlayerDirectoryProgressList()) is not { Ok: true } album)
+        if (await this.Accept(Server.GetPlayerDirectoryProgressList(), Stage) is not { } album)
         {
-            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
             RemoveScene();
             return;
         }
@@ -61,11 +60,7 @@ sealed class PlayerDirectoryController : MenuController
 
     async Task Open(PlayerDirectoryProgressInfoValue info)
     {
-        if (await Own(Server.GetPlayerDirectoryProgressInfo(info.DirectoryId)) is { Ok: true } page) Page.Show(info, page);
-        else
-        {
-            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
-            await Own(Stage.Close());
-        }
+        if (await this.Accept(Server.GetPlayerDirectoryProgressInfo(info.DirectoryId), Stage) is { } page) Page.Show(info, page);
+        else await Own(Stage.Close());
     }
 }

@@ -25,7 +25,7 @@ sealed class PlayerDirectoryListMold : Component
         var tick = Ui.Picture(Draw.Tick(TickState.Received)).On(card).Pin(Corner.TopRight, 8, 12, 100, 100);
         return card.Actor.Add(new PlayerDirectoryListMold
         {
-            Button = card.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
+            Button = card.Actor.Add(new SimplePressButtonPane()),
             Banner = banner,
             TitleText = title,
             TitlePlate = plate,

@@ -29,7 +29,7 @@ sealed class BenchBar : Component
         line.SetParent(bar.Actor);
         line.Rect.Place(Corner.Right, new(-104, 0), new(100, FaceSize));
         Ui.Icon(Icons.Up, 52, Palette.TextOnDark).On(bar).Pin(Corner.Right, -28);
-        return bar.Actor.Add(new BenchBar { Button = bar.Actor.Add(new SimplePressButtonPane { SEName = "01" }), Count = count, Faces = faces, More = more });
+        return bar.Actor.Add(new BenchBar { Button = bar.Actor.Add(new SimplePressButtonPane()), Count = count, Faces = faces, More = more });
     }
 
     public void Show(TeamDraft team)

@@ -4,7 +4,7 @@ namespace Vesk.Team;
 sealed class DeckPlayerIcon : Component
 {
     public const float Width = 140, Height = 214;
-    const float FaceSize = 140, Pale = 0.4f;
+    const float FaceSize = 140, FreeSize = 128, Edge = 12, Pale = 0.4f;
 
     public required PlayerIconWindow Player { get; init; }
     public required Image PositionMark { get; init; }
@@ -16,14 +16,14 @@ sealed class DeckPlayerIcon : Component
     public static DeckPlayerIcon Build()
     {
         var actor = Actor.WithRect(nameof(DeckPlayerIcon), rect => rect.SizeDelta = new(Width, Height));
-        var mark = Ui.Picture(Draw.Flat(Palette.Turf300, (FaceSize + 24) / 2)).On(actor).Pin(Corner.Top, 0, 12, FaceSize + 24, FaceSize + 24);
-        var free = Ui.Picture(null).On(actor).Pin(Corner.Middle, 0, 0, 128, 128);
+        var mark = Ui.Picture(Draw.Flat(Palette.Turf300, FaceSize)).On(actor);
+        var free = Ui.Picture(null).On(actor).Pin(Corner.Middle, 0, 0, FreeSize, FreeSize);
         var player = Ui.PlayerIcon(null, FaceSize).On(actor).Pin(Corner.Top);
         player.Button.Enabled = false;
         var position = Ui.Picture(null).On(actor).Pin(Corner.TopLeft, -14, 4, 76, 48);
         position.KeepsAspect = true;
         // On a child, or each drop would be a press as well.
-        var button = Ui.Group("Press").Add(new SimplePressButtonPane { SEName = "01" }).On(actor).Fill();
+        var button = Ui.Group("Press").Add(new SimplePressButtonPane()).On(actor).Fill();
         return actor.Add(new DeckPlayerIcon
         {
             Player = player,
@@ -43,11 +43,13 @@ sealed class DeckPlayerIcon : Component
         FreePlace.Actor.ActiveSelf = player == null;
         if (player == null)
         {
+            SelectMark.Pin(Corner.Middle, 0, 0, FreeSize + 2 * Edge, FreeSize + 2 * Edge);
             FreePlace.Picture = position == POSITION_ID.None
                 ? Draw.PositionDisc(position, GameText.GetText("Word_Sub"), DiscState.Waiting)
                 : Draw.PositionDisc(position, LocalPositionUtility.GetPositionName(position), DiscState.Closed);
             return;
         }
+        SelectMark.Pin(Corner.Top, 0, Edge, FaceSize + 2 * Edge, FaceSize + 2 * Edge);
         Player.Ring = player.IsUser ? Palette.Turf400 : null;
         Player.Setup(player);
         if (!player.IsUser) Player.SetupHeart(player.Level);

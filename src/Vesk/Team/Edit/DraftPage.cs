@@ -20,7 +20,7 @@ abstract class DraftPage : TeamPage
     protected override void Awake()
     {
         base.Awake();
-        SaveButton.SEName = "04";
+        SaveButton.SEName = UiSound.Confirm;
         SaveButton.OnReactionComplete = _ => Errand.Begin(Save);
     }
 

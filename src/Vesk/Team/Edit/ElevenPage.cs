@@ -24,7 +24,7 @@ sealed class ElevenPage : Component
         deck.Rect.Anchor = Corner.Top;
         deck.Rect.AnchoredPosition = default;
         deck.Rect.LocalScale = new(Scale);
-        var button = deck.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var button = deck.Actor.Add(new SimplePressButtonPane());
         button.OnReactionComplete = _ => OnPress();
         if (Team != null) deck.Setup(Team);
         else

@@ -35,7 +35,7 @@ sealed class FormationSelectController : TeamPage
         var left = Ui.RoundButton(Icons.Back, RoundButtonKind.Dark).On(page.Frame).Pin(Corner.BottomLeft, 48, 238);
         var right = Ui.RoundButton(Icons.Next, RoundButtonKind.Dark).On(page.Frame).Pin(Corner.BottomRight, -48, 238);
         var choose = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Team_Choose"), Icons.Check).On(page.Frame).Pin(Corner.Bottom, 0, 76, 984, 124);
-        choose.SEName = "04";
+        choose.SEName = UiSound.Confirm;
         return page.Window.Actor.Add(new FormationSelectController
         {
             Page = page,

@@ -23,7 +23,7 @@ sealed class StreetPlace : Component
         var name = Ui.Text(TextStyles.Row.Centered().InOneLine() with { Size = 40 }, "", Palette.TextOnDark).On(card).Pin(Corner.Bottom, 0, 82, 272, 56);
         var cp = Ui.Text(TextStyles.NumberM with { Size = 52, Wraps = false }, "", Palette.TextOnDarkAccent).On(card).Pin(Corner.Bottom, 0, 20, 272, 62);
         // On a child, or each drop would be a press as well.
-        var button = Ui.Group("Press").Add(new SimplePressButtonPane { SEName = "01" }).On(card).Fill();
+        var button = Ui.Group("Press").Add(new SimplePressButtonPane()).On(card).Fill();
         return card.Actor.Add(new StreetPlace { Card = card, Button = button, Face = face, Plus = plus, Level = level, PlayerName = name, Cp = cp });
     }
 

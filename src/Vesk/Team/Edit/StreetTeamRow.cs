@@ -24,7 +24,7 @@ sealed class StreetTeamRow : Component
         Ui.Text(TextStyles.NumberM.Left() with { Size = 54, Wraps = false }, team.TotalCp.Show(), Palette.TextOnLightAccent).On(card).Fill(textLeft, 104, 236, 40);
         return card.Actor.Add(new StreetTeamRow
         {
-            Button = card.Actor.Add(new SimplePressButtonPane { SEName = "01" }),
+            Button = card.Actor.Add(new SimplePressButtonPane()),
             NameButton = Ui.RoundButton(Icons.Edit, size: 96).On(card).Pin(Corner.Right, -130),
             DeleteButton = Ui.RoundButton(Icons.Trash, size: 96).On(card).Pin(Corner.Right, -24)
         });

@@ -17,7 +17,7 @@ sealed class TeamCard : Component
     public static TeamCard Build(string name, ReadOnlySpan<(float X, float Y)> places, float size, bool isEvening)
     {
         var card = Ui.Card(Width, Height);
-        var button = card.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var button = card.Actor.Add(new SimplePressButtonPane());
         card.Actor.Add(new CardFace { Card = card });
         var window = Ui.Group("Picture").Add(new Mask { Radius = 30 }).On(card).Fill(0, 0, 0, Height - PictureHeight - 30);
         var scene = Ui.Group("Scene");

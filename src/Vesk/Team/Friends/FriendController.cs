@@ -24,8 +24,8 @@ sealed class FriendController : MenuController
         Players.Chosen = Cards.Show;
         Cards.Grid.Chosen = row => Errand.Begin(() => Visit(row.PlayerDetailList[0].FriendKey));
         Cards.LookButton.OnReactionComplete = Cards.One.Card.OnReactionComplete = _ => Errand.Begin(() => Visit(Cards.Player!.PlayerDetailList[0].FriendKey));
-        Cards.ReleaseButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([Cards.Player!.PlayerDetailList[0].FriendKey]));
-        foreach (var grid in new[] { Players, Cards.Grid }) grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([.. grid.MarkedKeys]));
+        Cards.ReleaseButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([Cards.Player!.PlayerDetailList[0]]));
+        foreach (var grid in new[] { Players, Cards.Grid }) grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([.. grid.Marked]));
         Room.Actor.ActiveSelf = false;
         Errand.Begin(Open);
     }
@@ -78,13 +78,12 @@ sealed class FriendController : MenuController
         await Reload();
     }
 
-    async Task LetGo(Ulid[] keys)
+    async Task LetGo(FriendPlayerDetail[] cards)
     {
-        if (keys.Length == 0) await Own(Stage.Tell(GameText.GetText("Transfer_Cant")));
-        else if (await Own(Stage.Ask<bool>(false, answer => FriendDetailDialogs.LetGo("Transfer_Check", answer))))
+        if (cards.Length == 0) await Own(Stage.Tell(GameText.GetText("Transfer_Cant")));
+        else if (await Own(Stage.Ask<bool>(false, answer => FriendDetailDialogs.LetGo(cards, answer))))
         {
-            if (await Own(Server.DropFriends(keys)) is { Ok: true } gone) await Own(Stage.Ask<bool>(true, answer => FriendDialogs.Transfer(gone.FreeCoin, answer)));
-            else await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            if (await this.Accept(Server.DropFriends([.. cards.Select(card => card.FriendKey)]), Stage) is { } gone) await Own(Stage.Ask<bool>(true, answer => FriendDialogs.Transfer(gone.FreeCoin, answer)));
             await Reload();
         }
         await Own(Stage.Close());

@@ -26,14 +26,14 @@ sealed class FriendGrid : Component
     }
 
     /// <summary>Only who can be seen to go goes.</summary>
-    public IEnumerable<Ulid> MarkedKeys => Cards.Shown.Where(marked.Contains).SelectMany(row => row.PlayerDetailList).Select(card => card.FriendKey);
+    public IEnumerable<FriendPlayerDetail> Marked => Cards.Shown.Where(marked.Contains).SelectMany(row => row.PlayerDetailList);
 
     /// <param name="cell">Builds one cell of the list.</param>
     public static FriendGrid Build(SortController panel, Func<FriendCell> cell)
     {
         var cards = CardList<FriendCell>.Build(panel, cell, Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, "", Icons.Trash));
         var release = Ui.Button(ButtonKind.Danger, ButtonSize.Large, GameText.GetText("Label_Friend_Release"), Icons.Trash);
-        release.SEName = "04";
+        release.SEName = UiSound.Confirm;
         var bar = Ui.FootBar(release).On(cards);
         return cards.Actor.Add(new FriendGrid { Cards = cards, DeleteRunButton = release, DeleteBar = bar });
     }

@@ -46,7 +46,7 @@ sealed class OneCard : Component
         Ui.FootBar(buttons).On(page);
         return page.Add(new OneCard
         {
-            Card = card.Actor.Add(new SimpleLongPressButtonPane { SEName = "01" }),
+            Card = card.Actor.Add(new SimpleLongPressButtonPane()),
             Body = body,
             Number = number,
             PositionMark = position,

@@ -6,7 +6,7 @@ sealed class SpecialSkillSettingController : MenuController
     public required TabController Tabs { get; init; }
 
     /// <summary>Red, blue and yellow.</summary>
-    public required IReadOnlyList<SkillColumn> Columns { get; init; }
+    public required IReadOnlyList<OwnSkills> Columns { get; init; }
 
     public required RankOrderButton Order { get; init; }
     public required DialogStage Stage { get; init; }
@@ -19,14 +19,34 @@ sealed class SpecialSkillSettingController : MenuController
         Order.Button.OnReactionComplete = _ => TurnOrder();
         Tabs.TabChangeAction = tab => Columns[tab].List.VerticalPosition = 1;
         foreach (var column in Columns) column.Chosen = skill => Errand.Begin(() => Choose(column, skill));
+        // Who is about to play has no time to train.
+        if (Doors.About<POWER_TYPE>(SceneNames.SpecialSkillSetting) is var colour and not POWER_TYPE.None) ShowWayToTraining(colour);
         Errand.Begin(Setup);
+    }
+
+    void ShowWayToTraining(POWER_TYPE colour)
+    {
+        var isAtStadium = Scenes.IsLoaded(SceneNames.StadiumMenu);
+        foreach (var column in Columns)
+        {
+            if (isAtStadium) column.Nothing.Offer(GameText.GetText("Label_Training_Title"), () => Errand.Begin(() => Doors.Visit(SceneNames.SpecialSkillAcquire, column.PowerType)));
+            else column.Nothing.Offer(GameText.GetText("Label_Skill_ToMap"), () => Errand.Begin(BackToMap));
+        }
+        Tabs.Sim(colour - POWER_TYPE.Red);
+    }
+
+    /// <summary>Closes whatever lies over it.</summary>
+    async Task BackToMap()
+    {
+        VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
+        WorldManager.Instance!.RequestLoadScene(SceneNames.Map);
+        await Until(() => false);
     }
 
     async Task Setup()
     {
-        if (await Own(Server.GetSpecialSkillTrainingList()) is not { Ok: true } trainings)
+        if (await this.Accept(Server.GetSpecialSkillTrainingList()) is not { } trainings)
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
             RemoveScene();
             return;
         }
@@ -38,21 +58,21 @@ sealed class SpecialSkillSettingController : MenuController
     void TurnOrder()
     {
         Order.IsDescending = !Order.IsDescending;
-        foreach (var column in Columns) column.Sort(Order.IsDescending);
+        foreach (var column in Columns) column.TurnOrder();
     }
 
-    async Task Choose(SkillColumn column, SkillData skill)
+    async Task Choose(OwnSkills column, SkillData skill)
     {
         if (await Own(Stage.AskForSkill(column.Equipped, skill)))
         {
-            var answer = await Own(Server.SetSpecialSkill(skill.BaseMaster.SkillBaseId, skill.PowerType));
-            var isSet = answer is { Ok: true };
-            if (isSet) Take(answer!.SpecialSkills ?? []);
-            await Own(isSet
-                ? Stage.Tell(GameText.GetText("SpecialSkillSetting_ChangedSpecialSkill", skill.BaseMaster.Names.ToLString()), icon: Icons.Check)
-                : Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            if (await this.Accept(Server.SetSpecialSkill(skill.BaseMaster.SkillBaseId, skill.PowerType), Stage) is { } answer)
+            {
+                Take(answer.SpecialSkills ?? []);
+                await Own(Stage.Tell(GameText.GetText("SpecialSkillSetting_ChangedSpecialSkill", skill.BaseMaster.Names.ToLString()), icon: Icons.Check));
+            }
         }
         await Own(Stage.Close());
+        if (skill.IsEquipped) column.Celebrate(skill);
     }
 
     void Take(PlayerSpecialSkillValue[] equipped)
@@ -62,11 +82,5 @@ sealed class SpecialSkillSettingController : MenuController
             WorldManager.Instance!.UserInfomation.GameAdd.SetSpecialSkill(column.PowerType, equipped.FirstOrDefault(skill => skill.Type == column.PowerType)?.Id ?? 0);
             column.Reload();
         }
-    }
-
-    public static void Look(SkillObject cell, SkillData skill)
-    {
-        cell.Setup(skill.PowerType, skill.BaseMaster, skill.Share, skill.IsLearned ? SkillState.Learned : SkillState.OutOfReach, skill.IsEquipped ? TickState.Learned : TickState.NotYet);
-        if (skill.IsLearned) cell.SetChosen(skill.IsEquipped);
     }
 }

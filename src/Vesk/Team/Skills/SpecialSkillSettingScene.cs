@@ -1,9 +1,6 @@
 namespace Vesk.Team;
 
-/// <summary>
-/// The special skill that the user's own footballer plays with, in each colour. <see cref="TabController.TabDefaultValue"/> opens it
-/// with another colour than red.
-/// </summary>
+/// <summary>The special skill that the user's own footballer plays with, in each colour.</summary>
 sealed class SpecialSkillSettingScene : SceneRecipe
 {
     public override string Name => SceneNames.SpecialSkillSetting;
@@ -12,7 +9,7 @@ sealed class SpecialSkillSettingScene : SceneRecipe
     {
         var menu = Ui.MenuScreen(Name, GameText.GetText("Word_SpecialSkill"), CanvasOrder.Menu + 20);
 
-        SkillColumn[] columns = [.. new[] { POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow }.Select(power => SkillColumn.Build(power, SpecialSkillSettingController.Look))];
+        OwnSkills[] columns = [.. new[] { POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow }.Select(OwnSkills.Build)];
         var tabs = Ui.TabPages(Ui.EnergyTabs(), [.. columns.Select(column => column.Actor)]).On(menu.Frame.Sheet);
         tabs.Bar.At(44, 36, 868, 104);
         var order = RankOrderButton.Build().On(menu.Frame.Sheet).At(932, 36);

@@ -6,13 +6,15 @@ static class BeginTraningWindow
     const float TicketWidth = 330, Gap = 16, PositionWidth = DialogParts.Width - TicketWidth - Gap;
 
     /// <param name="limit">The most candies that the user can add.</param>
+    /// <param name="hurdle">What the user has to reach before; empty if he can begin.</param>
     /// <returns>Null if he goes back.</returns>
-    public static Task<TrainingAnswer?> AskForTraining(this DialogStage stage, SkillData skill, IEnumerable<SkillData> all, int limit) => stage.Ask<TrainingAnswer?>(null, answer =>
+    public static Task<TrainingAnswer?> AskForTraining(this DialogStage stage, SkillData skill, IEnumerable<SkillData> all, int limit, string hurdle = "") => stage.Ask<TrainingAnswer?>(null, answer =>
     {
         var needs = Needs(skill, () => answer(new(0, Buys: true)));
         var candies = AssistTrainingItem.Build(limit);
         var start = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Training_Start"), () => answer(new(candies.Count.Value)));
-        start.Face().SetEnabled(needs.Ticket.IsEnough);
+        start.Face().SetEnabled(needs.Ticket.IsEnough && hurdle.Length == 0);
+        if (hurdle.Length > 0) (start.Face().Text, start.Face().Icon) = (hurdle, Icons.Lock);
         var content = DialogParts.Stack(20, Head(skill), needs.Row, First(skill, all), candies.Actor);
         return Ui.PlainDialog("", content, DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null)), start);
     });

@@ -62,7 +62,7 @@ sealed class PassField : Component, IPointerDown
         Disc.Actor.ActiveSelf = Circle.Actor.ActiveSelf = true;
         Disc.Transform.LocalScale = new(0.6f);
         Disc.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack);
-        UiSound.Play("1");
+        UiSound.Play(UiSound.Card);
     }
 
     /// <param name="share">Of the ball's way; 1 is the moment.</param>

@@ -38,7 +38,7 @@ sealed class PositionAcquireCtr : StadiumTrainingController
     async Task Play(POSITION_ID position)
     {
         if (!await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Position_Play", LocalPositionUtility.GetPositionName(position)), icon: Vesk.Icons.Swap))) return;
-        if (await Own(Server.ChangeUserPosition(position)) is not { Ok: true }) await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+        await this.Accept(Server.ChangeUserPosition(position));
         await Load();
     }
 
@@ -52,7 +52,7 @@ sealed class PositionAcquireCtr : StadiumTrainingController
                 await Own(Stage.Close());
                 await Train(training, start);
             }
-            else await Own(Stage.Tell(TrainingRefusal.Of(start?.ErrorCode)));
+            else await Own(Stage.Tell(Refusal.Of(start, "Label_Training_Refused")));
             await Load();
         }
         await Own(Stage.Close());
@@ -63,7 +63,7 @@ sealed class PositionAcquireCtr : StadiumTrainingController
         var grades = await Own(Exercise.Play(training.Position));
         var end = await Own(Server.EndPositionTraining(start.TrainingKey, TrainingMiniGame.PointsOf(grades)));
         if (end is { Ok: true }) await Own(Exercise.ShowResult(training, grades, end));
-        else await Own(Stage.Tell(TrainingRefusal.Of(end?.ErrorCode)));
+        else await Own(Stage.Tell(Refusal.Of(end, "Label_Training_Refused")));
         await Own(Exercise.Close());
     }
 }

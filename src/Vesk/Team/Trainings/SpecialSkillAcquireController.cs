@@ -4,12 +4,13 @@ namespace Vesk.Team;
 sealed class SpecialSkillAcquireController : StadiumTrainingController
 {
     IReadOnlyList<SkillData> skills = [];
+    TrainingHurdle hurdle = null!;
     int limit;
 
     /// <summary>One for each colour that is taught; null while nothing has been told.</summary>
     public TabController? Tabs { get; private set; }
 
-    public IReadOnlyList<SkillColumn> Columns { get; private set; } = [];
+    public IReadOnlyList<TaughtSkills> Columns { get; private set; } = [];
 
     protected override Task<bool> Load() => Load(Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire));
 
@@ -18,6 +19,7 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
         if (await Fetch(Server.GetSpecialSkillTrainingList(Stadium)) is not { } trainings) return false;
         limit = trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount;
         skills = [.. SkillData.Of(trainings)];
+        hurdle = new(skills, trainings.PositionStatusList ?? []);
         Show(colour);
         return true;
     }
@@ -27,7 +29,7 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
         foreach (var old in Menu.Frame.Sheet.Children.ToArray()) old.Destroy();
         var offered = skills.Where(skill => skill.Training.Status != CAN_TRAINING_STATUS.StadiumNoSupport).ToArray();
         POWER_TYPE[] colours = [.. offered.Select(skill => skill.PowerType).Distinct().Order()];
-        Columns = [.. colours.Select(power => SkillColumn.Build(power, Look))];
+        Columns = [.. colours.Select(power => TaughtSkills.Build(power, hurdle))];
         if (colours.Length == 0)
         {
             Ui.Empty("", GameText.GetText("Stadium_CantTrainingDialog", 2)).On(Menu.Frame.Sheet).Pin(Corner.Middle);
@@ -43,21 +45,10 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
         Tabs.Sim(Array.IndexOf(colours, colour));
     }
 
-    static void Look(SkillObject cell, SkillData skill)
-    {
-        var (state, tick) = skill.Training.Status switch
-        {
-            CAN_TRAINING_STATUS.Learned => (SkillState.Learned, TickState.Learned),
-            CAN_TRAINING_STATUS.Ok => (SkillState.Learning, TickState.NotYet),
-            _ => (SkillState.OutOfReach, TickState.NotYet)
-        };
-        cell.Setup(skill.PowerType, skill.BaseMaster, skill.Share, state, tick);
-    }
-
     async Task Choose(SkillData skill)
     {
         if (skill.IsLearned) return;
-        if (await AskForCandies(skill.Training.TicketId, () => Stage.AskForTraining(skill, skills, limit)) is { } candies && !await Train(skill, candies)) await Load(skill.PowerType);
+        if (await AskForCandies(skill.Training.TicketId, () => Stage.AskForTraining(skill, skills, limit, hurdle.Of(skill))) is { } candies && !await Train(skill, candies)) await Load(skill.PowerType);
         await Own(Stage.Close());
     }
 
@@ -67,14 +58,16 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
         var start = await Own(Server.StartSpecialSkillTraining(Stadium, skill.Id, candies));
         if (start is not { Ok: true })
         {
-            await Own(Stage.Tell(TrainingRefusal.Of(start?.ErrorCode)));
+            await Own(Stage.Tell(Refusal.Of(start, "Label_Training_Refused")));
             return false;
         }
+        var here = WorldManager.GetCurrentStadiumInfo();
         var duel = WorldManager.BeginDuel(skill.BaseMaster.SkillType == SPECIAL_SKILL_TYPE.Shoot ? DuelMode.Training2 : DuelMode.Training1);
+        duel.DuelDayNight = here.DayNight;
         duel.Training = new(start.TrainingKey, skill.PowerType, skill.BaseMaster, start.TrainingPoint?.TrainingPoint ?? skill.Training.TrainingPoint)
         {
             UseCandyCount = candies,
-            StadiumLevel = WorldManager.GetCurrentStadiumInfo().Level
+            StadiumLevel = here.Level
         };
         VuiUIManager.Instance?.OpenFlickeringPrevention(0.2f, true);
         SoundManager.Instance?.StopBgm(FadeType.Fade);

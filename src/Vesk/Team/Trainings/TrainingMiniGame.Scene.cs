@@ -11,9 +11,9 @@ sealed partial class TrainingMiniGame
         var plate = Ui.Picture(Draw.Plate(Palette.Chalk0)).On(frame).Pin(Corner.Top, 0, -206, 420, 88);
         var count = Ui.Text(TextStyles.ButtonM.InOneLine(), "").On(plate).Fill(24, 0, 24);
         Ui.Text(TextStyles.Body.Centered().InOneLine(), GameText.GetText("Label_Position_Explain"), Palette.TextOnDark).On(frame).Pin(Corner.Bottom, 0, 50, 1000, 60);
-        var results = Ui.Group("Results").On(frame);
+        var results = Ui.Group("Results");
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
-        var window = Ui.Panel("TrainingMiniGame", PanelMotion.Fade, ground.Actor, frame.Actor);
+        var window = Ui.Panel("TrainingMiniGame", PanelMotion.Fade, ground.Actor, frame.Actor, results);
         return window.Actor.Add(new TrainingMiniGame { Window = window, Frame = frame, Count = count, Field = field, Results = results });
     }
 
@@ -22,17 +22,14 @@ sealed partial class TrainingMiniGame
     {
         var page = Ui.Group("Result").On(Results);
         var haste = new Haste(this);
-        ResultPages.Background(page, isWon: true);
-        page.Add(new SimplePressButtonPane()).OnReactionComplete = _ => haste.Hurry();
-        await haste.Play(ResultPages.Word(page, GameText.GetText("Label_Training_Result"), isWon: true, 160, 90));
-
-        var report = new TrainingReport(page, haste);
-        await report.ShowGrades([.. grades.Select((grade, i) => (GameText.GetText("Label_Position_Pass", i + 1), grade))]);
-        await report.ShowFactors(end.EarnedPoint ?? new(), hasPosition: false);
-        var (after, need) = (end.TrainingPoint?.TrainingPoint ?? training.TrainingPoint, Math.Max(1, training.NeedTrainingPoint));
+        ResultPages.Background(page, isWon: true, y: 450);
+        page.Add(new SimplePressButtonPane { SEName = "" }).OnReactionComplete = _ => haste.Hurry();
+        var column = ResultPages.Column(page);
         var letters = LocalPositionUtility.GetPositionName(training.Position);
-        await report.ShowPoints(training.TrainingPoint, after, now => Draw.PositionInTraining(training.Position, letters, now / need));
-        var close = Ui.Button(ButtonKind.Primary, ButtonSize.Large, SystemText.GetText("Close")).On(page).Pin(Corner.Bottom, 0, 64, 984, 124);
+        await new TrainingReport(column, haste).Show(isSuccess: true, GameText.GetText("Label_PositionName_" + training.Position), share => Draw.PositionInTraining(training.Position, letters, share), rank: null,
+            (training.TrainingPoint, end.TrainingPoint?.TrainingPoint ?? training.TrainingPoint, training.NeedTrainingPoint),
+            [.. grades.Select((grade, i) => (GameText.GetText("Label_Position_Pass", i + 1), grade))], end.EarnedPoint ?? new(), hasPosition: false);
+        var close = Ui.Button(ButtonKind.Primary, ButtonSize.Large, SystemText.GetText("Close")).On(column).Pin(Corner.Bottom, 0, 48, 992, 124);
         close.Actor.Add(new KeyRole(KeyMeaning.Leave));
         var closed = new TaskCompletionSource();
         close.OnReactionComplete = _ => closed.TrySetResult();
@@ -45,7 +42,6 @@ sealed partial class TrainingMiniGame
         var won = Ui.NewPosition().On(Results).Fill();
         var name = GameText.GetText("Label_PositionName_" + position);
         won.Open(Draw.PositionInTraining(position, letters, 1), name, GameText.GetText("Label_Position_Learned", letters));
-        SoundManager.Instance?.PlaySe("Battle_LvUp");
         var closed = new TaskCompletionSource();
         won.BgButton.OnReactionComplete = won.CloseButton.OnReactionComplete = _ => closed.TrySetResult();
         await Own(closed.Task);

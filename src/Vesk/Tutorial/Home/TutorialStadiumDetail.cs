@@ -49,7 +49,7 @@ sealed class TutorialStadiumDetail : Component
         var mark = Emphasis.Build(1008, 150);
         mark.On(page).Pin(Corner.Bottom, 0, 64, 1008, 150);
         var home = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Home_Choose"), Icons.Home).On(page).Pin(Corner.Bottom, 0, 76, 984, 124);
-        home.SEName = "04";
+        home.SEName = UiSound.Confirm;
         return page.Add(new TutorialStadiumDetail
         {
             InfoTween = panel,

@@ -32,7 +32,7 @@ sealed class GenderChoice : Component
         Ui.Text(TextStyles.Title with { MinSize = 52, MaxLines = 2, LineHeight = 1 }, GameText.GetText("Label_Tutorial_GenderTitle"), Palette.TextOnDark).On(window).At(56, 56, 960, 170);
         var (male, female) = (Button(0).On(window), Button(540).On(window));
         var ok = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"), Icons.Check).On(window).At(120, 1730, 840);
-        ok.SEName = "04";
+        ok.SEName = UiSound.Confirm;
         return root.Add(new GenderChoice { Panel = panel, Window = window, MaleButton = male, FemaleButton = female, GenderOkButton = ok }).On(panel.Page);
     }
 
@@ -110,6 +110,6 @@ sealed class GenderChoice : Component
     static SimplePressButtonPane Button(float x)
     {
         var area = Ui.Picture(null, takesTouches: true).At(x, 240, 540, 1420);
-        return area.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        return area.Actor.Add(new SimplePressButtonPane());
     }
 }

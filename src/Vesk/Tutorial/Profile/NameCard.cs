@@ -58,10 +58,10 @@ sealed class NameCard : Component
         };
         NameInput.FocusChanged += isFocused =>
         {
-            if (isFocused) UiSound.Play("01");
+            if (isFocused) UiSound.Play(UiSound.Press);
         };
         NameInput.Submitted += _ => Answer();
-        CheckButton.SEName = "04";
+        CheckButton.SEName = UiSound.Confirm;
         CheckButton.OnReactionComplete = _ => Answer();
         Allow();
     }

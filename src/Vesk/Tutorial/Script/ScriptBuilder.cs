@@ -21,7 +21,7 @@ static class ScriptBuilder
         var small = Ui.Panel("ScenarioGroupSmall", PanelMotion.Fade, smallCard.Actor).On(canvas);
 
         var next = Ui.Picture(null, takesTouches: true).On(canvas).Fill();
-        var button = next.Actor.Add(new SimplePressButtonPane());
+        var button = next.Actor.Add(new SimplePressButtonPane { SEName = "" });
         next.Actor.Add(new KeyRole(KeyMeaning.Confirm));
         next.Actor.ActiveSelf = false;
         return canvas.Actor.Add(new ScriptPlayer

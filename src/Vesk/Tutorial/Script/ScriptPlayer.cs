@@ -129,7 +129,7 @@ sealed class ScriptPlayer : Component
     void Tap()
     {
         if (State == ScriptState.Held || Frame is not { IsAtRest: true } || Time.UnscaledNow < shownAt + ShortestLook) return;
-        UiSound.Play("01");
+        UiSound.Play(UiSound.Press);
         if (read is { } waiting)
         {
             (read, State) = (null, ScriptState.Held);

@@ -37,7 +37,7 @@ static class StadiumMenuBuilder
         Energies().On(bag).Pin(Corner.Top, 0, -640);
         var start = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Duel_Start"), Icons.Ball).On(bag).Pin(Corner.Bottom, 0, 76, 984, 124);
 
-        play.SEName = next.SEName = start.SEName = "04";
+        play.SEName = next.SEName = start.SEName = UiSound.Confirm;
         return canvas.Actor.Add(new TutorialStadiumMenu
         {
             PlayerInfo = info,

@@ -70,6 +70,7 @@ sealed class TutorialStadium : Component
     {
         if (opponent.Live() is not { } figure) return;
         foreach (var renderer in figure.Actor.AllInChildren<Renderer>(alsoInactive: true)) renderer.Tint = Arena.PeopleTint;
+        ArenaView.AddShadow(figure.Actor);
         Effects.EffectManager.Instance?.EffectPlay("Appearance", CharacterPosition);
         Tweens.Play(figure, 0.24, share => figure.Transform.LocalScale = new(float.Lerp(0.9f, 1, share))).Ease(Ease.OutBack);
         figure.PlayAnimation(MotionType.FoldArm, 0);

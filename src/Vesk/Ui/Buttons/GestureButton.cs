@@ -20,8 +20,8 @@ public abstract class GestureButton : Component, IFocusable
     public Vector3 Rotate { get; set; } = new(0, 0, 360);
     public float RotateDuration { get; set; } = 0.3f;
 
-    /// <summary>The sound of a press; none if empty.</summary>
-    public string SEName { get; set; } = "";
+    /// <summary>The sound of a press, by its name in <see cref="UiSound"/>; none if empty.</summary>
+    public string SEName { get; set; } = UiSound.Press;
 
     bool IFocusable.IsFocusable => Enabled;
 

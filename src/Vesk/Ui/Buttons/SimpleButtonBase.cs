@@ -30,8 +30,8 @@ public abstract class SimpleButtonBase : Button
     public Vector3 Rotate { get; set; } = new(0, 0, 360);
     public float RotateDuration { get; set; } = 0.3f;
 
-    /// <summary>The sound of a press; none if empty.</summary>
-    public string SEName { get; set; } = "";
+    /// <summary>The sound of a press, by its name in <see cref="UiSound"/>; none if empty.</summary>
+    public string SEName { get; set; } = UiSound.Press;
 
     /// <summary>A press is being answered.</summary>
     protected bool IsAction { get; private set; }

@@ -1,6 +1,8 @@
+using System.Numerics;
+
 namespace Vesk;
 
-/// <summary>Turns the pages of a list that comes from the server in parts.</summary>
+/// <summary>Turns the pages of a list that comes from the server in parts. While there is only one it isn't there, and the list takes its room.</summary>
 public sealed class Pager : Component
 {
     int page, count = 1;
@@ -10,6 +12,12 @@ public sealed class Pager : Component
     public required SimplePressButtonPane Next { get; init; }
     public required SimplePressButtonPane Last { get; init; }
     public required Label Number { get; init; }
+
+    /// <summary>The list that stands on the bar in which the pager is.</summary>
+    public RectTransform? List { get; set; }
+
+    /// <summary>Makes the bar higher or lower, and says by how much.</summary>
+    internal Func<bool, float>? Resize { get; set; }
 
     /// <summary>Told the page that the user turns to, the first being 0.</summary>
     public Action<int>? Turned { get; set; }
@@ -21,6 +29,7 @@ public sealed class Pager : Component
     {
         count = Math.Max(1, newCount);
         page = Math.Clamp(newPage, 0, count - 1);
+        MakeRoom();
         Number.Text = $"<color=#{Palette.TextOnLightAccent.ToHex()}>{page + 1}</color> / {count}";
         foreach (var button in new[] { First, Back }) button.Face().SetEnabled(page > 0);
         foreach (var button in new[] { Next, Last }) button.Face().SetEnabled(page < count - 1);
@@ -32,6 +41,16 @@ public sealed class Pager : Component
         Back.OnReactionComplete = _ => Turn(page - 1);
         Next.OnReactionComplete = _ => Turn(page + 1);
         Last.OnReactionComplete = _ => Turn(count - 1);
+    }
+
+    void MakeRoom()
+    {
+        Actor.ActiveSelf = count > 1;
+        if (Resize == null) return;
+        var growth = Resize(count > 1);
+        if (List is not { } list) return;
+        list.SizeDelta -= new Vector2(0, growth);
+        list.AnchoredPosition += new Vector2(0, growth * (1 - list.Pivot.Y));
     }
 
     void Turn(int to)

@@ -5,7 +5,7 @@ public sealed class PersonPage : Component
 {
     public required SimplePressButtonPane Close { get; init; }
 
-    /// <summary>The room of the figure. It reaches below the sheet's edge.</summary>
+    /// <summary>The room of the figure, from the page's upper edge, so that nothing that flies is cut off, to below the sheet's.</summary>
     public required Actor Stage { get; init; }
 
     /// <summary>Plates, name, gauge and figures below one another; as wide as it says.</summary>

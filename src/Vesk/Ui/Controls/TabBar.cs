@@ -23,6 +23,13 @@ public sealed class TabBar : Component
         }
     }
 
+    /// <summary>A tab that leads nowhere is pale and can't be pressed.</summary>
+    public void SetEnabled(int tab, bool isEnabled)
+    {
+        Tabs[tab].Interactable = isEnabled;
+        (Tabs[tab].Get<CanvasGroup>() ?? Tabs[tab].Actor.Add(new CanvasGroup())).Alpha = isEnabled ? 1 : 0.45f;
+    }
+
     protected override void Awake()
     {
         for (var i = 0; i < Tabs.Count; i++)

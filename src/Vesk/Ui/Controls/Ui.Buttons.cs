@@ -4,9 +4,6 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>The sound of what closes something.</summary>
-    internal const string CloseSound = "05";
-
     const float PopScale = 1.06f, PopSeconds = 0.15f, RoundPopScale = 1.12f, LeastTouch = 88;
 
     /// <summary>The usual button of a screen.</summary>
@@ -65,21 +62,22 @@ public static partial class Ui
     {
         var button = RoundButton<T>(Icons.Close, RoundButtonKind.Light, size);
         button.Actor.Add(new KeyRole(KeyMeaning.Leave));
-        if (button is SimpleButtonBase pane) pane.SEName = CloseSound;
-        if (button is GestureButton gesture) gesture.SEName = CloseSound;
+        if (button is SimpleButtonBase pane) pane.SEName = UiSound.Back;
+        if (button is GestureButton gesture) gesture.SEName = UiSound.Back;
         return button;
     }
 
     public static SimplePressButtonPane CloseButton(float size = 112) => CloseButton<SimplePressButtonPane>(size);
 
     /// <summary>A round button over pictures, with its name on a plate over its lower edge.</summary>
-    public static SimplePressButtonPane HudButton(string icon, string text, int badge = 0, RoundButtonKind kind = RoundButtonKind.Dark, float size = 112)
+    /// <param name="mostWidth">Of the plate, where others stand near.</param>
+    public static SimplePressButtonPane HudButton(string icon, string text, int badge = 0, RoundButtonKind kind = RoundButtonKind.Dark, float size = 112, float? mostWidth = null)
     {
         var button = RoundButton(icon, kind, size);
         var plate = Picture(Draw.Chip()).On(button);
         var label = Text(TextStyles.ButtonS.InOneLine() with { Size = 34 }, text, Palette.TextOnDark).On(plate);
-        plate.Pin(Corner.Bottom, 0, -28, Math.Clamp(label.PreferredWidth + 32, 96, size * 1.7f), 50);
-        label.Fill(10, 0, 10);
+        plate.Pin(Corner.Bottom, 0, -28, Math.Clamp(label.PreferredWidth + 32, 96, mostWidth ?? size * 1.7f), 50);
+        label.Fill(6, 0, 6);
         // The name is pressed as well.
         button.TouchMargin = 28;
         button.SetBadge(badge);
@@ -121,10 +119,10 @@ public static partial class Ui
         var button = new T();
         if (button is SimpleButtonBase pane)
         {
-            (pane.IsPunch, pane.ClickScale, pane.ClickDuration, pane.SEName) = (true, new(pop), PopSeconds, "01");
+            (pane.IsPunch, pane.ClickScale, pane.ClickDuration) = (true, new(pop), PopSeconds);
             pane.TouchMargin = MathF.Max(0, (LeastTouch - actor.Rect.Height) / 2);
         }
-        if (button is GestureButton gesture) (gesture.IsPunch, gesture.PunchScale, gesture.PunchDuration, gesture.SEName) = (true, new Vector3(pop - 1), PopSeconds, "01");
+        if (button is GestureButton gesture) (gesture.IsPunch, gesture.PunchScale, gesture.PunchDuration) = (true, new Vector3(pop - 1), PopSeconds);
         return actor.Add(button);
     }
 }

@@ -7,7 +7,7 @@ public static partial class Ui
         var actor = Actor.WithRect("Choice " + text, rect => rect.SizeDelta = new(240, 88));
         var plate = actor.Add(new Image());
         var label = Text(TextStyles.Tab with { Size = 38 }, text).On(actor).Fill(18, 0, 18);
-        var button = actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var button = actor.Add(new SimplePressButtonPane());
         return actor.Add(new Choice { Button = button, Plate = plate, Label = label, Fill = fill, IsChosen = isChosen });
     }
 
@@ -19,7 +19,7 @@ public static partial class Ui
         card.Add(new VerticalLayout { StretchesChildren = true, FitsHeight = true });
         var head = Actor.WithRect("Head", rect => rect.SizeDelta = new(1008, 92));
         head.SetParent(card);
-        var button = head.Add(new SimplePressButtonPane { SEName = "01" });
+        var button = head.Add(new SimplePressButtonPane());
         head.Add(new Image { Picture = null });
         Text(TextStyles.Row.Left().InOneLine() with { Size = 42 }, title).On(head).Fill(34, 0, 120);
         var arrow = Icon(Icons.Up, 52).On(head).Pin(Corner.Right, -30);

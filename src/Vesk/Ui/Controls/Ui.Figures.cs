@@ -43,7 +43,7 @@ public static partial class Ui
     {
         var card = Card(490, 180);
         fact.On(card).Fill(22, 40, opens ? 72 : 22, 40);
-        var button = card.Actor.Add(new SimplePressButtonPane { SEName = "01", Interactable = opens });
+        var button = card.Actor.Add(new SimplePressButtonPane { Interactable = opens });
         if (!opens) return button;
         card.Actor.Add(new CardFace { Card = card });
         Icon(Icons.Next, 44).On(card).Pin(Corner.Right, -22);

@@ -30,7 +30,7 @@ public static partial class Ui
         var actor = Group("PersonPage");
         actor.Add(new Image { Picture = Draw.PersonPage(textOnLeft: true) });
         var shirtNumber = Text(TextStyles.NumberXL with { Size = 860, Wraps = false, MinSize = 0 }, number, Palette.Chalk0.WithAlpha(0.08f)).On(actor).Pin(Corner.TopRight, 60, -60, 900, 900);
-        var stage = Actor.WithRect("Stage").On(actor).At(480, 90, 600, sheetTop);
+        var stage = Actor.WithRect("Stage").On(actor).At(480, 0, 600, sheetTop + 90);
         var column = Actor.WithRect("Column").On(actor).At(52, 210, 440, 100);
         column.Add(new VerticalLayout { Spacing = 16, FitsHeight = true });
         var sheet = Picture(Draw.Sheet(), takesTouches: true).On(actor).Fill(0, sheetTop);
@@ -75,7 +75,8 @@ public static partial class Ui
     {
         var bar = Picture(Draw.Flat(Palette.Chalk50), takesTouches: true);
         Picture(Draw.Flat(Palette.DisabledFace)).On(bar).Across(0, 4, 0);
-        var height = pager == null ? 196 : buttons.Length == 0 ? 160 : 318;
+        const float withButtons = 196, withPager = 160, withBoth = 318;
+        var height = pager == null ? withButtons : buttons.Length == 0 ? withPager : withBoth;
         var rect = bar.Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
         (rect.SizeDelta, rect.AnchoredPosition) = (new(0, height), Vector2.Zero);
@@ -83,9 +84,18 @@ public static partial class Ui
 
         var row = Group("Buttons");
         row.SetParent(bar.Actor);
-        row.Rect.Fill(FootMargin, height - 160, FootMargin, 36);
+        (row.Rect.AnchorMin, row.Rect.AnchorMax, row.Rect.Pivot) = (Corner.BottomLeft, Corner.BottomRight, Corner.Bottom);
+        (row.Rect.SizeDelta, row.Rect.AnchoredPosition) = (new(-2 * FootMargin, 124), new(0, 36));
         SpreadOut(row, buttons.ToArray(), 20);
         if (buttons.Length == 2) Favour(buttons[0].Rect, buttons[1].Rect, buttons[0].Get<KeyRole>()?.Meaning == KeyMeaning.Confirm ? 0.6f : 0.4f);
+        var lowest = buttons.Length == 0 ? 0 : withButtons;
+        pager?.Resize = hasPages =>
+        {
+            var before = rect.Height;
+            rect.SizeDelta = new(0, hasPages ? height : lowest);
+            bar.Actor.ActiveSelf = rect.Height > 0;
+            return rect.Height - before;
+        };
         return bar;
     }
 

@@ -64,7 +64,7 @@ public static partial class Ui
     }
 
     /// <summary>Leads to something.</summary>
-    public static OptionRow Option(string icon, string text) => Option(icon, text, 115, Icon(Icons.Next, 44).Pin(Corner.Right, -34), new SimplePressButtonPane { SEName = "01" });
+    public static OptionRow Option(string icon, string text) => Option(icon, text, 115, Icon(Icons.Next, 44).Pin(Corner.Right, -34), new SimplePressButtonPane());
 
     static OptionRow Option(string icon, string text, float height, Component end, SimplePressButtonPane? button)
     {

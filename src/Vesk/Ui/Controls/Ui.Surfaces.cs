@@ -33,7 +33,7 @@ public static partial class Ui
         var card = Picture(ground, takesTouches: true);
         var actor = card.Actor;
         actor.Rect.SizeDelta = new(1008, height);
-        var button = opens ? actor.Add(new SimplePressButtonPane { SEName = "01" }) : null;
+        var button = opens ? actor.Add(new SimplePressButtonPane()) : null;
         if (opens) actor.Add(new CardFace { Card = card });
         var image = tile?.On(actor).Picture ?? Picture(picture).Pin(Corner.Left, 26, 0, 104, 104).On(actor);
         image.KeepsAspect = true;
@@ -49,10 +49,11 @@ public static partial class Ui
     }
 
     /// <summary>Begins a part of a page.</summary>
-    public static Section Section(string text, bool onDark = false)
+    /// <param name="sash">Its colour, if it isn't turf.</param>
+    public static Section Section(string text, bool onDark = false, Color? sash = null)
     {
         var actor = Actor.WithRect("Section", rect => rect.SizeDelta = new(900, 64));
-        Picture(Draw.Sash()).Pin(Corner.Left, 14).On(actor);
+        Picture(Draw.Sash(sash)).Pin(Corner.Left, 14).On(actor);
         var label = Text(TextStyles.Section.InOneLine(), text, onDark ? Palette.TextOnDark : Palette.TextOnLight).On(actor).Fill(52);
         return actor.Add(new Section { Label = label });
     }
@@ -68,10 +69,17 @@ public static partial class Ui
     /// <summary>The same with a plus at its end that leads to more.</summary>
     public static Chip Stock(Picture? icon, string text, float height = 72)
     {
-        var plus = Actor.WithRect("Plus", rect => rect.SizeDelta = new(height - 12));
-        plus.Add(new Image { Picture = Draw.Plate(Palette.Turf500, 14, shadow: false) });
-        Icon(Icons.Plus, height * 0.6f, Palette.TextOnTurf, Palette.TextOnTurf).On(plus).Pin(Corner.Middle);
-        return Chip(icon, text, height, Answer<SimplePressButtonPane>(plus, PopScale));
+        var plus = PlusMark(height - 12);
+        plus.TakesTouches = true;
+        return Chip(icon, text, height, Answer<SimplePressButtonPane>(plus.Actor, PopScale));
+    }
+
+    /// <summary>Says at the end of a plate that a press on it leads to more.</summary>
+    public static Image PlusMark(float size)
+    {
+        var plus = Actor.WithRect("Plus", rect => rect.SizeDelta = new(size)).Add(new Image { Picture = Draw.Plate(Palette.Turf500, 14, shadow: false), TakesTouches = false });
+        Icon(Icons.Plus, size * 0.72f, Palette.TextOnTurf, Palette.TextOnTurf).On(plus).Pin(Corner.Middle);
+        return plus;
     }
 
     static Chip Chip(Picture? icon, string text, float height, SimplePressButtonPane? plus)

@@ -20,7 +20,7 @@ public sealed class DialogStage : Component
     public static SimplePressButton Button(ButtonKind kind, string text, Action action, string? icon = null)
     {
         var button = Ui.Button<SimplePressButton>(kind, ButtonSize.Large, text, icon);
-        button.SEName = kind == ButtonKind.Secondary ? "05" : "04";
+        button.SEName = kind == ButtonKind.Secondary ? UiSound.Back : UiSound.Confirm;
         button.OnReactionComplete = _ => action();
         return button;
     }
@@ -30,7 +30,7 @@ public sealed class DialogStage : Component
     {
         var answer = new TaskCompletionSource<T>();
         var dialog = build(given => answer.TrySetResult(given));
-        dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = "05" }).OnReactionComplete = _ => answer.TrySetResult(leave);
+        dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Back }).OnReactionComplete = _ => answer.TrySetResult(leave);
         if (dialog.CloseButton is { } close)
         {
             close.OnReactionComplete = _ => answer.TrySetResult(leave);

@@ -50,7 +50,7 @@ public sealed partial class Dialogs : SystemInBehaver<Dialogs>
         dialog.Card.Get<VerticalLayout>()!.Spacing = 34;
         // Stadiums and people may have long names.
         dialog.Title.Style = dialog.Title.Style with { MaxLines = 3 };
-        if (bgCloseEnable) dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = "05" }).OnReactionComplete = _ => CloseDialog(kind);
+        if (bgCloseEnable) dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Back }).OnReactionComplete = _ => CloseDialog(kind);
         if (dialog.CloseButton is { } close)
         {
             close.Actor.ActiveSelf = bgCloseEnable;
@@ -66,7 +66,7 @@ public sealed partial class Dialogs : SystemInBehaver<Dialogs>
     static SimplePressButton Answer(ButtonKind kind, DialogButton button)
     {
         var answer = Answer(Ui.Button<SimplePressButton>(kind, ButtonSize.Large, button.Text), button.Action);
-        answer.SEName = kind == ButtonKind.Secondary ? "05" : "04";
+        answer.SEName = kind == ButtonKind.Secondary ? UiSound.Back : UiSound.Confirm;
         return answer;
     }
 

@@ -17,6 +17,6 @@ sealed class FocusMark : Component
         mark.TakesTouches = false;
         mark.Actor.Add(new LayoutElement { IsIgnored = true });
         mark.On(button).Fill();
-        UiSound.Play("1");
+        UiSound.Play(UiSound.Card);
     }
 }

@@ -31,7 +31,7 @@ public sealed class CommonWebViewDialog : Component
         var panel = Ui.Panel("WebPage", PanelMotion.Sheet, ground.Actor, frame.Actor).On(parent);
         var dialog = panel.Actor.Add(new CommonWebViewDialog { Panel = panel, Frame = frame, View = view, BrowserButton = browser, CloseAction = closeAction });
         frame.Close.OnReactionComplete = _ => dialog.Close();
-        browser.OnReactionComplete = _ => WebAddress.Open(url);
+        browser.OnReactionComplete = _ => dialog.OpenOutside(url);
         browser.Actor.ActiveSelf = WebAddress.TryParse(url, out _);
         view.Message = dialog.Hear;
         panel.Open();
@@ -70,7 +70,12 @@ public sealed class CommonWebViewDialog : Component
     void Hear(string message)
     {
         if (message == CloseMessage) Close();
-        else WebAddress.Open(message);
+        else OpenOutside(message);
+    }
+
+    void OpenOutside(string address)
+    {
+        if (!WebAddress.Open(address)) Ui.Toast(GameText.GetText("Label_Common_Failed"), Icons.Info).On(this);
     }
 
     static string WithTime(string url) =>

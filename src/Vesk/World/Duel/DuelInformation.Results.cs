@@ -20,8 +20,8 @@ public sealed partial class DuelInformation
     /// <summary>What the server says of the whole duel, and all that the user earned by it.</summary>
     public GameResultValue? GameResultValue { get; set; }
 
-    /// <summary>The whole duel, or its only match.</summary>
-    public bool IsWon => (GameResultValue?.GameResult ?? MatchResult) == GAME_RESULT_STATUS.Win;
+    /// <summary>The whole duel, or its only match. Who gives up has lost, whatever he has won before.</summary>
+    public bool IsWon => !GameGiveup && (GameResultValue?.GameResult ?? MatchResult) == GAME_RESULT_STATUS.Win;
 
     /// <summary>The pages of the album that a new player changed.</summary>
     public UserPlayerDirectoryDetailValue[] UserPlayerDirectoryDetailValue { get; set; } = [];

@@ -31,4 +31,8 @@ public sealed partial class DuelPlayerData
 
     public required EnergyParameter EnergyParameter { get; set; }
     public required SpecialParameter SpecialParameter { get; set; }
+
+    /// <summary>Whether his special skill of a colour helps him on this side. A keeper's skills are for goalkeepers.</summary>
+    public bool CanUseSkill(GAME_OFFENSIVE_MODE side, POWER_TYPE color) =>
+        SpecialParameter.HaveSpecialSkillFD(side, color) || Position == POSITION_ID.GK && SpecialParameter.HaveSpecialSkillGK(side, color);
 }

@@ -11,8 +11,8 @@ public sealed class RoundCounter
 
     public void Setup(int count) => (maxCount, NowCount, isSpecialCase) = (count, 0, false);
 
-    /// <summary>Not more rounds than these.</summary>
-    public void Limit(int count) => maxCount = Math.Min(maxCount, count);
+    /// <summary>For developers: fewer rounds, and more where the referee allows it.</summary>
+    public void Limit(int count, bool canBeMore) => maxCount = canBeMore ? count : Math.Min(maxCount, count);
 
     public void CountUp() => NowCount++;
 

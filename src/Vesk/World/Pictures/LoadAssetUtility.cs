@@ -6,28 +6,33 @@ public static partial class LoadAssetUtility
     /// <summary>Sets of items are sold under a picture of their own.</summary>
     const int SetCategory = 5;
 
-    /// <summary>Null if there is no such item, or no picture of it.</summary>
+    /// <summary>With a mark where several look alike. Null if there is no such item, or no picture of it.</summary>
     public static Picture? LoadItemIcon(int itemId)
     {
         if (MasterDataManager.Instance?.GetItemMaster(itemId) is not { Resource.Icon: { } icon } item) return null;
         var language = Language.GetPositionIconLanguagePrefix();
-        return Assets.Load<Picture>("ItemIcon/" + item.ItemType switch
+        var picture = Assets.Load<Picture>("ItemIcon/" + item.ItemType switch
         {
             ITEM_TYPE.CountryFlag => $"Nationalflags/{icon}",
             ITEM_TYPE.PositionFlag => $"PositionFlags/{language}/{icon}_{language}",
             ITEM_TYPE.FormationCard => $"Formation/{icon}",
             _ => icon
         });
+        return picture != null && MarkOf(item, icon) is var (letters, color) ? Draw.Marked(picture, letters, color) : picture;
     }
+
+    /// <summary>The position that a ticket promises, the size of a booster, the lines of a formation.</summary>
+    static (string Letters, Color Color)? MarkOf(MD_ItemMaster item, string icon) => item.ItemType switch
+    {
+        ITEM_TYPE.InvitationTicket when item.InvitationValue is { Position: not POSITION_ID.None and var position } =>
+            (LocalPositionUtility.GetPositionName(position), Palette.Position(position)),
+        ITEM_TYPE.CheckinBooster when item.ItemValue is { SizeId: not ITEM_SIZE_ID.None and var size } => (size.ToString(), Palette.Ink800),
+        ITEM_TYPE.FormationCard => (string.Join('-', icon.Where(char.IsAsciiDigit)), Palette.Ink800),
+        _ => null
+    };
 
     /// <summary>By the picture's own name, such as "Icon_ItemZC" for free coins.</summary>
     public static Picture? LoadItemIcon(string name) => Assets.Load<Picture>("ItemIcon/" + name);
-
-    /// <summary>The position that an invitation ticket promises, to lie over its picture; null for everything else.</summary>
-    public static Picture? LoadItemBadge(int itemId) =>
-        MasterDataManager.Instance?.GetItemMaster(itemId)?.InvitationValue is { Position: not POSITION_ID.None and var position }
-            ? LocalPositionUtility.GetPositionIconInvitation(position)
-            : null;
 
     /// <summary>Offers look like the first thing that they bring.</summary>
     public static Picture? LoadShopItemIcon(int shopItemId)
@@ -41,6 +46,10 @@ public static partial class LoadAssetUtility
     public static Picture? LoadCountryIconNew(int countryId) =>
         Assets.Load<Picture>("CountryIcon/" + MasterDataManager.Instance?.GetCountryMaster(countryId)?.Code)
         ?? Assets.Load<Picture>("CountryIcon/DummyCountry");
+
+    /// <summary>Its shirt on a ground of its colour; null for teams that have none.</summary>
+    public static Picture? LoadTeamCard(long teamId) =>
+        MasterDataManager.Instance?.GetTeamMaster(teamId)?.Resource?.Icon is { } icon ? Assets.Load<Picture>("TeamCard/" + icon) : null;
 
     /// <summary>Teams without a crest share one.</summary>
     public static Picture? LoadTeamEmblem(long teamId) =>

@@ -71,7 +71,7 @@ public sealed record Footballer
     {
         Look = player.AvatarValue,
         Name = player.Name,
-        ShortName = player.Name,
+        ShortName = Tables?.GetPlayerMaster(player.MasterID)?.ShortNames.ToLString() is { Length: > 0 } shortName ? shortName : player.Name,
         Cp = player.EnergyParameter.TotalPower,
         Level = player.Lv,
         Position = player.Position,

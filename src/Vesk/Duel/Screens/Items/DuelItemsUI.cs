@@ -7,15 +7,17 @@ namespace Vesk.Duel;
 sealed class DuelItemsUI : Component
 {
     /// <summary>So many energy balls a round may take. With much fewer hardly anybody wins.</summary>
-    public const int MostOfRound = 12;
+    const int MostOfRound = 12;
 
     const int FewestToWin = 10;
 
     readonly Dictionary<DuelItem, DuelItemInfo> offers = [];
 
     public required IReadOnlyDictionary<DuelItem, DuelItemCard> Cards { get; init; }
-    public required Gauge Bag { get; init; }
-    public required SimplePressButtonPane BagPlusButton { get; init; }
+
+    /// <summary>How full it is. Its plus makes it larger.</summary>
+    public required Chip Bag { get; init; }
+
     public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
 
     /// <summary>Told how many CP boosters the user has chosen.</summary>
@@ -32,9 +34,9 @@ sealed class DuelItemsUI : Component
         offers.Clear();
         foreach (var (kind, offer) in DuelItemOffers.Of(shop)) offers.Add(kind, offer);
         foreach (var (kind, card) in Cards) card.Button.OnReactionComplete = _ => Errand.Begin(() => Press(kind));
-        BagPlusButton.OnReactionComplete = _ => Errand.Begin(EnlargeBag);
+        Bag.Plus!.OnReactionComplete = _ => Errand.Begin(EnlargeBag);
         // Boosters help the user himself, who stands alone in a single duel only.
-        Cards[DuelItem.CPBooster].Actor.ActiveSelf = Duel.Mode == DuelMode.Single && offers.ContainsKey(DuelItem.CPBooster);
+        DuelItemsBuilder.Arrange(this, hasBooster: Duel.Mode == DuelMode.Single);
         await GetDuelItemsInfo();
     }
 
@@ -46,7 +48,7 @@ sealed class DuelItemsUI : Component
     }
 
     public int GetItemInventoryCount(DuelItem kind) =>
-        offers.GetValueOrDefault(kind) is { } offer ? WorldManager.Instance!.GetItemInventryCount(offer.ItemID) : 0;
+        Duel.DoNotConnect ? Duel.GetInventoryItemCount(Cards[kind].ItemId) : WorldManager.Instance!.GetItemInventryCount(Cards[kind].ItemId);
 
     /// <summary>Whether the user holds anything to throw. Practice takes energy balls only, trainings and lessons take nothing.</summary>
     public bool DuelRetryNextButtleCheck() => Duel.Mode switch
@@ -61,13 +63,12 @@ sealed class DuelItemsUI : Component
         foreach (var (kind, card) in Cards)
         {
             var count = GetItemInventoryCount(kind);
-            card.Count.Text = "×" + count.Show();
-            card.FewLeft?.Actor.ActiveSelf = count < FewestToWin;
+            card.Show(count, kind == DuelItem.EnergyBall && count < FewestToWin ? GameText.GetText("Label_Duel_FewBalls", MostOfRound) : null);
         }
         // What was set aside for the last round has been used.
-        Cards[DuelItem.CPBooster].SetBadge(Duel.GetGameRoundUseItem(LocalItemUtility.CP_BOOSTER));
+        Cards[DuelItem.CPBooster].Picture.SetBadge(Duel.GetGameRoundUseItem(LocalItemUtility.CP_BOOSTER));
         var box = WorldManager.Instance!.UserInfomation.ItemBox;
-        Bag.Set(box.GetTotalNumber(), box.Capacity);
+        Bag.Label.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{box.GetTotalNumber().Show()}</color> / {box.Capacity.Show()}";
     }
 
     async Task Press(DuelItem kind)
@@ -75,19 +76,23 @@ sealed class DuelItemsUI : Component
         if (offers.GetValueOrDefault(kind) is not { } offer) return;
         var place = BuyPlace.Battle(Duel.GameKey);
         if (kind == DuelItem.CPBooster) await ChooseBoosters(offer, place);
+        else if (GetItemInventoryCount(kind) == 0 && !await Own(Dialogs.Instance!.Ask(GameText.GetText("Word_lItemNotInventoryBuy"), GameText.GetText("Word_Buy"), GameText.GetText("Word_Return")))) return;
         else if (offer.BuyNumber > 1) await Own(ItemBuyDialogs.OpenSingleBuyDialog(offer.ShopItemID, place));
         else await Own(ItemBuyDialogs.OpenItemBuyDialog(offer.ShopItemID, place));
         Show();
     }
 
-    /// <summary>Boosters of earlier rounds go on working, so fewer are left to choose.</summary>
+    /// <summary>Boosters of earlier rounds go on working, so fewer are left to choose. They raise the strength that the user has in this duel.</summary>
     async Task ChooseBoosters(DuelItemInfo offer, BuyPlace place)
     {
-        var (cp, earlier) = (WorldManager.Instance!.UserDetail?.DuelParameter?.Cp ?? 0, Duel.CPBoosterTotalCount);
+        var (cp, earlier) = (Duel.MyTeamData.Members[0].EnergyParameter.BaseCP, Duel.CPBoosterTotalCount);
         var most = Math.Max(0, CPBooster.GetCPBoostCanUseMax(cp) - earlier);
         if (await Own(ItemBuyDialogs.OpenUseCPBooster(offer.ShopItemID, place, Duel.GetGameRoundUseItem(LocalItemUtility.CP_BOOSTER), most,
                 count => CPBooster.CalcCPBoostValue(cp, earlier + count))) is not { } chosen) return;
         Duel.SetGameRoundUseItem(LocalItemUtility.CP_BOOSTER, chosen);
+        var picture = Cards[DuelItem.CPBooster].Picture.Transform;
+        _ = Tweens.Sequence(picture).Append(picture.ScaleTo(1.15f, 0.12)).Append(picture.ScaleTo(1, 0.2).Ease(Ease.OutBack));
+        UiSound.Play(UiSound.Press);
         BoostersChosen?.Invoke(chosen);
     }
 

@@ -9,28 +9,39 @@ sealed class DuelPreparingController : PreparationController
     public required Chip ExpBoost { get; init; }
 
     public required DuelistCard Opponent { get; init; }
-    public required DuelistCard User { get; init; }
+
+    /// <summary>Between both cards.</summary>
+    public required Chip Versus { get; init; }
+
+    /// <summary>Stands there instead, for who only looks: a sentence on the opponent.</summary>
+    public required Label Profile { get; init; }
+
+    public required DuelistCard Mine { get; init; }
     public required SimplePressButtonPane ChangeButton { get; init; }
     public required SimplePressButtonPane EditButton { get; init; }
     public required SimplePressButtonPane DuelNextButton { get; init; }
 
-    DuelPlayerData user = null!;
-    DuelPlayerData opponent = null!;
+    /// <summary>For whoever needs nothing more.</summary>
+    public required SimplePressButtonPane StartButton { get; init; }
+
+    static DuelPlayerData User => Duel.MyTeamData.Members[0];
 
     protected override async Task Open()
     {
         if (Duel.Mode == DuelMode.Invalid) await Own(SeededDuel.Prepare(SceneNames.DuelPreparing));
-        user = Duel.MyTeamData.Members.FirstOrDefault() ?? WorldManager.Instance!.GetUserDuelData();
-        opponent = Duel.EnemyTeamData.Members.FirstOrDefault() ?? WorldManager.CreateDummyDuelPlayerData(0);
-        Opponent.Show(opponent);
-        User.Show(user);
+        if (Duel.MyTeamData.Members.Count == 0) Duel.MyTeamData.Members.Add(WorldManager.Instance!.GetUserDuelData());
+        if (Duel.EnemyTeamData.Members.Count == 0) Duel.EnemyTeamData.Members.Add(WorldManager.CreateDummyDuelPlayerData(0));
+        Opponent.Show(Duel.EnemyTeamData.Members[0]);
+        Mine.Show(User);
         ShowSkills(false);
         ExpBoost.Label.Text = MasterDataManager.Instance?.GetItemMaster(LocalItemUtility.EXP_BOOST)?.Names.ToLString() ?? "";
         ExpBoost.Actor.ActiveSelf = Duel.FreezeItemValues.Any(item => item.ItemId == LocalItemUtility.EXP_BOOST);
-        DuelNextButton.Actor.ActiveSelf = !Duel.IsSearchDuelTarget;
+        DuelNextButton.Actor.ActiveSelf = StartButton.Actor.ActiveSelf = !Duel.IsSearchDuelTarget;
+        if (Duel.IsSearchDuelTarget) Introduce();
         ChangeButton.OnReactionComplete = _ => ShowSkills(!showsSkills);
         EditButton.OnReactionComplete = _ => Errand.Begin(EditSkills);
-        DuelNextButton.OnReactionComplete = _ => Errand.Begin(GoOn);
+        DuelNextButton.OnReactionComplete = _ => Errand.Begin(() => GoOn(ChooseItems));
+        StartButton.OnReactionComplete = _ => Errand.Begin(() => GoOn(MayStart));
         Items.DuelItems.BoostersChosen = ShowBoosters;
         Menu.Window.Open();
         if (!Duel.IsSearchDuelTarget)
@@ -41,37 +52,45 @@ sealed class DuelPreparingController : PreparationController
         IsInitialized = true;
     }
 
+    /// <summary>Whoever only looks has come for him.</summary>
+    void Introduce()
+    {
+        var opponent = Duel.EnemyTeamData.Members[0];
+        Menu.Frame.Title.SetText(opponent.Name);
+        ChangeButton.Pin(Corner.Bottom, 0, 72, 992, 98);
+        Profile.Text = Footballer.Of(opponent).Profile;
+        if (Profile.Text.Length == 0) return;
+        Versus.Actor.ActiveSelf = false;
+        Mine.Rect.AnchoredPosition -= new System.Numerics.Vector2(0, Profile.Rect.Height);
+    }
+
     void ShowSkills(bool isShown)
     {
         showsSkills = isShown;
         Opponent.ShowSkills(isShown);
-        User.ShowSkills(isShown);
+        Mine.ShowSkills(isShown);
         EditButton.Actor.ActiveSelf = isShown && !Duel.IsSearchDuelTarget;
     }
 
     void ShowBoosters(int count)
     {
-        var cp = user.EnergyParameter.TotalPower;
-        User.ShowCp(cp, CPBooster.CalcCPBoostValue(cp, count) - cp);
+        var cp = User.EnergyParameter.TotalPower;
+        Mine.ShowCp(cp, CPBooster.CalcCPBoostValue(cp, count) - cp);
     }
 
-    /// <summary>The user comes back with other skills.</summary>
+    static async Task GoOn(Func<bool, Task<bool>> isReady)
+    {
+        if (await isReady(true)) BeginDuel();
+    }
+
+    /// <summary>The user comes back with other skills. His strength in this duel stays what the server has made it.</summary>
     async Task EditSkills()
     {
         await Own(Doors.Visit(SceneNames.SpecialSkillSetting));
         if (await Own(ZRConnectionManager.Instance!.GetUserDetail()) is not { } detail) return;
         WorldManager.Instance!.UserDetail = detail;
-        user = DuelPlayerData.Of(detail);
-        if (Duel.MyTeamData.Members.Count > 0) Duel.MyTeamData.Members[0] = user;
-        User.Show(user);
+        User.SpecialParameter = DuelPlayerData.Of(detail).SpecialParameter;
+        Mine.Show(User);
         ShowBoosters(Duel.GetGameRoundUseItem(LocalItemUtility.CP_BOOSTER));
-    }
-
-    async Task GoOn()
-    {
-        if (!await ChooseItems(needsRoom: true)) return;
-        if (Duel.MyTeamData.Members.Count == 0) Duel.MyTeamData.Members.Add(user);
-        if (Duel.EnemyTeamData.Members.Count == 0) Duel.EnemyTeamData.Members.Add(opponent);
-        BeginDuel();
     }
 }

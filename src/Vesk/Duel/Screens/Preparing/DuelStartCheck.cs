@@ -24,6 +24,7 @@ sealed class DuelStartCheck(Component owner, DuelItemsUI items)
     {
         var message = WorldManager.DuelInformation.Mode == DuelMode.Practice ? "DuelEnergyBallNoInventoryMessage" : "DuelItemNoInventoryMessage";
         if (!await owner.Own(Dialogs.Instance!.Ask(GameText.GetText(message), GameText.GetText("Label_Duel_BuyEnergy"), GameText.GetText("Word_Return")))) return;
+        if (WorldManager.Instance!.UserInfomation.ItemBox.FreeRoom == 0 && !await owner.Own(items.ItemBuyDialogs.OpenBagExtensionItemChoiceDialog())) return;
         await owner.Own(Doors.Visit(SceneNames.Shop));
         await owner.Own(items.GetDuelItemsInfo());
     }

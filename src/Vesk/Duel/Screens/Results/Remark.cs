@@ -1,29 +1,54 @@
 namespace Vesk.Duel;
 
-/// <summary>A word on a result: somebody much weaker has won, or what would have helped the user.</summary>
+/// <summary>A word on a result: boosters have helped, somebody much weaker has won, or what would have helped the user.</summary>
 static class Remark
 {
-    /// <param name="top">Of the tag that says so.</param>
-    /// <param name="isTight">A whole sentence finds room only at the page's upper edge.</param>
-    public static async Task Show(Actor page, Haste haste, float top, JudgedRound round, bool isTight = false)
+    const float Left = 52, Gap = 16;
+
+    /// <param name="page">It stands at its upper left corner.</param>
+    public static async Task Show(Actor page, Haste haste, JudgedRound round)
     {
+        var top = 0f;
+        if (WorldManager.DuelInformation.CPBoosterTotalCount > 0) await Add(Ui.Tag(GameText.GetText("CpBoost"), Palette.Turf400, Palette.TextOnTurf, 66));
         if (IsGiantKilling(round))
         {
             var word = GameText.GetText("Label_Result_GiantKilling");
             await GiantKilling.Celebrate(page.GetInParents<Canvas>()!.Actor, word, haste);
-            await Show(Ui.Tag(word, Palette.Flare500, height: 84));
-            return;
+            await Add(Ui.Tag(word, Palette.Flare500, height: 66));
         }
         var wasPlayed = round.Player.Battle.PlaySide != GAME_OFFENSIVE_MODE.None;
-        if (round.IsWon || !wasPlayed) return;
-        if (isTight) top = 0;
-        await Show(Ui.Tag(GameText.GetText(Advice.For(round)), Palette.Chalk0, Palette.TextOnLight, isTight ? 52 : 72));
+        if (!round.IsWon && wasPlayed) await Add(AdvicePlate(GameText.GetText(Advice.For(round))));
 
-        Task Show(Chip tag)
+        Task Add(Component tag)
         {
-            tag.On(page).Pin(Corner.Top, 0, -top).Transform.LocalScale = new(0);
+            tag.On(page).Pin(Corner.TopLeft, Left, -top).Transform.LocalScale = new(0);
+            top += tag.Rect.Height + Gap;
             return haste.Play(tag.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack));
         }
+    }
+
+    /// <summary>A whole sentence takes two lines, so that it leaves the face free.</summary>
+    static Image AdvicePlate(string advice)
+    {
+        const float icon = 52, margin = 28, most = 380;
+        var style = TextStyles.ButtonM.Left() with { Wraps = false, MinSize = 0, MaxLines = 0 };
+        var label = Ui.Text(style, advice);
+        var width = label.Rect.Width;
+        if (width > most)
+        {
+            label.Style = style with { Wraps = true, LineHeight = 1.1f };
+            // Two lines of about the same length.
+            for (width *= 0.48f; width < most; width += 8)
+            {
+                label.Rect.SizeDelta = new(width, label.Rect.Height);
+                if (label.LineCount <= 2) break;
+            }
+        }
+        var plate = Ui.Picture(Draw.Plate(Palette.Chalk0, 18));
+        plate.Rect.SizeDelta = new(width + icon + 2 * margin + 16, MathF.Max(76, label.PreferredHeight + 28));
+        Ui.Icon(Icons.Whistle, icon).On(plate).Pin(Corner.Left, margin);
+        label.On(plate).Pin(Corner.Left, margin + icon + 16, 0, width, label.PreferredHeight);
+        return plate;
     }
 
     static bool IsGiantKilling(JudgedRound round) => WorldManager.DuelInformation.Mode is DuelMode.Single or DuelMode.Challenge && round.IsWon

@@ -10,7 +10,7 @@ abstract class ResultScene(string name, Func<Actor, SimplePressButtonPane, Resul
         var canvas = Ui.Canvas(name, CanvasOrder.Menu + 10, fillsScreen: true);
         var page = Ui.Group("Page");
         page.SetParent(canvas.Actor);
-        var screen = canvas.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var screen = canvas.Actor.Add(new SimplePressButtonPane());
         canvas.Actor.Add(new KeyRole(KeyMeaning.Confirm));
         scene.Add(canvas.Actor);
         scene.Add(new Actor(name)).Add(controller(page, screen));

@@ -1,13 +1,15 @@
 namespace Vesk.Duel;
 
 /// <summary>
-/// A page of its own after a duel. Each question builds it anew, so nothing of the last match stays. While it is being shown a tap
-/// finishes what still moves.
+/// A page of its own after a duel. Each question builds it anew, so nothing of the last match stays. While something is being shown a
+/// tap finishes what still moves.
 /// </summary>
 abstract class ResultScreen : Component, IQuestion<bool>
 {
     TaskCompletionSource? tap;
+    int interludes;
 
+    /// <summary>As large as the window.</summary>
     public required Actor Page { get; init; }
 
     /// <summary>All of it can be pressed.</summary>
@@ -23,8 +25,8 @@ abstract class ResultScreen : Component, IQuestion<bool>
         Haste = new(this);
         Screen.OnReactionComplete = _ =>
         {
-            if (tap is { } waiting) waiting.TrySetResult();
-            else Haste.Hurry();
+            if (tap == null || interludes > 0) Haste.Hurry();
+            else tap.TrySetResult();
         };
         await Show();
         return true;
@@ -32,10 +34,19 @@ abstract class ResultScreen : Component, IQuestion<bool>
 
     protected abstract Task Show();
 
+    /// <summary>Something more to see while the page waits for its tap: the first one ends that.</summary>
+    protected async Task Interlude(Func<Haste, Task> show)
+    {
+        interludes++;
+        Haste = new(this);
+        await show(Haste);
+        interludes--;
+    }
+
     /// <summary>With a prompt that breathes at the foot of the page.</summary>
     protected async Task Tap()
     {
-        var prompt = Ui.TapPrompt(GameText.GetText("Label_Common_TapToContinue")).On(Page).Pin(Corner.Bottom, 0, 60);
+        var prompt = Ui.TapPrompt(GameText.GetText("Label_Common_TapToContinue")).On(Page).Pin(Corner.Bottom, 0, 80);
         tap = new();
         await Own(tap.Task);
         tap = null;
@@ -45,7 +56,7 @@ abstract class ResultScreen : Component, IQuestion<bool>
     /// <summary>Waits for a button at the foot of the page.</summary>
     protected async Task Press(string text)
     {
-        var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, text).On(Page).Pin(Corner.Bottom, 0, 64, 984, 124);
+        var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, text).On(Page).Pin(Corner.Bottom, 0, 48, 992, 124);
         button.Transform.LocalScale = new(0);
         _ = button.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack);
         var pressed = new TaskCompletionSource();

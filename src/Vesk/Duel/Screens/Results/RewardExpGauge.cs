@@ -1,37 +1,40 @@
+using System.Globalization;
+
 namespace Vesk.Duel;
 
 /// <summary>Somebody's level, and how what he has earned fills it: the user's experience, or a teammate's friendship.</summary>
 sealed class RewardExpGauge : Component
 {
-    const double FillTime = 0.5, LevelTime = 0.7;
+    const double FillTime = 0.6, LevelTime = 0.5;
 
     LevelStatusValue before = new(), after = new();
 
-    public required PlayerIconWindow Face { get; init; }
-    public required Chip NowLevel { get; init; }
-    public required Chip NextLevel { get; init; }
+    public required Label Level { get; init; }
 
-    /// <summary>Of the plate of a level that has just been reached.</summary>
-    public required Color Reached { get; init; }
+    /// <summary>Below the level; it pops when there is a new one.</summary>
+    public required Image Plate { get; init; }
 
     public required Label Gained { get; init; }
-    public required Gauge Gauge { get; init; }
+    public required Image Track { get; init; }
+    public required GaugeKind Kind { get; init; }
 
-    /// <summary>Says that there is a new level.</summary>
-    public Label? Risen { get; init; }
+    /// <summary>How much there is of what this level needs.</summary>
+    public required Label Numbers { get; init; }
 
-    public void Setup(Footballer player, LevelStatusValue? from, LevelStatusValue? to)
+    /// <summary>What is next; at the last level nothing.</summary>
+    public Label? Next { get; init; }
+
+    /// <summary>Celebrates a new level further.</summary>
+    public Action? Risen { get; set; }
+
+    public void Setup(LevelStatusValue? from, LevelStatusValue? to)
     {
         (before, after) = (from ?? new(), to ?? from ?? new());
-        Face.Setup(player);
-        Gained.Text = "+" + (after.Point - before.Point).Show();
-        Gained.Alpha = 0;
-        if (Risen != null) Risen.Alpha = 0;
-        ShowLevel(before.Level, before);
+        ShowLevel(before);
         Show(before, before.Point);
     }
 
-    /// <summary>Fills up, pops at each new level, and ends with the gain.</summary>
+    /// <summary>Fills up, and pops at each new level.</summary>
     public async Task Play(Haste haste)
     {
         if (after.Point > before.Point)
@@ -40,43 +43,40 @@ sealed class RewardExpGauge : Component
             for (var level = before.Level + 1; level <= after.Level; level++)
             {
                 UiSound.Play("Battle_LvUp");
-                Light(NextLevel, Reached);
-                if (Risen != null) Risen.Alpha = 1;
-                await haste.Play(NextLevel.Transform.ScaleTo(1.25f, 0.1));
-                await haste.Play(NextLevel.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack));
+                Level.Text = level.Show();
+                Risen?.Invoke();
+                await haste.Play(Plate.Transform.ScaleTo(1.25f, 0.1));
+                await haste.Play(Plate.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack));
                 await haste.Pause(LevelTime);
-                ShowLevel(level, after);
-                Light(NowLevel, Reached);
-                Light(NextLevel, Palette.Ink700);
             }
-            if (after.Level > before.Level) await Fill(haste, after, after.BasePoint, after.Point);
+            if (after.Level > before.Level)
+            {
+                ShowLevel(after);
+                await Fill(haste, after, after.BasePoint, after.Point);
+            }
         }
         Show(after, after.Point);
-        await haste.Play(Gained.FadeTo(1, 0.3));
     }
 
     async Task Fill(Haste haste, LevelStatusValue level, float from, float to)
     {
         using var counting = SoundManager.Instance?.Loop("23");
-        await haste.Play(Tweens.Play(this, FillTime, share => Show(level, from + (to - from) * share)));
+        await haste.Play(Tweens.Play(this, FillTime, share => Show(level, from + (to - from) * share)).Ease(Ease.OutCubic));
     }
 
-    static void Light(Chip level, Color plate)
+    void ShowLevel(LevelStatusValue status)
     {
-        level.Icon.Picture = Draw.Plate(plate, level.Rect.Height * 0.25f, 4, shadow: false);
-        level.Label.Color = plate == Palette.Turf400 ? Palette.TextOnTurf : Palette.TextOnDark;
-    }
-
-    /// <summary>At the last level there is no next one.</summary>
-    void ShowLevel(int level, LevelStatusValue status)
-    {
-        NowLevel.Label.Text = level.Show();
-        NextLevel.Label.Text = status.NextPoint > 0 ? (level + 1).Show() : level.Show();
+        Level.Text = status.Level.Show();
+        Next?.Text = status.NextPoint > 0 ? GameText.GetText("Label_Reward_Next", status.Level + 1) : "";
     }
 
     void Show(LevelStatusValue level, float point)
     {
-        if (level.NextPoint > 0) Gauge.Set(MathF.Min(point, level.NextPoint) - level.BasePoint, level.NextPoint - level.BasePoint);
-        else Gauge.SetFull(point - level.BasePoint);
+        var (now, whole) = (MathF.Round(point) - level.BasePoint, level.NextPoint - level.BasePoint);
+        Gained.Text = "+" + ((int)MathF.Round(point) - before.Point).Show();
+        Track.Picture = Draw.Gauge(whole > 0 ? now / whole : 1, Kind, onDark: true);
+        Numbers.Text = whole > 0 ? $"<color=#{Palette.TextOnDark.ToHex()}>{Written(now)}</color> / {Written(whole)}" : Written(now);
     }
+
+    static string Written(float number) => number.ToString("N0", CultureInfo.CurrentCulture);
 }

@@ -27,8 +27,8 @@ sealed class DuelItemsPage : Component
         var frame = Ui.MenuFrame(GameText.GetText("Label_Duel_Items")).Upright();
         DuelMenu.Darken(frame);
         var window = Ui.Panel("ItemPage", PanelMotion.Sheet, Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor, frame.Actor);
-        var items = DuelItemsBuilder.Build(dialogs).On(frame.Sheet).Pin(Corner.Top, 0, -8, DuelItemsBuilder.Width, DuelItemsBuilder.Height);
-        var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, next, Icons.Ball).On(frame.Sheet).Pin(Corner.Bottom, 0, 76, 984, 124);
+        var items = DuelItemsBuilder.Build(frame, dialogs);
+        var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, next, Icons.Ball).On(frame.Sheet).Pin(Corner.Bottom, 0, 60, 992, 124);
         return window.Actor.Add(new DuelItemsPage { Window = window, Frame = frame, DuelItems = items, NextButton = button });
     }
 }

@@ -11,7 +11,7 @@ abstract class DuelOfferScene(string name, string titleID, string hintID, bool t
         var canvas = Ui.Canvas(name, CanvasOrder.Menu + 20, fillsScreen: true);
         var dialogs = StadiumMenuItemUseBuyDialogs.Build();
         var page = Ui.Group("Offer");
-        var screen = page.Add(new SimplePressButtonPane { SEName = "01" });
+        var screen = page.Add(new SimplePressButtonPane());
         page.Add(new KeyRole(KeyMeaning.Confirm));
         var offer = Ui.Panel(page, PanelMotion.Fade).On(canvas);
         Ui.Picture(Draw.Shade(fromTop: true), takesTouches: true).On(page).Across(0, 900, 0);

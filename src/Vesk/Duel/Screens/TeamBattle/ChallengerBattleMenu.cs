@@ -16,11 +16,15 @@ sealed class ChallengerBattleMenu : PreparationController
     public required PlayerTeamInfo PlayerTeamInfo { get; init; }
     public required SimplePressButtonPane NextButton { get; init; }
 
+    /// <summary>For whoever needs nothing more.</summary>
+    public required SimplePressButtonPane StartButton { get; init; }
+
     static bool IsPractice => Duel.Mode == DuelMode.Practice;
 
     protected override void OnMenuStart()
     {
-        NextButton.OnReactionComplete = _ => Errand.Begin(GoOn);
+        NextButton.OnReactionComplete = _ => Errand.Begin(() => GoOn(ChooseItems));
+        StartButton.OnReactionComplete = _ => Errand.Begin(() => GoOn(MayStart));
         PlayerTeamInfo.EditButton.OnReactionComplete = _ => Errand.Begin(() => Visit(SceneNames.MyTeamEdit));
         PlayerTeamInfo.MemberPressed = key => Errand.Begin(() => key == WorldManager.Instance!.Squad!.User.Key ? Visit(SceneNames.MyPage, UserInfoKind.OwnSkills) : Visit(SceneNames.FriendDetail, key));
         base.OnMenuStart();
@@ -44,9 +48,11 @@ sealed class ChallengerBattleMenu : PreparationController
             RemoveScene();
             return;
         }
-        // Teams meet anywhere in the world.
-        Duel.DuelArea = (ASSOCIATION_AREA)Random.Shared.Next((int)ASSOCIATION_AREA.AFC_OFC, (int)ASSOCIATION_AREA.CAF + 1);
-        Duel.DuelDayNight = IsPractice ? DayNightType.Day : WorldManager.GetCurrentStadiumInfo().DayNight;
+        // For practice they meet anywhere in the world.
+        var here = WorldManager.GetCurrentStadiumInfo();
+        (Duel.DuelArea, Duel.DuelDayNight) = IsPractice
+            ? ((ASSOCIATION_AREA)Random.Shared.Next((int)ASSOCIATION_AREA.AFC_OFC, (int)ASSOCIATION_AREA.CAF + 1), DayNightType.Day)
+            : (here.Area, here.DayNight);
         DuelField.Prepare(Duel);
         Opponent.Setup(opponent);
         Menu.Window.Open();
@@ -58,7 +64,7 @@ sealed class ChallengerBattleMenu : PreparationController
     {
         var squad = WorldManager.Instance!.Squad = await Own(Squad.Load());
         PlayerTeamInfo.Show(squad);
-        NextButton.Face().SetEnabled(squad.Street.Count > 0);
+        foreach (var button in new[] { NextButton, StartButton }) button.Face().SetEnabled(squad.Street.Count > 0);
     }
 
     async Task Visit(string sceneName, object? about = null)
@@ -69,14 +75,14 @@ sealed class ChallengerBattleMenu : PreparationController
         await LoadTeams();
     }
 
-    async Task GoOn()
+    async Task GoOn(Func<bool, Task<bool>> isReady)
     {
         if (PlayerTeamInfo.SelectDeck is not { } deck || opponent == null) return;
         if (session?.Deck != deck.DeckKey && !await BeginSession(deck)) return;
         FillTeams(deck, opponent);
         DuelField.Prepare(Duel);
         await Own(Items.DuelItems.Setup());
-        if (await ChooseItems(needsRoom: false)) BeginDuel();
+        if (await isReady(false)) BeginDuel();
     }
 
     /// <summary>Another team needs another game.</summary>
@@ -87,7 +93,7 @@ sealed class ChallengerBattleMenu : PreparationController
         using var overlay = CallOverlay.Open();
         var frozen = IsPractice ? null : await Own(server.FreezeUserItemEffect());
         Duel.FreezeItemValues = frozen?.FreezeData?.FreezeItemList ?? [];
-        var started = await Own(server.GameSessionStart(new()
+        var started = await this.Accept(server.GameSessionStart(new()
         {
             GameType = IsPractice ? GAME_TYPE.Practice : GAME_TYPE.Challenger,
             OpponentKey = IsPractice ? wanted.UserKey : wanted.ChallengerKey,
@@ -96,11 +102,7 @@ sealed class ChallengerBattleMenu : PreparationController
             FollowerDeckKey = IsPractice ? opponent!.OtherUserState!.Deck!.DeckKey : default,
             FreezeKey = frozen?.FreezeData?.FreezeKey ?? default
         }, IsPractice ? "GameSessionStartForPractice" : "GameSessionStartForChallenger"));
-        if (started is not { Ok: true })
-        {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
-            return false;
-        }
+        if (started == null) return false;
         session = (started.GameKey, deck.DeckKey);
         Duel.GameKey = started.GameKey;
         return true;

@@ -13,7 +13,8 @@ sealed class ChallengerBattleMenuScene : SceneRecipe
         var opponent = OpponentCard.Build().On(page).Pin(Corner.Top, 0, -2, OpponentCard.Width, OpponentCard.Height);
         var team = PlayerTeamInfo.Build().On(page).Pin(Corner.Top, 0, -876, OpponentCard.Width, PlayerTeamInfo.Height);
         Ui.Tag(GameText.GetText("Label_Common_Versus"), Palette.Chalk0, Palette.TextOnLight, 104).On(page).Pin(Corner.Top, 0, -844);
-        var next = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Duel_ChooseItems"), Icons.Bag).On(page).Pin(Corner.Bottom, 0, 76, 984, 124);
+        var next = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Duel_ChooseItems"), Icons.Bag).On(page).Pin(Corner.BottomLeft, 44, 60, 460, 124);
+        var start = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Duel_Start"), Icons.Ball).On(page).Pin(Corner.BottomRight, -44, 60, 508, 124);
         var items = DuelItemsPage.Build(dialogs, GameText.GetText("Label_Duel_Start")).On(menu.Canvas);
         scene.Add(menu.Canvas.Actor);
         scene.Add(dialogs.Actor);
@@ -24,6 +25,7 @@ sealed class ChallengerBattleMenuScene : SceneRecipe
             Opponent = opponent,
             PlayerTeamInfo = team,
             NextButton = next,
+            StartButton = start,
             Items = items
         });
     }

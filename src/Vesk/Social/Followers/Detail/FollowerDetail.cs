@@ -23,7 +23,7 @@ sealed class FollowerDetail : UserScreenController
         base.OnMenuStart();
         Tabs.Changed = ShowTab;
         ShowTab(0);
-        RemoveButton.SEName = "04";
+        RemoveButton.SEName = UiSound.Confirm;
         RemoveButton.OnReactionComplete = _ => Errand.Begin(CheckRemove);
         GameButton.OnReactionComplete = _ => Errand.Begin(() => Own(Dialog.OpenPracticeGameMenu(user.Key)));
         Errand.Begin(Open);
@@ -56,8 +56,8 @@ sealed class FollowerDetail : UserScreenController
         var isSure = await Own(Dialog.Ask(false, answer => Ui.Dialog(Icons.People, "", GameText.GetText("Follower_RemoveMessage", user.Name), null,
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
             DialogStage.Button(ButtonKind.Danger, GameText.GetText("Word_Remove"), () => answer(true)))));
-        var isGone = isSure && await Own(Server.RemoveFollow(user.Key)) is { Ok: true };
-        if (isSure) await Own(Dialog.Tell(GameText.GetText(isGone ? "Follower_RemoveFinish" : "Label_Common_Failed")));
+        var isGone = isSure && await this.Accept(Server.RemoveFollow(user.Key), Dialog) != null;
+        if (isGone) await Own(Dialog.Tell(GameText.GetText("Follower_RemoveFinish")));
         await Own(Dialog.Close());
         if (isGone) await Finish();
     }

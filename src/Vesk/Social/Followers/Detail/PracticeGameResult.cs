@@ -15,7 +15,7 @@ sealed class PracticeGameResult : Component
     public required TabBar Direction { get; init; }
 
     public required GameCounts Detail { get; init; }
-    public required PracticeGameResultChild[] ResultChilds { get; init; }
+    public required PracticeGameResultChild[] ResultChildren { get; init; }
 
     public static PracticeGameResult Build()
     {
@@ -30,7 +30,7 @@ sealed class PracticeGameResult : Component
 
         var stack = Actor.WithRect("PracticeGames").With(all, detail);
         stack.Add(new VerticalLayout { Spacing = 20, StretchesChildren = true, FitsHeight = true });
-        return stack.Add(new PracticeGameResult { HeaderText = title, Total = total, Direction = direction, Detail = counts, ResultChilds = rows });
+        return stack.Add(new PracticeGameResult { HeaderText = title, Total = total, Direction = direction, Detail = counts, ResultChildren = rows });
     }
 
     public void SetUp(UserDetail user, FollowUserGameResultsResponse games)
@@ -49,8 +49,8 @@ sealed class PracticeGameResult : Component
         Detail.Show(isChallenge ? results.TotalWin : results.PartnerTotalWin, isChallenge ? results.TotalLose : results.PartnerTotalLose);
         for (var i = 0; i < Shown; i++)
         {
-            ResultChilds[i].Actor.ActiveSelf = i < list.Length;
-            if (i < list.Length) ResultChilds[i].SetUp(list[i]);
+            ResultChildren[i].Actor.ActiveSelf = i < list.Length;
+            if (i < list.Length) ResultChildren[i].SetUp(list[i]);
         }
     }
 

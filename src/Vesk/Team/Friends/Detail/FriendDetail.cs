@@ -16,6 +16,7 @@ sealed class FriendDetail : Component
     public required Image Country { get; init; }
     public required Label PlayerName { get; init; }
     public required Label Position { get; init; }
+    public required Label Profile { get; init; }
     public required Label Cp { get; init; }
     public required Label MaxCp { get; init; }
     public required OtherCards OtherCards { get; init; }
@@ -64,7 +65,7 @@ sealed class FriendDetail : Component
         var face = FriendShipUp.Face();
         (face.Text, face.Icon) = AreBestFriends(card) ? (GameText.GetText("Label_Friend_Max"), Icons.Heart)
             : IsAtLimit(card) ? (GameText.GetText("Label_Friend_LimitButton"), Icons.Boost)
-            : (GameText.GetText("Label_Friend_LevelUp"), Icons.Heart);
+            : (GameText.GetText(hearts >= new HeartGift(card).ForNextLevel ? "Label_Friend_LevelUp" : "Label_Friend_HeartsTitle"), Icons.Heart);
         face.SetEnabled(IsAtLimit(card) || hearts > 0 && !AreBestFriends(card));
     }
 
@@ -79,7 +80,7 @@ sealed class FriendDetail : Component
         Foot.Actor.ActiveSelf = Favorite.Actor.ActiveSelf = !hidesButtons;
     }
 
-    /// <summary>For somebody who sees such a page for the first time: one button, which leads on.</summary>
+    /// <summary>After a duel: one button, which leads on.</summary>
     public SimplePressButtonPane OnlyContinue()
     {
         (Delete.Actor.ActiveSelf, FriendShipUp.Actor.ActiveSelf, Foot.Actor.ActiveSelf) = (false, false, true);
@@ -118,6 +119,7 @@ sealed class FriendDetail : Component
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(player.CountryId);
         PlayerName.SetText(player.Name);
         Position.Text = GameText.GetText("Label_PositionName_" + player.Position);
+        Profile.Text = player.Profile;
         Skills.Show(card.SpecialSkills);
         Rings.Setup((int)player.Rates.RateRed, (int)player.Rates.RateYellow, (int)player.Rates.RateBlue);
     }

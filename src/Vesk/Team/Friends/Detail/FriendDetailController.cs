@@ -51,7 +51,7 @@ sealed class FriendDetailController : BaseSceneController
         // The list has them already.
         if (won > 0) Detail.Show(Card, Math.Max(0, Hearts - won));
         if (newcomer != null) Detail.LockButtons(hidesButtons: newcomer.WonHearts == null);
-        if (WorldManager.CheckTutorial) Detail.OnlyContinue().OnReactionComplete = _ => Errand.Begin(Finish);
+        if (WorldManager.CheckTutorial || newcomer?.WonHearts != null) Detail.OnlyContinue().OnReactionComplete = _ => Errand.Begin(Finish);
         Detail.Figure.IsShown = true;
         Detail.Window.Open();
         await Own(Detail.Window.Ended);
@@ -119,7 +119,7 @@ sealed class FriendDetailController : BaseSceneController
 
     async Task<bool> LetGo()
     {
-        if (!await Own(Stage.Ask<bool>(false, answer => FriendDetailDialogs.LetGo("Transfar_Check_One", answer)))) return false;
+        if (!await Own(Stage.Ask<bool>(false, answer => FriendDetailDialogs.LetGo([Card], answer)))) return false;
         if (await Own(Server.DropFriends([key])) is { Ok: true } gone) await Own(Stage.Ask<bool>(true, answer => FriendDialogs.Transfer(gone.FreeCoin, answer)));
         else await Refuse();
         return true;
@@ -127,7 +127,7 @@ sealed class FriendDetailController : BaseSceneController
 
     async Task<bool> FriendShipUp()
     {
-        if (await Own(Stage.Ask<int>(0, answer => FriendDetailDialogs.FriendShipLevelUp(Hearts, answer))) is not (> 0 and var hearts)) return false;
+        if (await Own(Stage.Ask<int>(0, answer => FriendDetailDialogs.FriendShipLevelUp(Card, Hearts, answer))) is not (> 0 and var hearts)) return false;
         var face = Footballer.Of(Card).Bust();
         if (await Own(Server.HeartToFriendshipPoint(key, hearts)) is { Ok: true, FriendBonds: { BeforeBonds: { } before, AfterBonds: { } after } })
         {

@@ -3,19 +3,38 @@ namespace Vesk.Team;
 /// <summary>What a teammate can be given, and what the user gets for it.</summary>
 static class FriendDetailDialogs
 {
-    public static Dialog LetGo(string textID, Action<bool> answer) => Ui.Dialog(Icons.Trash, "", GameText.GetText(textID), null,
-        Back(() => answer(false)),
-        DialogStage.Button(ButtonKind.Danger, GameText.GetText("Delete"), () => answer(true)));
-
-    /// <summary>How many hearts he shall get; 0 for none.</summary>
-    public static Dialog FriendShipLevelUp(int held, Action<int> answer)
+    /// <summary>A footballer goes with all his cards, so it says how many that are and who would be missed most.</summary>
+    public static Dialog LetGo(IReadOnlyList<FriendPlayer> cards, Action<bool> answer)
     {
-        var (count, stepper) = DialogParts.Count(1, held);
-        var (left, after) = DialogParts.Compare(HeartIcon, GameText.GetText("Label_Common_Have"), held);
-        stepper.Changed = given => after.ShowAfter(held - given);
-        after.ShowAfter(held - stepper.Value);
-        return Ui.Dialog(Icons.Heart, GameText.GetText("Label_Friend_HeartsTitle"), GameText.GetText("Label_Friend_HeartsText"), DialogParts.Stack(20, count, left),
-            Back(() => answer(0)), DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Friend_LevelUp"), () => answer(stepper.Value)));
+        var best = cards.Select(card => Footballer.Of(card).Master?.Ability ?? ABILITY_ID.None).Max();
+        var question = cards.Count == 1 ? GameText.GetText("Transfar_Check_One") : $"{GameText.GetText("Label_Friend_ReleaseCount", cards.Count, best)}\n{GameText.GetText("Transfer_Check")}";
+        return Ui.Dialog(Icons.Trash, "", question, null,
+            Back(() => answer(false)),
+            DialogStage.Button(ButtonKind.Danger, GameText.GetText("Delete"), () => answer(true)));
+    }
+
+    /// <summary>How many hearts he shall get; 0 for none. It begins with what the next level takes, and says what each number brings.</summary>
+    public static Dialog FriendShipLevelUp(FriendPlayerDetail card, int held, Action<int> answer)
+    {
+        var gift = new HeartGift(card);
+        var (count, stepper) = DialogParts.Count(1, Math.Min(held, gift.Most));
+        var (friendship, level) = DialogParts.Compare(Draw.Icon(Icons.Bond), GameText.GetText("Label_Friend_Friendship"), card.BondsLevel);
+        var (strength, cp) = DialogParts.Compare(Draw.Icon(Icons.Boost), GameText.GetText("Label_Common_Cp"), card.Cp);
+        var (left, hearts) = DialogParts.Compare(HeartIcon, GameText.GetText("Label_Common_Have"), held);
+        stepper.Changed = Show;
+        stepper.Value = gift.ForNextLevel;
+        Show(stepper.Value);
+        var text = GameText.GetText("Label_Friend_HeartsText");
+        if (Footballer.Of(card).Master is { InvitationTicketId: not 0 }) text += "\n" + GameText.GetText("Label_Friend_HeartsTicket");
+        return Ui.Dialog(Icons.Heart, GameText.GetText("Label_Friend_HeartsTitle"), text, DialogParts.Stack(16, count, friendship, strength, left),
+            Back(() => answer(0)), DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Friend_HeartsTitle"), () => answer(stepper.Value)));
+
+        void Show(int given)
+        {
+            level.ShowAfter(gift.LevelAfter(given));
+            cp.ShowAfter(gift.CpAfter(given));
+            hearts.ShowAfter(held - given);
+        }
     }
 
     public static Dialog RelationCheck(MD_PlayerMaster player, int hearts, Action<bool> answer)

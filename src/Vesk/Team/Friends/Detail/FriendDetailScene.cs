@@ -25,12 +25,12 @@ sealed class FriendDetailScene : SceneRecipe
     static FriendDetail BuildPage()
     {
         var page = Ui.PersonPage(908).Upright();
-        var figure = UserFigure.Build(0.5f, 2).On(page.Stage).Fill();
+        var figure = UserFigure.Build(0.5f, 2.15f).On(page.Stage).Fill();
         var favorite = Ui.RoundButton(Icons.Star, RoundButtonKind.Dark).On(page).Pin(Corner.TopRight, -44, -44);
         var (rank, country) = (Ui.Picture(null), Ui.Picture(null));
         (rank.KeepsAspect, rank.Rect.SizeDelta, country.Rect.SizeDelta) = (true, new(84, 70), new(84, 56));
         Ui.InLine(16, rank, country).On(page.Column);
-        var name = Ui.Text(TextStyles.NumberM.Left() with { Size = 92, LineHeight = 1, Wraps = true, MaxLines = 2, MinSize = 56 }, "", Palette.TextOnDark).On(page.Column);
+        var name = Ui.Text(TextStyles.NumberM.Left() with { Size = 92, LineHeight = 1, Wraps = true, MaxLines = 2, MinSize = 44 }, "", Palette.TextOnDark).On(page.Column);
         var position = Ui.Text(TextStyles.Body.Left().InOneLine(), "", Palette.TextOnDarkSecond).On(page.Column);
         var power = Ui.Figure(GameText.GetText("Label_Common_Cp"), "0", onDark: true, size: 124).On(page.Column);
         var most = Ui.Text(TextStyles.Chip.Left() with { Size = 42 }, "", Palette.TextOnDarkSecond).On(page.Column);
@@ -40,14 +40,17 @@ sealed class FriendDetailScene : SceneRecipe
         power.Rect.Width = 430;
 
         var sheet = Ui.Group("Sheet").On(page.Sheet);
-        sheet.Add(new VerticalLayout { Padding = new(40), Spacing = Gap, StretchesChildren = true });
-        var friendship = Ui.Card(Width, 164).On(sheet);
+        sheet.Add(new VerticalLayout { Padding = new(40, 30), Spacing = Gap, StretchesChildren = true });
+        var sentence = Actor.WithRect("Profile").On(sheet);
+        var profile = Ui.Text(TextStyles.BodyL with { Font = TextStyles.Bold, Size = 34, MaxLines = 2, MinSize = 28 }, "").On(sentence);
+        sentence.Add(new Paragraph { Label = profile });
+        var friendship = Ui.Card(Width, 148).On(sheet);
         var level = Ui.Heart(0, 116).On(friendship).Pin(Corner.Left, 36);
         var exp = Ui.Gauge(0, 1, GameText.GetText("Label_Friend_Friendship")).On(friendship).Pin(Corner.Right, -34, 0, 780, 80);
-        var (skills, rings) = Ui.Strength(sheet, isShort: false);
+        var (skills, rings) = Ui.Strength(sheet, isShort: true);
         var ticket = Ui.Card(Width, 132).On(sheet);
         ticket.Actor.Add(new CardFace { Card = ticket });
-        var relation = ticket.Actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var relation = ticket.Actor.Add(new SimplePressButtonPane());
         var icon = Ui.Picture(null).On(ticket).Pin(Corner.Left, 28, 0, 100, 100);
         var hearts = Ui.Gauge(0, 1, GameText.GetText("Label_Friend_Ticket"), GaugeKind.Hearts).On(ticket).Pin(Corner.Right, -34, 0, 820, 80);
         var more = Ui.Text(TextStyles.Chip.Right() with { Size = 52, Wraps = false }, "", Palette.TextOnLightDanger).On(ticket).Pin(Corner.TopRight, -230, -36, 300, 60);
@@ -55,7 +58,6 @@ sealed class FriendDetailScene : SceneRecipe
 
         var delete = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Friend_Release"), Icons.Trash);
         var give = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Friend_LevelUp"), Icons.Heart);
-        delete.SEName = give.SEName = favorite.SEName = "01";
         var foot = Ui.FootBar(delete, give).On(page.Sheet);
 
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
@@ -70,6 +72,7 @@ sealed class FriendDetailScene : SceneRecipe
             Country = country,
             PlayerName = name,
             Position = position,
+            Profile = profile,
             Cp = power.Value,
             MaxCp = most,
             OtherCards = others,

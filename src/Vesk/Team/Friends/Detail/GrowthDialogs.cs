@@ -104,7 +104,7 @@ static class GrowthDialogs
     {
         var haste = new Haste(dialog);
         var cover = Ui.Picture(null, takesTouches: true).On(dialog).Fill().Actor;
-        cover.Add(new SimplePressButtonPane()).OnReactionComplete = _ => haste.Hurry();
+        cover.Add(new SimplePressButtonPane { SEName = "" }).OnReactionComplete = _ => haste.Hurry();
         cover.Add(new KeyRole(KeyMeaning.Leave));
         dialog.Run(async () =>
         {

@@ -18,7 +18,6 @@ sealed class OtherCards : Component
         var back = Ui.RoundButton(Icons.Back, RoundButtonKind.Dark, Height).On(strip).Pin(Corner.Left);
         var next = Ui.RoundButton(Icons.Next, RoundButtonKind.Dark, Height).On(strip).Pin(Corner.Right);
         var number = Ui.Text(TextStyles.Chip.Centered().InOneLine() with { Size = 42 }, "", Palette.TextOnDark).On(strip).Fill(Height, 0, Height);
-        back.SEName = next.SEName = "01";
         return strip.Add(new OtherCards { Back = back, Next = next, Number = number });
     }
 

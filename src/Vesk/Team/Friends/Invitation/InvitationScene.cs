@@ -15,7 +15,7 @@ sealed class InvitationScene : SceneRecipe
     static UseInvitationTicket BuildPage()
     {
         var ground = Ui.Picture(Draw.Flat(Palette.Ink950), takesTouches: true).Fill();
-        var skip = ground.Actor.Add(new SimplePressButtonPane());
+        var skip = ground.Actor.Add(new SimplePressButtonPane { SEName = "" });
         ground.Actor.Add(new KeyRole(KeyMeaning.Leave));
         var light = Ui.Picture(null).On(ground).Fill();
         Ui.Moving("Rays", 1080, seconds => Draw.Burst(seconds, 0.5f, 0.42f)).On(ground).Fill();

@@ -7,6 +7,6 @@ sealed class SkillSettingPage() : GamePage("SkillSettingFilled")
     {
         var skills = SampleSkills.Of(POWER_TYPE.Blue);
         WorldManager.Instance!.UserInfomation.GameAdd.SetSpecialSkill(POWER_TYPE.Blue, skills[0].Id);
-        SkillColumn.Build(POWER_TYPE.Blue, SpecialSkillSettingController.Look).On(page).Add(skills);
+        OwnSkills.Build(POWER_TYPE.Blue).On(page).Add(skills);
     }
 }

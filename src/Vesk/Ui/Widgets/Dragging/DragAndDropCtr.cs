@@ -192,7 +192,7 @@ public sealed class DragAndDropCtr : Component
         Escape.Actor.ActiveSelf = true;
         guests[place].ScaleTo(RaisedScale);
         for (var i = 0; i < guests.Length; i++) guests[i].Fade(i != place && !Fits(place, i));
-        UiSound.Play("1");
+        UiSound.Play(UiSound.Card);
     }
 
     /// <summary>Who stands on the place below goes to the one that became free, as long as it is aimed at.</summary>
@@ -210,7 +210,7 @@ public sealed class DragAndDropCtr : Component
         if (other >= 0) (guests[one], guests[other]) = (guests[other], guests[one]);
         Land();
         if (other < 0) return;
-        UiSound.Play("1");
+        UiSound.Play(UiSound.Card);
         Choose(other);
         Swapped?.Invoke(one, other);
     }

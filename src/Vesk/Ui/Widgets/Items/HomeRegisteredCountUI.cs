@@ -5,10 +5,10 @@ namespace Vesk;
 /// <summary>How many people call a stadium their home.</summary>
 public sealed class HomeRegisteredCountUI : Component
 {
-    public required Label HomeRegisseredCount { get; init; }
+    public required Label HomeRegisteredCount { get; init; }
 
     public int RegisteredCount
     {
-        set => HomeRegisseredCount.SetStringID("Person", value.ToString("N0", CultureInfo.CurrentCulture));
+        set => HomeRegisteredCount.SetStringID("Person", value.ToString("N0", CultureInfo.CurrentCulture));
     }
 }

@@ -33,7 +33,7 @@ public static partial class Ui
         Icon(Icons.Home, 60).On(Picture(Draw.Flat(Palette.Turf100, 24)).On(actor).Pin(Corner.Left, 0, 0, 92, 92)).Pin(Corner.Middle);
         Text(TextStyles.Caption.InOneLine(), GameText.GetText("Label_Info_HomeOf"), Palette.TextOnLightSecond).On(actor).Fill(110, 0, 0, 52);
         var count = Text(TextStyles.Row.InOneLine() with { Size = 42 }, "").On(actor).Fill(110, 42);
-        return actor.Add(new HomeRegisteredCountUI { HomeRegisseredCount = count });
+        return actor.Add(new HomeRegisteredCountUI { HomeRegisteredCount = count });
     }
 
     public static ActiveIcon ActiveIcon(string icon, float size = 112)
@@ -46,7 +46,7 @@ public static partial class Ui
     {
         var image = Picture(Draw.Swatch(Color.White), takesTouches: true);
         image.Rect.SizeDelta = new(size);
-        var button = image.Actor.Add(new SimplePressButtonPane { SEName = "01", TouchMargin = 8 });
+        var button = image.Actor.Add(new SimplePressButtonPane { TouchMargin = 8 });
         return image.Actor.Add(new ColorParts { Image = image, SelectButton = button });
     }
 

@@ -1,16 +1,21 @@
 namespace Vesk;
 
-/// <summary>What there is of one rank: a heading with its badge, and cells in three columns below it, or a line that says that there are none.</summary>
+/// <summary>What there is of one rank: a heading with its badge and cells in three columns below it, or one line that says that there are none.</summary>
 public sealed class RankObject : Component
 {
     public required Image Badge { get; init; }
     public required Label HeaderText { get; init; }
+
+    /// <summary>Holds both, over the cells.</summary>
+    public required Actor Head { get; init; }
 
     /// <summary>Holds the cells in order.</summary>
     public required Actor ContentRoot { get; init; }
 
     /// <summary>Stands there while nothing is in the block.</summary>
     public required Label EmptyText { get; init; }
+
+    public bool IsEmpty => !ContentRoot.Children.Any(cell => cell.ActiveSelf);
 
     public void Add(Component cell) => cell.On(ContentRoot);
 
@@ -20,8 +25,8 @@ public sealed class RankObject : Component
 
     void ShowEmpty()
     {
-        var isEmpty = !ContentRoot.Children.Any(cell => cell.ActiveSelf);
-        ContentRoot.ActiveSelf = !isEmpty;
+        var isEmpty = IsEmpty;
+        Head.ActiveSelf = ContentRoot.ActiveSelf = !isEmpty;
         EmptyText.Actor.Parent!.ActiveSelf = isEmpty;
     }
 }

@@ -2,14 +2,14 @@ namespace Vesk;
 
 public static partial class Ui
 {
-    /// <summary>A rank with its cells, for a list. Hide the block itself where a rank shall not be seen at all.</summary>
+    /// <summary>A rank with its cells, for a list: a line of 72 while there are none. Hide the block itself where a rank shall not be seen at all.</summary>
     /// <param name="empty">Says why there is nothing.</param>
-    public static RankObject RankBlock(ABILITY_ID rank, string empty, float cellWidth = 320, float cellHeight = 330)
+    public static RankObject RankBlock(ABILITY_ID rank, string empty, float cellWidth = 320, float cellHeight = 300)
     {
         var actor = Actor.WithRect("Rank " + rank, rect => rect.SizeDelta = new(1008, 100));
         actor.Add(new VerticalLayout { StretchesChildren = true, FitsHeight = true });
 
-        var head = Actor.WithRect("Head", rect => rect.SizeDelta = new(1008, 92));
+        var head = Actor.WithRect("Head", rect => rect.SizeDelta = new(1008, 84));
         head.SetParent(actor);
         var word = Text(TextStyles.Section.InOneLine() with { Size = 46 }, GameText.GetText("Label_Common_Rank")).On(head).Fill(12);
         var badge = Picture(Draw.Rank(rank)).On(head).Pin(Corner.Left, word.PreferredWidth + 32);
@@ -17,8 +17,10 @@ public static partial class Ui
         var cells = Grid(cellWidth, cellHeight, 24, 3);
         cells.SetParent(actor);
         var none = Picture(Draw.DisabledCard(26)).On(actor);
-        none.Rect.Height = 104;
-        var reason = Text(TextStyles.Body.Centered(), empty, Palette.TextOnLightSecond).On(none).Fill(36, 0, 36);
-        return actor.Add(new RankObject { Badge = badge, HeaderText = word, ContentRoot = cells, EmptyText = reason });
+        none.Rect.Height = 72;
+        var plate = Picture(Draw.Rank(rank, 44)).On(none).Pin(Corner.Left, 28);
+        plate.Pin(Corner.Left, 76 - plate.Rect.Width / 2);
+        var reason = Text(TextStyles.Body.InOneLine() with { Size = 32 }, empty, Palette.TextOnLightSecond).On(none).Fill(150, 0, 36);
+        return actor.Add(new RankObject { Badge = badge, HeaderText = word, Head = head, ContentRoot = cells, EmptyText = reason });
     }
 }

@@ -16,7 +16,7 @@ public static partial class Ui
         var plate = actor.Add(new Image { Picture = Draw.TextField() });
         var label = Text(TextStyles.Row.InOneLine(), "").On(actor).Fill(32, 0, 96);
         Icon(Icons.Down, 52).On(actor).Pin(Corner.Right, -28);
-        var button = actor.Add(new SimplePressButtonPane { SEName = "01" });
+        var button = actor.Add(new SimplePressButtonPane());
 
         var list = Group("List");
         list.SetParent(actor);
@@ -48,6 +48,6 @@ public static partial class Ui
         var face = actor.Add(new CardFace { Card = card });
         var label = Text(TextStyles.Row.InOneLine(), text).On(actor).Fill(32, 0, 96);
         var check = Icon(Icons.Check, 52, Palette.Turf500, Palette.Turf500).On(actor).Pin(Corner.Right, -28);
-        return actor.Add(new OriginalDropdownItem { ItemButton = actor.Add(new SimplePressButtonPane { SEName = "01" }), Face = face, LabelText = label, CheckMark = check.Actor });
+        return actor.Add(new OriginalDropdownItem { ItemButton = actor.Add(new SimplePressButtonPane()), Face = face, LabelText = label, CheckMark = check.Actor });
     }
 }

@@ -1,4 +1,4 @@
-namespace Vesk;
+namespace Vesk.Contract;
 
 /// <summary>The items that the game itself treats in a special way.</summary>
 public static class LocalItemUtility

@@ -1,7 +1,7 @@
 namespace Vesk.Team;
 
 /// <summary>What is asked before a skill is trained.</summary>
-sealed class BeginTraningPage() : GamePage("SkillTrainingBegin")
+sealed class BeginTrainingPage() : GamePage("SkillTrainingBegin")
 {
     protected override void Fill(Actor page)
     {

@@ -1,0 +1,60 @@
+namespace Vesk.Duel;
+
+/// <summary>Something that a duel has brought, apart from a new teammate: he has a page of his own.</summary>
+sealed class Gift(BonusItemValue won)
+{
+    const int MostInStrip = 4;
+
+    readonly PresentData data = new(won.Type, won.Id, won.Number);
+
+    public static IReadOnlyList<Gift> Of(GameResultValue reward) =>
+        [.. (reward.BonusItems ?? []).Where(static item => item.Type != PRESENT_TYPE.FriendPlayer && item.Number > 0).Select(static item => new Gift(item))];
+
+    public Component Row()
+    {
+        var row = Ui.Picture(Draw.DarkCard(30));
+        row.Rect.SizeDelta = new(ResultPages.Width, 152);
+        Picture(112).On(row).Pin(Corner.Left, 26);
+        var isKept = won.Present > 0;
+        Ui.Text(TextStyles.Row.InOneLine() with { Size = 46 }, data.Name, Palette.TextOnDark).On(row).At(170, isKept ? 22 : 46, 580, 60);
+        // There was no room for it.
+        if (isKept) Ui.Text(TextStyles.Caption.InOneLine(), GameText.GetText("Label_Reward_Kept"), Palette.TextOnDarkSecond).On(row).At(170, 84, 620, 44);
+        Count(72).On(row).Pin(Corner.Right, -36);
+        return row;
+    }
+
+    /// <summary>Up to four side by side.</summary>
+    public static Component Strip(IReadOnlyList<Gift> gifts)
+    {
+        var strip = Ui.Picture(Draw.DarkCard(30));
+        strip.Rect.SizeDelta = new(ResultPages.Width, 164);
+        var count = Math.Min(gifts.Count, MostInStrip);
+        var (picture, number, width) = count == MostInStrip ? (96, 50, 244f) : (124, 60, 320f);
+        for (var i = 0; i < count; i++)
+        {
+            gifts[i].Picture(picture).On(strip).Pin(Corner.Left, 24 + i * width);
+            gifts[i].Count(number).On(strip).Pin(Corner.Left, 24 + i * width + picture + 14);
+        }
+        return strip;
+    }
+
+    Component Picture(float size)
+    {
+        var picture = Ui.Picture(null).Pin(Corner.Middle, 0, 0, size, size);
+        if (won.Type == PRESENT_TYPE.FriendHeart) picture.ShowFace(Footballer.Of(MasterDataManager.Instance?.PlayerMasterList.FirstOrDefault(card => card.BaseId == won.Id)).Bust(), Palette.Chalk0);
+        else picture.Picture = data.Picture;
+        return picture;
+    }
+
+    Component Count(float size)
+    {
+        var style = TextStyles.NumberM with { Size = size, Wraps = false };
+        if (won.Type != PRESENT_TYPE.FriendHeart) return Ui.Text(style, "×" + won.Number.Show(), Palette.TextOnDark);
+        var hearts = Ui.Text(style, won.Number.Show(), Palette.Flare300);
+        var group = Ui.Group("Hearts").Add(new CanvasGroup());
+        group.Pin(Corner.Middle, 0, 0, hearts.Rect.Width + size, hearts.Rect.Height);
+        Ui.Icon(Icons.Heart, size * 0.8f, Palette.Flare300, Palette.Flare300).On(group).Pin(Corner.Left);
+        hearts.On(group).Pin(Corner.Right);
+        return group;
+    }
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Vesk.Duel;
+
+/// <summary>What stands beside a share: a word, or a picture where that says it better.</summary>
+readonly record struct Sign(string Word, Picture? Picture = null);
+
+/// <summary>One of the shares that, multiplied, make the points of a throw out of its footballer's combat power.</summary>
+/// <param name="TextID">What it is called.</param>
+sealed record Reason(string TextID, (Sign Sign, float Share) You, (Sign Sign, float Share) Vs)
+{
+    static readonly Sign nothing = new("–");
+
+    /// <summary>How many times better one side was.</summary>
+    public float Weight => MathF.Max(You.Share / Vs.Share, Vs.Share / You.Share);
+
+    /// <summary>Whether it counted at all.</summary>
+    public bool IsPlayed => You.Share > 0;
+
+    /// <summary>Those that decided it first.</summary>
+    public static IReadOnlyList<Reason> Of(JudgedRound round)
+    {
+        // Time doesn't count while one learns.
+        var isTimed = !round.Player.Battle.IsTutorialMode;
+        Reason[] reasons =
+        [
+            Of("Label_Result_EnergyLevel", Level, static side => side.EnergyLvBonusValue),
+            Of("Label_Result_Timing", Grade, static side => side.TimingBonusValue),
+            Of("Label_Result_Colour", static side => new("", Draw.Compared(side.CompatibilityBonusValue.CompareTo(1), onDark: true)), static side => side.CompatibilityBonusValue),
+            Of("Label_Result_Position", side => Position(side, isUser: side == round.Player), static side => side.PositionBonusValue),
+            Of("Label_Result_TimeLeft", TimeLeft, side => isTimed ? side.TimeBonusValue : 0),
+            Of("Label_Result_Role", static side => new("", Draw.OwnRing(side.Battle.WaitActionType)), static side => side.TypeBonusValue * side.ColorBonusValue),
+            Of("Label_Result_Skill", static side => side is { IsSpecial: true, SpecialBonus: true } ? new("✓") : nothing, static side => side.SkillBonusValue)
+        ];
+        return [.. reasons.OrderByDescending(static reason => reason.IsPlayed ? reason.Weight : 0)];
+
+        Reason Of(string textID, Func<EnergyBattleResultData, Sign> sign, Func<EnergyBattleResultData, float> share) =>
+            new(textID, (sign(round.Player), share(round.Player)), (sign(round.Enemy), share(round.Enemy)));
+    }
+
+    static Sign Grade(EnergyBattleResultData side) => side.Timing == TIMING_TYPE.TimeOver ? nothing : new(GameText.GetText("Label_Grade_" + side.Timing));
+
+    static Sign Level(EnergyBattleResultData side) => side.Battle.Throw.Type == POWER_TYPE.None ? nothing : new(GameText.GetText("Label_Result_Level", side.Battle.Throw.Level));
+
+    /// <summary>Attack or defence matters by the position only, and the opponent does the other.</summary>
+    static Sign Position(EnergyBattleResultData side, bool isUser)
+    {
+        var position = LocalPositionUtility.GetPositionName(side.Battle.Player.Position);
+        return new(isUser ? $"{position}, {GameText.GetText(side.Battle.PlaySide == GAME_OFFENSIVE_MODE.Offence ? "Label_Result_Attack" : "Label_Result_Defence")}" : position);
+    }
+
+    static Sign TimeLeft(EnergyBattleResultData side) => new(side.Battle.Throw.Time.ToString("0.00", CultureInfo.CurrentCulture));
+}

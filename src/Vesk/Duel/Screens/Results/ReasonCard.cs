@@ -1,0 +1,48 @@
+namespace Vesk.Duel;
+
+/// <summary>The reasons that mattered less, side by side on one card.</summary>
+static class ReasonCard
+{
+    public const float Height = 168;
+
+    const float Margin = 14;
+
+    public static CanvasGroup Build(IReadOnlyList<Reason> reasons)
+    {
+        var card = Ui.Picture(Draw.DarkCard(30)).Actor.Add(new CanvasGroup());
+        card.Rect.SizeDelta = new(ResultPages.Width, Height);
+        var width = (ResultPages.Width - 2 * Margin) / reasons.Count;
+        for (var i = 0; i < reasons.Count; i++) Cell(reasons[i]).On(card).At(Margin + i * width, 0, width, Height);
+        return card;
+    }
+
+    static Actor Cell(Reason reason)
+    {
+        var cell = Ui.Group(reason.TextID);
+        Ui.Text(TextStyles.Caption.Centered().InOneLine(), GameText.GetText(reason.TextID), Palette.TextOnDarkSecond).On(cell).Across(18, 42, 8);
+        var (you, vs) = (Written(reason.You.Share), Written(reason.Vs.Share));
+        var text = !reason.IsPlayed ? "–" : you > vs ? $"{Marked(you, Palette.TextOnDarkAccent)} : {vs}" : you < vs ? $"{you} : {Marked(vs, Palette.Rival200)}" : $"{you} : {vs}";
+        Ui.Text(TextStyles.Chip with { Size = 42, Wraps = false }, text, you == vs ? Palette.TextOnDarkSecond : Palette.TextOnDark, readsTags: true).On(cell).Across(62, 50, 4);
+        if (reason.IsPlayed) Signs(reason.You.Sign, reason.Vs.Sign).On(cell).Across(116, 38, 6);
+        return cell;
+    }
+
+    static Component Signs(Sign you, Sign vs)
+    {
+        var style = TextStyles.Caption.Centered().InOneLine() with { Size = TextStyles.Smallest };
+        if (you.Picture == null || vs.Picture == null) return Ui.Text(style, $"{you.Word} : {vs.Word}", Palette.TextOnDarkSecond);
+        const float height = 24;
+        var row = Ui.Group("Signs").Add(new CanvasGroup());
+        Ui.Text(style, ":", Palette.TextOnDarkSecond).On(row).Pin(Corner.Middle);
+        foreach (var (picture, side) in new[] { (you.Picture, -1), (vs.Picture, 1) })
+        {
+            var width = height * picture.Width / picture.Height;
+            Ui.Picture(picture).On(row).Pin(Corner.Middle, side * (width / 2 + 14), 0, width, height);
+        }
+        return row;
+    }
+
+    static int Written(float share) => (int)MathF.Round(share * 100);
+
+    static string Marked(int share, Color color) => $"<color=#{color.ToHex()}>{share}</color>";
+}

@@ -1,0 +1,25 @@
+using Vesk.Town;
+
+namespace Vesk.Team;
+
+/// <summary>What a user still lacks for a skill that a stadium would teach him.</summary>
+sealed class TrainingHurdle(IReadOnlyList<SkillData> skills, IReadOnlyList<PositionTrainingStatusValue> positions)
+{
+    static readonly Lazy<Growth> growth = new(static () => GameData.Installed.Read<Growth>("rules/growth.json"));
+
+    /// <summary>Empty where nothing is in the way.</summary>
+    public string Of(SkillData skill)
+    {
+        if (skill.Training.Status != CAN_TRAINING_STATUS.NotEnoughUserStatus) return "";
+        var level = growth.Value.UserLevels.FirstOrDefault(level => level.HighestRank >= skill.Rank)?.Level;
+        if (level > WorldManager.Instance!.UserDetail?.Level) return GameText.GetText("Label_Training_FromLevel", level);
+        if (skills.FirstOrDefault(other => !other.IsLearned && skill.Training.Prerequisites?.Contains(other.Id) == true) is { } first)
+            return GameText.GetText("Label_Training_AfterSkill", first.BaseMaster.Names.ToLString());
+        var isAble = positions.Any(position => position.Status == CAN_TRAINING_STATUS.Learned && skill.BaseMaster.PositionFlag.HasFlag((SPECIAL_SKILL_POSITION_FLAG)(1 << (int)position.Position)));
+        return isAble ? "" : GameText.GetText("Label_Training_OtherPosition");
+    }
+
+    sealed record Growth(UserLevel[] UserLevels);
+
+    sealed record UserLevel(int Level, ABILITY_ID HighestRank);
+}
