@@ -140,8 +140,6 @@ public sealed class StadiumItems : TimedJourney
         await Visitor.Touches(Cards[0].SelectButton.Rect.ScreenCenter());
         await See("Back");
         await Press("Use");
-        await See(NameOf(ITEM_TYPE.CheckinBooster));
-        await Press("Use");
         await Film("Booster", 6);
         await See("Close");
         await Press("Close");

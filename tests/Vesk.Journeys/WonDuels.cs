@@ -18,7 +18,7 @@ public sealed class WonDuels : Journey
         Play(async () =>
         {
             await Begin(SceneNames.DuelPreparing);
-            await Record("Duel", () => Win(skips: true));
+            await Win(skips: true);
             Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.StadiumMenu) || Scenes.IsLoaded(SceneNames.FriendDetail)));
             await Visitor.Rests(1.5);
             Keep("Teammate");
@@ -32,7 +32,7 @@ public sealed class WonDuels : Journey
         Play(async () =>
         {
             await Begin(SceneNames.ChallengerBattleMenu);
-            await Record("Battle", () => Win(skips: false));
+            await Win(skips: false);
             Assert.True(await Visitor.Waits(() => Scenes.IsLoaded(SceneNames.Map)));
         });
         Assert.Empty(TakeErrors());

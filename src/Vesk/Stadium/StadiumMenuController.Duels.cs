@@ -17,8 +17,14 @@ public sealed partial class StadiumMenuController
     Trip trip;
     bool isAtRevenge;
 
-    /// <summary>Stands in front when the ring opens again.</summary>
-    Ulid duelPreparingPlayerKey;
+    /// <summary>Whom the user has gone to meet. He stands in front when the ring opens again, also in the visit that begins after a duel.</summary>
+    static readonly RunScoped<Ulid> lastMet = new();
+
+    static Ulid DuelPreparingPlayerKey
+    {
+        get => lastMet.Value;
+        set => lastMet.Value = value;
+    }
 
     IReadOnlyList<GameSessionHistoryValue> playerHistoryList = [];
 
@@ -54,7 +60,7 @@ public sealed partial class StadiumMenuController
 
     async Task Duel(DuelPlayerPopSlot slot)
     {
-        (trip, duelPreparingPlayerKey) = (Trip.Starting, slot.PlayerKey);
+        (trip, DuelPreparingPlayerKey) = (Trip.Starting, slot.PlayerKey);
         try
         {
             if (await PrepareDuel(slot)) await GoThere();
@@ -73,7 +79,7 @@ public sealed partial class StadiumMenuController
     /// <summary>Only shows who would meet; no game is begun.</summary>
     async Task Look(DuelPlayerPopSlot slot)
     {
-        (trip, duelPreparingPlayerKey) = (Trip.Starting, slot.PlayerKey);
+        (trip, DuelPreparingPlayerKey) = (Trip.Starting, slot.PlayerKey);
         try
         {
             var duel = WorldManager.BeginDuel(new DuelInformation(DuelMode.Single)
@@ -120,7 +126,7 @@ public sealed partial class StadiumMenuController
         await Own(Task.WhenAll(Bar.Slide.Open(), PageBar.Slide.Open(), Panel.Lower.Open()));
         CinemaBars.Open();
         // Also who can't be challenged is looked at.
-        Figures.Show(duelPreparingPlayerKey);
+        Figures.Show(DuelPreparingPlayerKey);
         await Own(Task.WhenAll(Panel.Left.Open(), Panel.Right.Open(), Cameras.Rise(up: true, StepSeconds).Over));
         await Own(Doors.Visit(SceneNames.DuelPreparing));
         CinemaBars.Close();

@@ -6,6 +6,10 @@ namespace Vesk.Stadium;
 public sealed partial class StadiumMenuController : IRingHost
 {
     bool isMinimised;
+
+    /// <summary>Who has joined the user, by person: each has a card for every rank.</summary>
+    HashSet<long> teammates = [];
+
     EffectListItem? effect;
 
     public RingMode Mode =>
@@ -15,7 +19,7 @@ public sealed partial class StadiumMenuController : IRingHost
 
     public bool CanCutIn => PageNum == PageNum.Stadium && !IsCovered && !Errand.IsBusy && trip == Trip.Home;
 
-    public Ulid FrontKey => duelPreparingPlayerKey;
+    public Ulid FrontKey => DuelPreparingPlayerKey;
 
     /// <summary>Guests of a flag don't count: supporters have nothing to do with them.</summary>
     bool IsAppearing => Programme.OnStage.Any(slot => !slot.IsFlagGuest && Time.UtcNow - slot.StartDateTime < StadiumMenuPlayerIcon.Appearing);
@@ -24,12 +28,18 @@ public sealed partial class StadiumMenuController : IRingHost
 
     public bool NeedsTicket(Ulid playerKey) => CheckRevenge(playerHistoryList, playerKey) == DuelChance.NeedsTicket;
 
+    /// <summary>Of class A or above, and either nobody whom the user has in his teams, or greater than all who stand there.</summary>
+    public bool IsGreat(DuelPlayerPopSlot slot) => slot.PlayerClass >= ABILITY_ID.A
+        && (!teammates.Contains(PersonOf(slot.Player.MasterId)) || Programme.OnStage.All(other => other.PlayerKey == slot.PlayerKey || other.PlayerClass < slot.PlayerClass));
+
+    static long PersonOf(long masterID) => MasterDataManager.Instance?.GetPlayerMaster(masterID)?.BaseId ?? 0;
+
     public void DuelPlayerSelected(DuelPlayerPopSlot? slot)
     {
         // Who goes to a duel keeps his opponent before his eyes.
         if (slot == null && trip != Trip.Home) return;
         Selected = slot;
-        if (slot != null) duelPreparingPlayerKey = default;
+        if (slot != null) DuelPreparingPlayerKey = default;
         ShowSelected();
     }
 

@@ -121,6 +121,7 @@ public sealed partial class StadiumMenuController
         ShowStadium();
         ShowLikes();
         Bar.ExpBoost.UpdateExpBoostTime(await Own(Server.GetMapMenuInformation()));
+        teammates = [.. ((await Own(Server.GetFriendList(isLock: false)))?.FriendList ?? []).Select(card => PersonOf(card.MasterId))];
         WorldManager.Instance!.UserInfomation.PlayerDirectoryList ??= await Own(Server.GetPlayerDirectoryProgressList(isLock: false));
     }
 

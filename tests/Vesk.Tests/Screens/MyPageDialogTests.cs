@@ -104,19 +104,17 @@ public sealed class MyPageDialogTests : ConnectedTest
     }
 
     [Fact]
-    public void Boosters_say_which_sizes_the_user_has()
+    public void A_booster_can_be_used_by_who_has_it_bought_by_others_and_only_instead_of_a_lower_one()
     {
         var tables = MasterDataManager.Instance!;
-        var offer = tables.ShopItemMasterList.First(offer => offer.ChildShopItems is { Length: >= 4 });
-        int ItemOf(int size) => tables.GetShopItemMaster(offer.ChildShopItems![size])!.ItemList![0]!.ItemId;
-        Own(ItemOf(1), 2);
-        Own(ItemOf(3), 1);
+        var sizes = tables.ShopItemMasterList.First(offer => offer.ChildShopItems is { Length: >= 2 } && offer.ShopItemValue?.RankColor == ITEM_RANK_COLOR.Silver).ChildShopItems!.Select(id => tables.GetShopItemMaster(id)!).ToArray();
+        Own(sizes[1].ItemList![0]!.ItemId, 2);
         var card = Ui.CheckinBooster();
-        card.Setup(new(offer.ShopItemId, offer.ChildShopItems!));
-        Assert.Equal([false, true, false, true], card.Sizes.Take(4).Select(size => size.IsHeld));
-        Assert.Equal("×3", card.Tile.Count);
-        card.SetEnable(false);
-        card.Setup(new(-1, offer.ChildShopItems!));
+        card.Show(sizes[0], ITEM_RANK_COLOR.Bronze);
+        Assert.Equal((card.PriceButton, true, "×0"), (card.SelectButton, card.SelectButton.Interactable, card.Tile.Count));
+        card.Show(sizes[1], ITEM_RANK_COLOR.Bronze);
+        Assert.Equal((card.UseButton, true, "×2"), (card.SelectButton, card.SelectButton.Interactable, card.Tile.Count));
+        card.Show(sizes[1], ITEM_RANK_COLOR.Silver);
         Assert.False(card.SelectButton.Interactable);
     }
 

@@ -237,6 +237,8 @@ public sealed class RingTests : UiTest
 
         public bool IsAlreadyDueled(Ulid playerKey) => Met.Contains(playerKey);
 
+        public bool IsGreat(DuelPlayerPopSlot slot) => slot.PlayerClass >= ABILITY_ID.A;
+
         public bool NeedsTicket(Ulid playerKey) => false;
 
         public void DuelPlayerSelected(DuelPlayerPopSlot? slot)

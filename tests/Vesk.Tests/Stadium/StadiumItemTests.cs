@@ -91,8 +91,8 @@ public sealed class StadiumItemTests : UserTest
     {
         Give(item => item is { ItemType: ITEM_TYPE.CheckinBooster, ItemValue: { RankColor: ITEM_RANK_COLOR.Bronze, SizeId: ITEM_SIZE_ID.M } }, 1);
         var asking = items.OpenBoosters();
-        Click(Find<ItemCheckinBoosterWindow>(_ => true).SelectButton);
-        Press("Word_Use");
+        // The size that he has is chosen, and he is asked once.
+        Click(Find<ItemCheckinBoosterWindow>(_ => true).UseButton);
         Press("Word_Use");
         Press(SystemText.GetText("Close"));
         Find<Label>(label => label.Text == GameText.GetText("Label_Booster_Replace"));
@@ -105,8 +105,7 @@ public sealed class StadiumItemTests : UserTest
     public void Who_chooses_a_booster_that_he_does_not_have_can_buy_it()
     {
         var asking = items.OpenBoosters();
-        Click(Find<ItemCheckinBoosterWindow>(_ => true).SelectButton);
-        Press("Word_Buy");
+        Click(Find<ItemCheckinBoosterWindow>(_ => true).PriceButton);
         Find<Stepper>(_ => true);
         Assert.Empty(Errors);
     }

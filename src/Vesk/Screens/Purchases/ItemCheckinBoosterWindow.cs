@@ -1,46 +1,38 @@
 namespace Vesk;
 
-/// <summary>The check-in boosters of one rank: what they bring, which sizes the user has, and buttons to choose and to buy one.</summary>
+/// <summary>A check-in booster of one rank: what it brings, and one button, which starts it or buys one.</summary>
 public sealed class ItemCheckinBoosterWindow : Component
 {
     public required ItemTile Tile { get; init; }
     public required AutoScrollText NameText { get; init; }
     public required IconTextUI CheckinBonusValue { get; init; }
+    public required SimplePressButtonPane UseButton { get; init; }
+    public required SimplePressButtonPane PriceButton { get; init; }
+    public required Image Coin { get; init; }
+    public required Label Price { get; init; }
 
-    /// <summary>From the smallest. Those that no offer stands for are hidden.</summary>
-    public required IReadOnlyList<BoosterSize> Sizes { get; init; }
+    /// <summary>Buys more of what the user has.</summary>
+    public required SimplePressButtonPane PlusButton { get; init; }
 
-    public required SimplePressButtonPane SelectButton { get; init; }
-    public required SimplePressButtonPane BuyButton { get; init; }
+    /// <summary>The one that is shown.</summary>
+    public SimplePressButtonPane SelectButton => UseButton.Actor.ActiveSelf ? UseButton : PriceButton;
 
-    public CheckinBoosterInfoByRank? CheckinBoosterInfo { get; private set; }
-
-    /// <summary>Whoever knows whether the rank can be used now says so afterwards with <see cref="SetEnable"/>.</summary>
-    public void Setup(CheckinBoosterInfoByRank info)
+    /// <param name="running">The rank of the one that works now: only a higher one takes its place.</param>
+    public void Show(MD_ShopItemMaster offer, ITEM_RANK_COLOR running)
     {
-        CheckinBoosterInfo = info;
-        var counts = info.CountList;
-        var offers = info.ItemIDBySize.Select(id => MasterDataManager.Instance?.GetShopItemMaster(id)).ToArray();
-        for (var i = 0; i < Sizes.Count; i++)
-        {
-            Sizes[i].Actor.ActiveSelf = i < counts.Count;
-            if (i < counts.Count) Sizes[i].Set(offers[i]?.ShopItemValue?.SizeId.ToString() ?? "", counts[i] != 0);
-        }
-        Tile.Picture.Picture = LoadAssetUtility.LoadShopItemIcon(info.ParentID);
-        SetItemCount(counts.Sum());
-        var isKnown = MasterDataManager.Instance?.GetShopItemMaster(info.ParentID) != null && offers is [not null, ..];
-        SetEnable(isKnown);
-        if (!isKnown) return;
-        NameText.Text = offers[0]!.Names.ToLString();
+        var (rank, isPaid) = (offer.ShopItemValue?.RankColor ?? default, offer.FreeCoinPrice < 1);
+        var held = offer.ItemList is [{ } item, ..] ? WorldManager.Instance?.GetItemInventryCount(item.ItemId) ?? 0 : 0;
+        var isRunning = running != default && rank == running;
+        Tile.Picture.Picture = LoadAssetUtility.LoadShopItemIcon(offer.ShopItemId);
+        Tile.Count = "×" + held.Show();
+        NameText.Text = offer.Names.ToLString();
         NameText.ScrollStart();
-        CheckinBonusValue.Text = "+" + (offers[0]!.ShopItemValue?.Coin ?? 0).Show();
+        CheckinBonusValue.Text = "+" + (offer.ShopItemValue?.Coin ?? 0).Show();
+        UseButton.Actor.ActiveSelf = isRunning || held > 0;
+        UseButton.Face().Text = GameText.GetText(isRunning ? "Label_Booster_Running" : "Word_Use");
+        PriceButton.Actor.ActiveSelf = !UseButton.Actor.ActiveSelf;
+        (Coin.Picture, Price.Text) = (Draw.Coin(isPaid), (isPaid ? offer.PaidCoinPrice : offer.FreeCoinPrice).Show());
+        foreach (var button in (ReadOnlySpan<SimplePressButtonPane>)[UseButton, PriceButton]) button.Face().SetEnabled(rank > running);
+        PlusButton.Actor.ActiveSelf = held > 0 && rank > running;
     }
-
-    public void SetEnable(bool enable) => SelectButton.Face().SetEnabled(enable);
-
-    public void SetItemCount(int count) => Tile.Count = "×" + count.Show();
-
-    public void SetOnSelect(Action onSelect) => SelectButton.OnReactionComplete = _ => onSelect();
-
-    public void SetBuyButton(Action buyAction) => BuyButton.OnReactionComplete = _ => buyAction();
 }

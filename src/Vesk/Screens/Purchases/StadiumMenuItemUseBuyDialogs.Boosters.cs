@@ -1,54 +1,8 @@
 namespace Vesk;
 
-/// <content>Boosters for stadiums, in several sizes, and for one's own next duel.</content>
+/// <content>Boosters for one's own next duel.</content>
 public sealed partial class StadiumMenuItemUseBuyDialogs
 {
-    /// <summary>Sells check-in boosters of one rank. They cost gold coins.</summary>
-    /// <returns>Whether the user has bought some.</returns>
-    public Task<bool> OpenCheckInBoosterBuyDialog(ITEM_RANK_COLOR rank) => Serve(async () =>
-    {
-        var shop = await Own(BuyPlace.CheckInBooster.GetOffers());
-        var offers = (shop?.CategoryItems ?? []).SelectMany(category => category.ItemList ?? []).Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>();
-        var parent = offers.LastOrDefault(offer => offer.ShopItemValue?.RankColor == rank && offer.ChildShopItems is { Length: > 0 });
-        var sizes = (parent?.ChildShopItems ?? []).Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>().ToArray();
-        if (parent != null && sizes.Length > 0) return await Sell(BuyPlace.CheckInBooster, answer => BoosterDialog(parent, sizes, answer));
-        await Tell("Label_Shop_Refused");
-        return false;
-    });
-
-    internal static Dialog BoosterDialog(MD_ShopItemMaster parent, MD_ShopItemMaster[] sizes, Action<Order?> answer)
-    {
-        var chosen = sizes.FirstOrDefault(size => size.ShopItemValue?.SizeId == ITEM_SIZE_ID.S) ?? sizes[0];
-        var (row, toggles) = Ui.BoosterToggles(sizes);
-        var (strip, count) = DialogParts.Count(1, MostOf(chosen));
-        var (button, total) = PriceButton(new(chosen, 1, COIN_TYPE.Paid));
-        var dialog = Ui.ItemDialog(IconOf(parent), "", NameOf(chosen), Description(chosen),
-            DialogParts.Stack(36, row, strip, Ui.Grid(DialogParts.Width, PriceHeight, columns: 1, parts: button)));
-        for (var i = 0; i < sizes.Length; i++)
-        {
-            var size = sizes[i];
-            var held = size.ItemList is [{ } item, ..] ? World.GetItemInventryCount(item.ItemId) : 0;
-            toggles[i].Set(held, size == chosen, () => Choose(size));
-        }
-        count.Changed = _ => ShowTotal();
-        button.OnReactionComplete = _ => answer(new(chosen, count.Value, COIN_TYPE.Paid));
-        ShowTotal();
-        return dialog;
-
-        void Choose(MD_ShopItemMaster size)
-        {
-            chosen = size;
-            (dialog.Title.Text, dialog.Text.Text) = (NameOf(size), Description(size));
-            ShowTotal();
-        }
-
-        void ShowTotal()
-        {
-            total.Text = new Order(chosen, count.Value, COIN_TYPE.Paid).Price.Show();
-            button.SetEnable(chosen.PaidCoinPrice > 0);
-        }
-    }
-
     /// <summary>Lets the user choose how many CP boosters he uses in the next round. What is missing can be bought on the way.</summary>
     /// <param name="chosen">As many as he has chosen before.</param>
     /// <param name="strength">The combat power with so many.</param>

@@ -13,34 +13,31 @@ public static partial class Ui
         return (row, toggles);
     }
 
-    /// <summary>For lists in dialogs: 916 x 212.</summary>
+    /// <summary>For lists in dialogs: 872 x 160.</summary>
     public static ItemCheckinBoosterWindow CheckinBooster()
     {
-        const float left = 196, buttonWidth = 220;
+        const float left = 180, buttonWidth = 268;
         var strip = Picture(Draw.Strip());
-        strip.Rect.SizeDelta = new(916, 212);
-        var tile = PassiveTile(null, "", 152, 52).On(strip).Pin(Corner.Left, 20);
-        var name = Marquee(TextStyles.Row, "").On(strip).Fill(left, 16, buttonWidth + 36, 140);
-        var bonus = IconText(Draw.Coin(paid: false), "", TextStyles.Chip with { Size = 38 }, iconSize: 40).On(strip).Pin(Corner.TopLeft, left, -78, 300, 48);
-        var line = InLine(10).On(strip);
-        var sizes = new BoosterSize[5];
-        for (var i = 0; i < sizes.Length; i++)
-        {
-            var plate = Picture(null).On(line);
-            plate.Rect.SizeDelta = new(70, 50);
-            sizes[i] = plate.Actor.Add(new BoosterSize { Plate = plate, Label = Text(TextStyles.Chip with { Size = 32 }, "").On(plate).Fill() });
-        }
-        line.Pin(Corner.BottomLeft, left, 18, 390, 50);
-        var select = Button(ButtonKind.Primary, ButtonSize.Small, GameText.GetText("Word_Select")).On(strip).Pin(Corner.TopRight, -18, -18, buttonWidth, 78);
-        var buy = Button(ButtonKind.Secondary, ButtonSize.Small, GameText.GetText("Word_Buy")).On(strip).Pin(Corner.BottomRight, -18, 18, buttonWidth, 78);
+        strip.Rect.SizeDelta = new(872, 160);
+        var tile = PassiveTile(null, "", 120, 46).On(strip).Pin(Corner.Left, 20);
+        var plus = RoundButton(Icons.Plus, RoundButtonKind.Light, 48).On(strip).Pin(Corner.TopLeft, 112, -4);
+        var name = Marquee(TextStyles.Row with { Size = 40 }, "").On(strip).Fill(left, 24, buttonWidth + 36, 82);
+        var bonus = IconText(Draw.Coin(paid: false), "", TextStyles.Chip with { Size = 40 }, iconSize: 40).On(strip).Pin(Corner.TopLeft, left, -84, 300, 50);
+        var use = Button(ButtonKind.Primary, ButtonSize.Medium, GameText.GetText("Word_Use")).On(strip).Pin(Corner.Right, -20, 0, buttonWidth, 98);
+        var buy = Button(ButtonKind.Secondary, ButtonSize.Medium, "").On(strip).Pin(Corner.Right, -20, 0, buttonWidth, 98);
+        var (price, amount) = DialogParts.Price(paid: false, 0, 46);
+        price.SetParent(buy.Face().Content);
+        price.Pin(Corner.Middle);
         return strip.Actor.Add(new ItemCheckinBoosterWindow
         {
             Tile = tile,
             NameText = name,
             CheckinBonusValue = bonus,
-            Sizes = sizes,
-            SelectButton = select,
-            BuyButton = buy
+            UseButton = use,
+            PriceButton = buy,
+            Coin = price.AllInChildren<Image>().First(),
+            Price = amount,
+            PlusButton = plus
         });
     }
 }

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>From an offer to the bag: how many, the check, a booster in its sizes, and more room.</summary>
+/// <summary>From an offer to the bag: how many, the check, and more room.</summary>
 sealed class PurchasesPage() : GamePage("Purchases")
 {
     const int Balls = 1010001;
@@ -9,11 +9,8 @@ sealed class PurchasesPage() : GamePage("Purchases")
     {
         var tables = MasterDataManager.Instance!;
         var balls = tables.GetShopItemMaster(Balls)!;
-        var booster = tables.ShopItemMasterList.First(offer => offer.ChildShopItems is { Length: > 0 });
-        var sizes = booster.ChildShopItems!.Select(tables.GetShopItemMaster).OfType<MD_ShopItemMaster>().ToArray();
         Quarter(page, 0).Ask(null, (Action<Order?> answer) => StadiumMenuItemUseBuyDialogs.OfferDialog(balls, isSet: false, answer)).Forget();
         Quarter(page, 1).Ask(false, answer => StadiumMenuItemUseBuyDialogs.CheckDialog(new(balls, 3, COIN_TYPE.Free), null, answer)).Forget();
-        Quarter(page, 2).Ask(null, (Action<Order?> answer) => StadiumMenuItemUseBuyDialogs.BoosterDialog(booster, sizes, answer)).Forget();
-        Quarter(page, 3).Ask(0, (Action<int> answer) => StadiumMenuItemUseBuyDialogs.BagDialog(answer)).Forget();
+        Quarter(page, 2).Ask(0, (Action<int> answer) => StadiumMenuItemUseBuyDialogs.BagDialog(answer)).Forget();
     }
 }

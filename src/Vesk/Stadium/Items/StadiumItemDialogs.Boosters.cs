@@ -12,34 +12,56 @@ public sealed partial class StadiumItemDialogs
             .. (shop?.CategoryItems ?? []).SelectMany(category => category.ItemList ?? []).Select(Tables.GetShopItemMaster)
                 .OfType<MD_ShopItemMaster>().Where(offer => offer.ChildShopItems is { Length: > 0 }).Select(offer => new CheckinBoosterInfoByRank(offer.ShopItemId, offer.ChildShopItems!))
         ];
-        while (await Own(Stage.Ask(null, (Action<BoosterChoice?> answer) => BoostersDialog(ranks, answer))) is { } choice)
+        if (ranks.Length == 0)
         {
-            if (choice.Rank is not { } rank) continue;
-            var hasNone = rank.CountList.All(count => count == 0);
-            if (choice.Buys || hasNone && await Own(Stage.Ask(false, answer => NotEnoughDialog(rank, answer)))) await Own(Purchases.OpenCheckInBoosterBuyDialog(RankOf(rank)));
-            else if (!hasNone && await Own(Stage.Ask(0, (Action<int> answer) => SizeDialog(rank, answer))) is var item and not 0) await Place(item, "Word_ThisBonusPackItemUseMessage");
+            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            return;
+        }
+        // The smallest that the user has.
+        var size = Enumerable.Range(0, ranks[0].ItemIDBySize.Count).FirstOrDefault(size => ranks.Any(rank => rank.CountList[size] > 0));
+        while (await Own(Stage.Ask(null, (Action<BoosterChoice?> answer) => BoostersDialog(ranks, size, answer))) is { } choice)
+        {
+            size = choice.Size;
+            if (choice.Offer is not { ItemList: [{ } item, ..] } offer) continue;
+            if (choice.Buys) await Own(Purchases.OpenItemBuyDialog(offer.ShopItemId, BuyPlace.CheckInBooster));
+            else await Place(item.ItemId, "Word_ThisBonusPackItemUseMessage");
         }
         await Own(Stage.Close());
     }
 
-    static ITEM_RANK_COLOR RankOf(CheckinBoosterInfoByRank booster) => Tables.GetShopItemMaster(booster.ParentID)?.ShopItemValue?.RankColor ?? ITEM_RANK_COLOR.None;
-
-    internal static CardsDialog BoostersDialog(CheckinBoosterInfoByRank[] ranks, Action<BoosterChoice?> answer)
+    /// <param name="size">Of those that are shown first.</param>
+    internal static CardsDialog BoostersDialog(CheckinBoosterInfoByRank[] ranks, int size, Action<BoosterChoice?> answer)
     {
         var isRunning = Stadium.GetCheckinBoostEnable();
-        var cards = ranks.Select(rank =>
+        var cards = ranks.Select(_ => Ui.CheckinBooster()).ToArray();
+        var next = Line(" ");
+        var (tabs, toggles) = Ui.BoosterToggles([.. ranks[0].ItemIDBySize.Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>()]);
+        for (var i = 0; i < toggles.Length; i++)
         {
-            var card = Ui.CheckinBooster();
-            card.Setup(rank);
-            card.SetEnable(RankOf(rank) > Stadium.GetCheckinBoostRank());
-            card.SetOnSelect(() => answer(new(rank, Buys: false)));
-            card.SetBuyButton(() => answer(new(rank, Buys: true)));
-            return card;
-        });
-        var list = DialogParts.Stack(28, Line(GameText.GetText(isRunning ? "Label_Booster_Replace" : "Word_UsingBonusPackItemSelect")).Actor, List(1000, [.. cards]));
+            var place = i;
+            toggles[i].Set(CheckInsOf(place), i == size, () => Show(place));
+        }
+        var list = DialogParts.Stack(20, [Line(GameText.GetText(isRunning ? "Label_Booster_Replace" : "Word_UsingBonusPackItemSelect")).Actor, tabs, next.Actor, .. cards.Select(card => card.Actor)]);
         // Check-ins use it up, and others may start one.
-        list.Add(new ItemWatch { Look = () => (Stadium.GetCheckinBoostRank(), Stadium.GetCheckinBoostRemainCount()), Changed = () => answer(new(null, Buys: false)) });
+        list.Add(new ItemWatch { Look = () => (Stadium.GetCheckinBoostRank(), Stadium.GetCheckinBoostRemainCount()), Changed = () => answer(new(null, size, Buys: false)) });
+        Show(size);
         return Ui.CardsDialog(isRunning ? Running() : Heading(GameText.GetText("Word_UsingBonusPackItem")).Actor, list);
+
+        int CheckInsOf(int place) => Tables.GetShopItemMaster(ranks[0].ItemIDBySize[place]) is { ItemList: [{ } item, ..] } ? Tables.GetItemMaster(item.ItemId)?.ItemValue?.Count ?? 0 : 0;
+
+        void Show(int chosen)
+        {
+            size = chosen;
+            next.Text = GameText.GetText("Label_Booster_Size", CheckInsOf(chosen).Show());
+            for (var i = 0; i < cards.Length; i++)
+            {
+                if (Tables.GetShopItemMaster(ranks[i].ItemIDBySize.ElementAtOrDefault(chosen)) is not { } offer) continue;
+                var card = cards[i];
+                card.Show(offer, isRunning ? Stadium.GetCheckinBoostRank() : default);
+                card.UseButton.OnReactionComplete = _ => answer(new(offer, chosen, Buys: false));
+                card.PriceButton.OnReactionComplete = card.PlusButton.OnReactionComplete = _ => answer(new(offer, chosen, Buys: true));
+            }
+        }
     }
 
     /// <summary>What the running one does, how long, and whom to thank for it.</summary>
@@ -67,41 +89,6 @@ public sealed partial class StadiumItemDialogs
         }
     }
 
-    /// <summary>For who wants to place one and has none of its rank. Answers whether he buys some.</summary>
-    internal static Dialog NotEnoughDialog(CheckinBoosterInfoByRank rank, Action<bool> answer)
-    {
-        var name = Tables.GetShopItemMaster(rank.ItemIDBySize[0])?.Names.ToLString() ?? "";
-        return Ui.ItemDialog(LoadAssetUtility.LoadShopItemIcon(rank.ParentID), "×0", name, GameText.GetText("Word_NoInventoryGlobalItem", name), null,
-            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
-            DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true)));
-    }
-
-    /// <summary>Answers with the item. What the user doesn't have can't be used.</summary>
-    static Dialog SizeDialog(CheckinBoosterInfoByRank rank, Action<int> answer)
-    {
-        var sizes = rank.ItemIDBySize.Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>().ToArray();
-        var counts = rank.CountList;
-        var chosen = Math.Max(0, counts.ToList().FindIndex(count => count > 0));
-        var use = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Use"), () => answer(sizes[chosen].ItemList![0]!.ItemId));
-        var (row, toggles) = Ui.BoosterToggles(sizes);
-        var dialog = Ui.ItemDialog(LoadAssetUtility.LoadShopItemIcon(rank.ParentID), "", "", "", row,
-            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(0)), use);
-        for (var i = 0; i < toggles.Length; i++)
-        {
-            var place = i;
-            toggles[i].Set(counts[i], i == chosen, () => Choose(place));
-        }
-        Choose(chosen);
-        return dialog;
-
-        void Choose(int size)
-        {
-            chosen = size;
-            (dialog.Title.Text, dialog.Text.Text) = (sizes[size].Names.ToLString(), TextTags.Literal(sizes[size].Descriptions.ToLString()));
-            use.SetEnable(counts[size] > 0);
-        }
-    }
-
-    /// <param name="Rank">Null only to show everything anew.</param>
-    internal sealed record BoosterChoice(CheckinBoosterInfoByRank? Rank, bool Buys);
+    /// <param name="Offer">Null only to show everything anew.</param>
+    internal sealed record BoosterChoice(MD_ShopItemMaster? Offer, int Size, bool Buys);
 }

@@ -40,6 +40,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
         ActiveIconInfos.Clear();
         ActiveIconInfos.AddRange(order);
         (isOpen, isOrderOld, turned, gathered, glide) = (true, false, 0, 0, 1);
+        if (Host!.FrontKey != default) chosenUntil = Time.Now + Choosing;
         await Own(Tweens.Play(this, MoveTime, share =>
         {
             foreach (var icon in ActiveIconInfos) icon.Shown = share;

@@ -113,7 +113,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
     }
 
     static bool NeedsFilm(StadiumMenuPlayerIcon icon, IRingHost host) =>
-        icon.PlayerSlot.PlayerClass >= ABILITY_ID.A && host.CanCutIn && host.Mode == RingMode.Open && Time.UtcNow < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing + latestFilm;
+        host.IsGreat(icon.PlayerSlot) && host.CanCutIn && host.Mode == RingMode.Open && Time.UtcNow < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing + latestFilm;
 
     void Report(IRingHost host)
     {
