@@ -13,8 +13,7 @@ public static class Assets
     static readonly ConcurrentDictionary<(Type, string), AssetSlot> slots = new();
 
     // Leaves room for the frame, the server and the sound.
-    static readonly TaskScheduler workers =
-        new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount - 2)).ConcurrentScheduler;
+    static readonly LatestFirst workers = new(Math.Max(1, Environment.ProcessorCount - 2));
 
     /// <summary>What heavy things are kept in between two runs. Without a folder nothing is kept.</summary>
     public static AssetCache Cache { get; set; } = new(null);

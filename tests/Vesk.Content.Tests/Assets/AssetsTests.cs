@@ -27,6 +27,24 @@ public class AssetsTests
     }
 
     [Fact]
+    public async Task Who_was_asked_for_last_comes_first()
+    {
+        var scheduler = new LatestFirst(1);
+        var made = new List<int>();
+        using var gate = new ManualResetEventSlim();
+        var first = Begin(gate.Wait);
+        SpinWait.SpinUntil(() => first.Status == TaskStatus.Running);
+        var passed = Enumerable.Range(1, 2).Select(i => Begin(() => made.Add(i))).ToArray();
+        Thread.Sleep(100);
+        var seen = Enumerable.Range(3, 2).Select(i => Begin(() => made.Add(i))).ToArray();
+        gate.Set();
+        await Task.WhenAll([.. passed, .. seen]);
+        Assert.Equal([3, 4, 1, 2], made);
+
+        Task Begin(Action make) => Task.Factory.StartNew(make, CancellationToken.None, TaskCreationOptions.None, scheduler);
+    }
+
+    [Fact]
     public void What_fails_is_none_and_is_tried_again()
     {
         var tries = 0;

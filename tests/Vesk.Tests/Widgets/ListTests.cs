@@ -82,7 +82,7 @@ public sealed class ListTests : UiTest
         list.Init(7);
         Step();
         Assert.Equal((0, 7), (list.View.Content.AnchoredPosition.Y, list.ItemList.Count()));
-        Assert.Equal(7, list.View.Content.Actor.Children.Count);
+        Assert.Equal(7, list.View.Content.Actor.Children.Count(cell => cell.ActiveSelf));
     }
 
     [Fact]

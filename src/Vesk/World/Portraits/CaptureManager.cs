@@ -10,47 +10,45 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
 {
     const int Size = 256;
 
-    /// <summary>Of more the oldest go, and are made again when they are wanted.</summary>
-    const int MostBusts = 300;
-
-    readonly Dictionary<Ulid, Picture> busts = [];
-    readonly Queue<Ulid> bustsByAge = [];
-    readonly Dictionary<string, Picture> bodies = [];
+    readonly KeptPictures<Ulid> busts = new(300);
+    readonly KeptPictures<string> bodies = new(100);
 
     /// <summary>Whose busts are on their way.</summary>
     readonly Dictionary<Ulid, Task> coming = [];
+
+    /// <summary>Whose bodies are, and how they will look.</summary>
+    readonly Dictionary<string, (AvatarValue? Look, Task<Picture> Picture)> comingBodies = [];
 
     readonly Dictionary<Ulid, int> latestLook = [];
     readonly Easel easel = new();
 
     public override void Initialize() => IsInitialized = true;
 
-    public bool Contains256x256(Ulid key) => busts.ContainsKey(key);
+    public bool Contains256x256(Ulid key) => busts.Has(key);
 
-    public bool Contains256x512(string? key) => bodies.ContainsKey(key ?? "");
+    public bool Contains256x512(string? key) => bodies.Has(key ?? "");
 
-    public Picture? GetCash256x256(Ulid key) => busts.GetValueOrDefault(key);
+    public Picture? GetCash256x256(Ulid key) => busts.Find(key);
 
-    public Picture? GetCash256x512(string? key) => bodies.GetValueOrDefault(key ?? "");
+    public Picture? GetCash256x512(string? key) => bodies.Find(key ?? "");
 
     public void ClearCash()
     {
         busts.Clear();
-        bustsByAge.Clear();
         bodies.Clear();
     }
 
     /// <summary>Sees to it that there is a bust of somebody. Lists ask for the same people again and again: they are drawn once.</summary>
     public Task Meet(UserBase user)
     {
-        if (busts.ContainsKey(user.Key)) return Task.CompletedTask;
+        if (busts.Has(user.Key)) return Task.CompletedTask;
         if (coming.TryGetValue(user.Key, out var underway) && !underway.IsCompleted) return underway;
         return coming[user.Key] = Fetch();
 
         async Task Fetch()
         {
             await GetUserThumbnailImage(user);
-            if (!busts.ContainsKey(user.Key)) await Capture256x256(user);
+            if (!busts.Has(user.Key)) await Capture256x256(user);
         }
     }
 
@@ -59,11 +57,31 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
     {
         var look = latestLook[user.Key] = latestLook.GetValueOrDefault(user.Key) + 1;
         var picture = await Own(easel.Paint(() => Portraits.Bust(FootballerLook.Of(user.Avatar), Size)));
-        if (latestLook[user.Key] == look) Keep(user.Key, picture);
+        if (latestLook[user.Key] == look) busts.Keep(user.Key, picture);
     }
 
-    public async Task<Picture> Capture256x512(string key, AvatarValue? avatar, POSITION_ID position) =>
-        bodies[key] = await Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
+    /// <summary>Whoever is asked for again before he is ready is drawn once.</summary>
+    public Task<Picture> Capture256x512(string key, AvatarValue? avatar, POSITION_ID position)
+    {
+        if (comingBodies.TryGetValue(key, out var coming) && Equals(coming.Look, avatar)) return coming.Picture;
+        var picture = Paint();
+        comingBodies[key] = (avatar, picture);
+        return picture;
+
+        async Task<Picture> Paint()
+        {
+            try
+            {
+                var body = await Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
+                bodies.Keep(key, body);
+                return body;
+            }
+            finally
+            {
+                comingBodies.Remove(key);
+            }
+        }
+    }
 
     /// <summary>Somebody whom this device doesn't know by a key; not kept.</summary>
     public async Task<Picture?> PaintBust(AvatarValue avatar) => await Own(easel.Paint(() => Portraits.Bust(FootballerLook.Of(avatar), Size)));
@@ -81,7 +99,7 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
     public async Task GetUserThumbnailImage(UserBase user)
     {
         if (user.Thumbnail == null) await Capture256x256(user);
-        else if (user.Thumbnail.ImageUrl256x256 is { } address && await Own(ThumbnailFile.Fetch(address)) is { } picture) Keep(user.Key, picture);
+        else if (user.Thumbnail.ImageUrl256x256 is { } address && await Own(ThumbnailFile.Fetch(address)) is { } picture) busts.Keep(user.Key, picture);
     }
 
     /// <summary>The user himself looks different from now on: his pictures are drawn anew, and others get to see the new one.</summary>
@@ -104,13 +122,6 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
         if (GetCash256x256(user.Key) is not { } picture) return;
         var png = await Own(Task.Run(() => picture.ToPng(Size, Size)));
         if (await Own(send(ZRConnectionManager.Instance!, png)) is { Ok: false } refusal) Log.Warn($"The user's picture was refused: {refusal.ErrorCode}");
-    }
-
-    void Keep(Ulid user, Picture bust)
-    {
-        if (!busts.ContainsKey(user)) bustsByAge.Enqueue(user);
-        busts[user] = bust;
-        if (busts.Count > MostBusts) busts.Remove(bustsByAge.Dequeue());
     }
 
     sealed class Recipe : ManagerRecipe<CaptureManager>

@@ -40,11 +40,10 @@ public sealed class InfiniteScroll : Component
     /// <summary>From one line to the next.</summary>
     public float ItemScale => Along(CellSize) + Spacing;
 
-    /// <summary>Begins at the first of other entries, with new cells.</summary>
+    /// <summary>Begins at the first of other entries.</summary>
     public void Init(int max)
     {
-        foreach (var cell in cells) cell.Destroy();
-        (cells, CurrentItemNo) = ([], 0);
+        CurrentItemNo = 0;
         View.Stop();
         View.Content.AnchoredPosition = Vector2.Zero;
         Refresh(max);
