@@ -23,6 +23,7 @@ public sealed partial class Launch : IDisposable
         this.options = options;
         try
         {
+            Memory.GiveBackLargeBlocks();
             TakeDataFolder();
             OpenContent();
             OpenWindow();

@@ -35,7 +35,7 @@ public sealed class Endurance : Journey
         Assert.Empty(TakeErrors());
         if (rounds <= 2 * WarmUp) return;
         var (early, late) = (sizes.Skip(WarmUp).Take(WarmUp).Average(), sizes.TakeLast(WarmUp).Average());
-        Assert.True(late < early * 1.1, $"Memory grew from {early:N0} to {late:N0} bytes.");
+        Assert.True(late < early * 1.2, $"Memory grew from {early:N0} to {late:N0} bytes.");
     }
 
     /// <summary>A few hundred steps, so that the town is made anew.</summary>

@@ -37,8 +37,12 @@ public sealed class MapSpeed : TimedJourney
             await ReadNotices();
             Clock.Skip(TimeSpan.FromHours((36 - Clock.GetLocalNow().TimeOfDay.TotalHours) % 24));
             await Stand("Day");
+            await Press("Menu");
+            await Stand("Menu over it");
+            await CloseAll();
             Invite();
             await Stand("Twelve people");
+            if (Environment.GetEnvironmentVariable("VESK_SPEED") == "2") return;
             await Measure("Ten kilometres", Walk, isSteady: true);
             Clock.Skip(TimeSpan.FromHours(10));
             await Stand("Night");

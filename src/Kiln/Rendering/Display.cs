@@ -22,6 +22,8 @@ sealed class Display
         set => surface?.IsFull = value;
     }
 
+    public bool SavesPower { get; set; }
+
     public List<Camera> Cameras { get; } = [];
 
     public List<Renderer> Renderers { get; } = [];
@@ -109,8 +111,11 @@ sealed class Display
         }
         var front = canvases.Where(canvas => canvas.Camera == null).OrderBy(canvas => canvas.Order).Select(canvas => new DrawStep(null, canvas)).ToArray();
         var lowest = Array.FindLastIndex(front, step => step.Canvas!.HidesOthers);
+        screen.StillLayers = 0;
         if (lowest >= 0) return screen.Update(front[lowest..], mayUseWindow);
-        return screen.Update([.. Cameras.Where(camera => camera.Target == null).OrderBy(camera => camera.Depth).SelectMany(StepsOf), .. front], mayUseWindow);
+        DrawStep[] back = [.. Cameras.Where(camera => camera.Target == null).OrderBy(camera => camera.Depth).SelectMany(StepsOf)];
+        screen.StillLayers = Array.Exists(front, step => step.Canvas!.CalmsCameras) ? back.Length : 0;
+        return screen.Update([.. back, .. front], mayUseWindow);
     }
 
     /// <summary>A camera's models, then its canvases.</summary>

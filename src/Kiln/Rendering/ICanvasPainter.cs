@@ -15,6 +15,9 @@ interface ICanvasPainter
     /// <summary>Nothing below it can be seen at the moment, so nothing of that is drawn.</summary>
     bool HidesOthers => false;
 
+    /// <summary>The cameras below it keep their picture for now.</summary>
+    bool CalmsCameras => false;
+
     /// <summary>Another number whenever it would look different, textures included (<see cref="Texture.Version"/>). Asked once a frame.</summary>
     long Version { get; }
 

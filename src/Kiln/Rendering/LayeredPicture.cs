@@ -16,6 +16,9 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
 
     public bool KeepsLowerLayers { get; init; }
 
+    /// <summary>So many lower layers stay as they were drawn last, whatever has changed there.</summary>
+    public int StillLayers { get; set; }
+
     /// <summary>Whether it was painted straight into the window. The target is out of date then.</summary>
     public bool IsInWindow { get; private set; }
 
@@ -42,11 +45,12 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
             drawing.Paint(steps, null, Target.Size, null, isLowest: true);
             return true;
         }
-        if (KeepsLowerLayers && changed > first && changed < steps.Length && steps[changed..].All(step => step.StartsAfresh))
+        var unchanged = Math.Max(changed, StillLayers);
+        if (KeepsLowerLayers && unchanged > first && unchanged < steps.Length && steps[unchanged..].All(step => step.StartsAfresh))
         {
-            drawing.Draw(steps[first..changed], Target, isLowest: first == 0);
-            Keep(changed);
-            first = changed;
+            drawing.Draw(steps[first..unchanged], Target, isLowest: first == 0);
+            Keep(unchanged);
+            first = unchanged;
         }
         drawing.Draw(steps[first..], Target, isLowest: first == 0);
         if (drawing.Device.Uploads.HaveLeftSomething) Forget();
@@ -69,8 +73,9 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
         var spoilt = shown.Count == steps.Length ? SKRect.Empty : (SKRect?)null;
         for (var i = 0; i < steps.Length; i++)
         {
-            var (print, isMoving) = drawing.Look(steps[i]);
             var isKnown = i < shown.Count && shown[i].Step == steps[i];
+            if (isKnown && i < StillLayers && keptLayers >= StillLayers) continue;
+            var (print, isMoving) = drawing.Look(steps[i]);
             if (isKnown && shown[i].Print == print && !isMoving) continue;
             changed = Math.Min(changed, i);
             var part = steps[i].Canvas?.TakeSpoilt(Target.Size);

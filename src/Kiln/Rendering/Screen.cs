@@ -18,6 +18,13 @@ public static class Screen
         set => KilnHost.Current.Display.IsFull = value;
     }
 
+    /// <summary>Draws every second frame only.</summary>
+    public static bool SavesPower
+    {
+        get => KilnHost.Current.Display.SavesPower;
+        set => KilnHost.Current.Display.SavesPower = value;
+    }
+
     /// <summary>What it shows at the moment, or null without a window.</summary>
     public static Picture? Capture() => KilnHost.Current.Display.Capture();
 }

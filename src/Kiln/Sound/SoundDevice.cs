@@ -36,6 +36,17 @@ sealed unsafe class SoundDevice : IDisposable
 
     public void Start() => SDL_ResumeAudioStreamDevice(stream);
 
+    /// <summary>Mixes so far ahead that the device needs nobody for a while.</summary>
+    public void PlayOn(Action action)
+    {
+        SDL_LockAudioStream(stream);
+        Fill(stream, Mixer.Rate * 3 / 10);
+        SDL_SetAudioStreamGetCallback(stream, null, 0);
+        SDL_UnlockAudioStream(stream);
+        action();
+        SDL_SetAudioStreamGetCallback(stream, &Fill, GCHandle.ToIntPtr(self));
+    }
+
     public void Dispose()
     {
         if (stream != null) SDL_DestroyAudioStream(stream);

@@ -33,6 +33,13 @@ sealed class SoundSystem
         }
     }
 
+    /// <summary>Does something that may hold up all threads of the program, and what is heard goes on meanwhile.</summary>
+    public void PlayOn(Action action)
+    {
+        if (device == null) action();
+        else device.PlayOn(action);
+    }
+
     public void Close()
     {
         if (opening.Wait(TimeSpan.FromSeconds(2))) opening.Result?.Dispose();

@@ -71,6 +71,9 @@ public sealed partial class Canvas : Component, ICanvasPainter
     /// <summary>For a canvas above all cameras: says whether it hides all that lies below it now. None of that is drawn then.</summary>
     public Func<bool>? Hides { get; set; }
 
+    /// <summary>The same for one that dims what lies below it: while it says so, what cameras show there stands still.</summary>
+    public Func<bool>? Calms { get; set; }
+
     /// <summary>The outermost canvas: it says how large everything is.</summary>
     internal Canvas Root => Actor.Parent?.Canvas?.Root ?? this;
 
@@ -82,6 +85,7 @@ public sealed partial class Canvas : Component, ICanvasPainter
 
     Camera? ICanvasPainter.Camera => Root.camera;
     bool ICanvasPainter.HidesOthers => Hides?.Invoke() == true;
+    bool ICanvasPainter.CalmsCameras => Calms?.Invoke() == true;
 
     internal override void Join(Actor owner)
     {

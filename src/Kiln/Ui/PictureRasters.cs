@@ -9,7 +9,7 @@ namespace Kiln;
 /// </summary>
 sealed class PictureRasters
 {
-    const long MostBytes = 160 << 20;
+    const long MostBytes = 64 << 20;
     const int LargestSide = 4096;
 
     readonly Dictionary<RasterKey, PictureRaster> rasters = [];

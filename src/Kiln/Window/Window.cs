@@ -18,6 +18,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     readonly FramePacer pacer = new();
     volatile bool isClosing;
     bool isMinimised;
+    bool wasDrawn;
     bool isDisposed;
 
     public Window(KilnHost host, WindowOptions options)
@@ -79,7 +80,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
             Wait();
             TakeEvents();
             for (var left = pacer.Take(SDL_GetTicksNS()); left > 0 && !isClosing; left--)
-                host.Step(draws: left == 1 && !isMinimised);
+                host.Step(draws: left == 1 && IsWorthDrawing());
             FollowTextInput();
         }
     }
@@ -127,6 +128,17 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
         if (context != null) SDL_GL_DestroyContext(context);
         if (window != null) SDL_DestroyWindow(window);
         Sdl.End(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>Not while nobody sees the window; half as often to save power, and while the user is busy elsewhere.</summary>
+    bool IsWorthDrawing()
+    {
+        var flags = SDL_GetWindowFlags(window);
+        var isSeen = (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) == 0;
+        var isBusy = isVirtual || flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
+        if (!isBusy && Time.Frame % 60 == 0) Memory.Tidy();
+        wasDrawn = isSeen && !(wasDrawn && (Screen.SavesPower || !isBusy));
+        return wasDrawn;
     }
 
     void Wait()

@@ -9,6 +9,7 @@ public static class LocalItemUtility
     public const int YELLOW_HIGH_ENERGY = 10004;
     public const int EXP_BOOST = 10014;
     public const int MOTIVATION_CANDY = 10015;
+    public const int ZONE_CANDY = 10016;
     public const int ELITE_SUPPORTER = 10019;
     public const int CP_BOOSTER = 10021;
     public const int EASY_SPIKE = 10023;

@@ -46,10 +46,10 @@ sealed partial class GameCall
         Read<Effects>().Running.Where(effect => effect.Start <= Now && effect.End > Now && Master.Items.Find(effect.Item) is not null);
 
     /// <summary>One at a time of each kind. An item that can't be used leaves the bag untouched.</summary>
-    UseItemResponse StartEffect(ItemNumberValue used, ITEM_USEABLE_FLAG scene)
+    UseItemResponse StartEffect(ItemNumberValue used)
     {
         var item = Master.Items.Find(used.ItemId) ?? throw new Refusal(ERROR_CODE.UserItemItemMasterIsUndefined);
-        if (item.ItemUseables?.Contains(scene) != true)
+        if (item.ItemUseables?.Contains(ITEM_USEABLE_FLAG.Map) != true)
             throw new Refusal(ERROR_CODE.UserItemUseSceneIsIncorrect);
         var minutes = item.ItemValue?.Minute ?? 0;
         if (minutes <= 0)

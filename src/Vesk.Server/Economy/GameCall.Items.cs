@@ -44,9 +44,10 @@ sealed partial class GameCall
     }
 
     public async Task<UseItemResponse?> UseItemOnMap(ItemNumberValue useItem) =>
-        useItem.ItemId == StadiumTicket ? MoveHouse(useItem) : StartEffect(useItem, ITEM_USEABLE_FLAG.Map);
+        useItem.ItemId == StadiumTicket ? MoveHouse(useItem) : StartEffect(useItem);
 
-    public async Task<UseItemResponse?> UseItemOnMyMenu(ItemNumberValue useItem) => StartEffect(useItem, ITEM_USEABLE_FLAG.MyPage);
+    /// <summary>Out of the bag works whatever works on the map.</summary>
+    public Task<UseItemResponse?> UseItemOnMyMenu(ItemNumberValue useItem) => UseItemOnMap(useItem);
 
     /// <summary>Kinds of items that are new in the bag since this moment.</summary>
     int NewItems(DateTime since) => Read<Bag>().Since.Values.Count(time => time > since);

@@ -12,8 +12,12 @@ public sealed class UserSettings
     public bool Vibration { get; set; } = true;
     public int DrawingPreference { get; set; }
 
-    /// <summary>The map leaves the buildings out. Off on a new installation: the town is what the game is about, and a desktop has power.</summary>
-    public bool BatterySaver { get; set; }
+    /// <summary>The map leaves the buildings out, and half of the frames aren't drawn. Off on a new installation: the town is what the game is about, and a desktop has power.</summary>
+    public bool BatterySaver
+    {
+        get;
+        set => Screen.SavesPower = field = value;
+    }
 
     public bool AdventureMode { get; set; } = true;
     public bool MailNotification { get; set; } = true;

@@ -25,5 +25,19 @@ public sealed class SoundDeviceTests : IDisposable
         Assert.True(Sound.Now >= 0.05);
     }
 
+    [Fact]
+    public void It_plays_on_while_everything_else_is_held_up_and_after_that()
+    {
+        Sound.Open();
+        Wait(() =>
+        {
+            host.Step();
+            return Sound.IsHeard;
+        });
+        var begin = Sound.Now;
+        host.Sound.PlayOn(() => Assert.True(Sound.Now >= begin + 0.3));
+        Wait(() => Sound.Now > begin + 0.4);
+    }
+
     static void Wait(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(5)));
 }

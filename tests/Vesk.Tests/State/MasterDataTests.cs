@@ -24,6 +24,17 @@ public sealed class MasterDataTests : ManagerTest
         Assert.True(MasterDataManager.IsInitMaster);
     }
 
+    /// <summary>Nothing reads them yet; whoever does shall find what the server goes by.</summary>
+    [Fact]
+    public void Tables_of_friendship_tell_its_limits_as_the_server_does()
+    {
+        Load();
+        var broken = tables.GetConfigDataValue()!.FriendBondsLevelList!.Where(level => level.NeedBreakThrough).Select(level => level.Level - 1);
+        Assert.Equal(broken, FootballPlayerBreakThroughInfo.Table.ParamList.Select(info => info.BeforeLevel));
+        Assert.Equal(broken.Skip(1).Append(tables.GetConfigDataValue()!.FriendBondsMaxLevel), FootballPlayerBreakThroughInfo.Table.ParamList.Select(info => info.AfterLevel));
+        Assert.Equal(5, FootballPlayerAbilityGroup.Table.GetParam("S")!.Zr);
+    }
+
     [Fact]
     public void The_server_brings_all_tables_and_there_is_a_picture_of_everything_in_them()
     {

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
 namespace Kiln;
@@ -31,6 +32,9 @@ sealed unsafe partial class GlDevice : IDisposable
     public int Samples { get; set; }
 
     public bool IsOver { get; private set; }
+
+    /// <summary>Those that have left their pixels to the card.</summary>
+    public ConditionalWeakTable<Texture, GlTexture> Textures { get; } = [];
 
     public void ReleaseLater(GlThing thing) => toRelease.Enqueue(thing);
 
@@ -131,6 +135,7 @@ sealed unsafe partial class GlDevice : IDisposable
 
     public void Dispose()
     {
+        foreach (var (texture, _) in Textures) texture.TakeBack();
         IsOver = true;
         foreach (var shader in programs.Values) shader?.Release();
         programs.Clear();

@@ -49,6 +49,17 @@ sealed unsafe class GlTexture : GlThing
         Version = version;
     }
 
+    /// <summary>Also while somebody else is drawing.</summary>
+    public byte[] ToPixels()
+    {
+        var pixels = new byte[width * height * 4];
+        Gl.GetInteger(GetPName.ActiveTexture, out var unit);
+        Device.EditTexture(Id);
+        fixed (byte* to = pixels) Gl.GetTexImage(TextureTarget.Texture2D, 0, PixelFormat.Rgba, PixelType.UnsignedByte, to);
+        Gl.ActiveTexture((TextureUnit)unit);
+        return pixels;
+    }
+
     void SetUp(TextureMinFilter filter, TextureWrapMode wrap, int lastLevel)
     {
         Set(TextureParameterName.TextureMinFilter, (int)filter);

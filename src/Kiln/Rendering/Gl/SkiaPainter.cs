@@ -9,6 +9,9 @@ sealed class SkiaPainter : IDisposable
     const uint Rgba8 = 0x8058;
     const uint Texture2D = 0x0DE1;
 
+    /// <summary>Milliseconds for which a picture's copy on the card waits to be shown again.</summary>
+    const long Patience = 10_000;
+
     readonly GlDevice device;
     readonly GRGlInterface gl;
     readonly GRContext context;
@@ -32,6 +35,7 @@ sealed class SkiaPainter : IDisposable
     public void End()
     {
         context.Flush();
+        context.PurgeUnusedResources(Patience);
         device.Forget();
     }
 

@@ -13,10 +13,11 @@ public enum TextureFilter
 }
 
 /// <summary>
-/// Pixels for materials and for raw images of the interface. Make it on any thread; the graphics card gets its copy when it is first drawn.
+/// Pixels for materials and for raw images of the interface. Make it on any thread; the graphics card gets them when it is first drawn.
 /// </summary>
 public class Texture : IDisposable
 {
+    /// <summary>None while the graphics card has them.</summary>
     byte[][] levels = [];
     GlTexture? gl;
     SKImage? image;
@@ -26,7 +27,7 @@ public class Texture : IDisposable
     {
         if (pixels.Length != width * height * 4) throw new ArgumentException($"{width} x {height} pixels have {width * height * 4} bytes, not {pixels.Length}.");
         Filter = filter;
-        levels = filter == TextureFilter.Mipmaps ? Mipmaps.Of(width, height, pixels) : [pixels];
+        Take(pixels);
     }
 
     private protected Texture(int width, int height)
@@ -63,14 +64,14 @@ public class Texture : IDisposable
     /// <summary>Shows new pixels of the same size, as a movie does.</summary>
     public void SetPixels(byte[] pixels)
     {
-        levels = Filter == TextureFilter.Mipmaps ? Mipmaps.Of(Width, Height, pixels) : [pixels];
+        Take(pixels);
         image?.Dispose();
         image = null;
         Version++;
     }
 
     /// <summary>What it shows now, as a picture that stays as it is.</summary>
-    public virtual Picture ToPicture() => SkiaPictures.Bitmap(SKImage.FromPixelCopy(ImageInfo, levels[0]));
+    public virtual Picture ToPicture() => SkiaPictures.Bitmap(SKImage.FromPixelCopy(ImageInfo, Pixels));
 
     public virtual void Dispose()
     {
@@ -82,10 +83,23 @@ public class Texture : IDisposable
 
     internal virtual GlTexture On(GlDevice device)
     {
+        if (IsOn(device)) return gl!;
         if (gl == null || !gl.IsOf(device)) gl = new(device, Width, Height, Filter, Repeats, levels, Version);
-        else if (gl.Version != Version) gl.Fill(levels, Version);
+        else gl.Fill(levels, Version);
+        levels = [];
+        device.Textures.AddOrUpdate(this, gl);
         return gl;
     }
+
+    /// <summary>Before the card's copy goes with its window: another window will need them.</summary>
+    internal void TakeBack()
+    {
+        if (levels.Length == 0 && gl is { IsReleased: false }) Take(gl.ToPixels());
+    }
+
+    void Take(byte[] pixels) => levels = Filter == TextureFilter.Mipmaps ? Mipmaps.Of(Width, Height, pixels) : [pixels];
+
+    byte[]? Pixels => levels.Length > 0 ? levels[0] : gl is { IsReleased: false } ? gl.ToPixels() : null;
 
     internal virtual bool IsOn(GlDevice device) => gl != null && gl.IsOf(device) && gl.Version == Version;
 
@@ -96,7 +110,7 @@ public class Texture : IDisposable
     }
 
     /// <summary>For painting; it belongs to the texture and is good until the texture changes. Null if there is nothing to show.</summary>
-    internal virtual SKImage? ToImage() => levels.Length == 0 ? null : image ??= SKImage.FromPixelCopy(ImageInfo, levels[0]);
+    internal virtual SKImage? ToImage() => image ??= Pixels is { } pixels ? SKImage.FromPixelCopy(ImageInfo, pixels) : null;
 
     private protected SKImageInfo ImageInfo => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
 }

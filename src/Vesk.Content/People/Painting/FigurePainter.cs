@@ -29,6 +29,9 @@ sealed partial class FigurePainter
     readonly float scale;
     readonly FigureView view;
     readonly Quaternion toViewer;
+    readonly ArrayPool<float> depthPool = Scratch<float>.Pool;
+    readonly ArrayPool<int> ownerPool = Scratch<int>.Pool;
+    readonly ArrayPool<Vector2> sharePool = Scratch<Vector2>.Pool;
     readonly float[] depths;
     readonly int[] owners;
     readonly Vector2[] shares;
@@ -42,7 +45,7 @@ sealed partial class FigurePainter
         toViewer = view.ToViewer;
         this.headCentre = Vector3.Transform(headCentre - view.Centre, toViewer);
         var size = this.width * this.height;
-        (depths, owners, shares) = (ArrayPool<float>.Shared.Rent(size), ArrayPool<int>.Shared.Rent(size), ArrayPool<Vector2>.Shared.Rent(size));
+        (depths, owners, shares) = (depthPool.Rent(size), ownerPool.Rent(size), sharePool.Rent(size));
         depths.AsSpan(0, size).Fill(float.MinValue);
         owners.AsSpan(0, size).Fill(-1);
     }
@@ -53,9 +56,9 @@ sealed partial class FigurePainter
         var painter = new FigurePainter(width, height, view, figure.HeadCentre);
         foreach (var piece in figure.Pieces) painter.Add(piece);
         var bytes = painter.Shade();
-        ArrayPool<float>.Shared.Return(painter.depths);
-        ArrayPool<int>.Shared.Return(painter.owners);
-        ArrayPool<Vector2>.Shared.Return(painter.shares);
+        painter.depthPool.Return(painter.depths);
+        painter.ownerPool.Return(painter.owners);
+        painter.sharePool.Return(painter.shares);
         return bytes;
     }
 

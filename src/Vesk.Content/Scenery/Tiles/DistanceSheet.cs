@@ -1,52 +1,55 @@
-using System.Collections.Concurrent;
+using System.Buffers;
 using System.Numerics;
 
 namespace Vesk.Content.Scenery;
 
 /// <summary>
-/// A square of the ground as a grid of signed distances, negative inside. It is large and every tile needs one, so those that are
-/// given back serve again.
+/// A square of the ground as a grid of signed distances, negative inside, on borrowed memory.
 /// </summary>
 sealed class DistanceSheet : IDisposable
 {
     public const int Size = 512, Margin = 8;
     const float Far = 1000;
 
-    static readonly ConcurrentBag<DistanceSheet> free = [];
-
-    readonly float[] own = new float[Size * Size];
+    readonly ArrayPool<float> pool = Scratch<float>.Pool;
+    readonly float[] own;
     readonly float[] crossings = new float[64];
-    float metres;
-
-    /// <summary>To roads, water and green.</summary>
-    public float[] Roads { get; } = new float[Size * Size];
-
-    public float[] Water { get; } = new float[Size * Size];
-    public float[] Green { get; } = new float[Size * Size];
-
-    /// <summary>0 to 1: how early the shadow of a house falls on a place.</summary>
-    public float[] Shade { get; } = new float[Size * Size];
-
-    public float[] Trees { get; } = new float[Size * Size];
-
-    /// <summary>1 where a garden is.</summary>
-    public float[] Taken { get; } = new float[Size * Size];
+    readonly float metres;
 
     /// <summary>An empty sheet for a tile so many metres long.</summary>
-    public static DistanceSheet Begin(float tileSize)
+    public DistanceSheet(float tileSize)
     {
-        if (!free.TryTake(out var sheet)) sheet = new();
-        sheet.metres = tileSize / (Size - 2 * Margin);
-        Array.Fill(sheet.Roads, Far);
-        Array.Fill(sheet.Water, Far);
-        Array.Fill(sheet.Green, Far);
-        Array.Clear(sheet.Shade);
-        Array.Clear(sheet.Trees);
-        Array.Clear(sheet.Taken);
-        return sheet;
+        metres = tileSize / (Size - 2 * Margin);
+        own = pool.Rent(Size * Size);
+        (Roads, Water, Green) = (Grid(Far), Grid(Far), Grid(Far));
+        (Shade, Trees, Taken) = (Grid(0), Grid(0), Grid(0));
     }
 
-    public void Dispose() => free.Add(this);
+    /// <summary>To roads, water and green.</summary>
+    public float[] Roads { get; }
+
+    public float[] Water { get; }
+    public float[] Green { get; }
+
+    /// <summary>0 to 1: how early the shadow of a house falls on a place.</summary>
+    public float[] Shade { get; }
+
+    public float[] Trees { get; }
+
+    /// <summary>1 where a garden is.</summary>
+    public float[] Taken { get; }
+
+    public void Dispose()
+    {
+        foreach (var grid in new[] { own, Roads, Water, Green, Shade, Trees, Taken }) pool.Return(grid);
+    }
+
+    float[] Grid(float value)
+    {
+        var grid = pool.Rent(Size * Size);
+        Array.Fill(grid, value);
+        return grid;
+    }
 
     /// <summary>The value at a point of the tile.</summary>
     public float At(float[] grid, Vector2 point)

@@ -27,7 +27,7 @@ public sealed class DrawnTile : IDisposable
     DrawnTile(TownTile plan, Site[] sites)
     {
         tile = plan with { Buildings = [.. plan.Buildings.Where(building => !sites.Any(site => site.Covers(building)))] };
-        using var sheet = DistanceSheet.Begin(tile.Size);
+        using var sheet = new DistanceSheet(tile.Size);
         foreach (var site in sites) sheet.RaiseDisc(sheet.Taken, site.Middle, site.Radius);
         GroundPainter.Draw(sheet, tile);
         var all = tile.Buildings.Where(building => building.Use is not (BuildingUse.Unspecified or BuildingUse.Lodging))

@@ -5,13 +5,14 @@ namespace Vesk.Content.Sound.Mixing;
 /// <summary>Two channels on borrowed memory, silent at first.</summary>
 sealed class Stereo : IDisposable
 {
+    readonly ArrayPool<float> pool = Scratch<float>.Pool;
     readonly float[] left, right;
 
     public Stereo(int frames)
     {
         Frames = frames;
-        left = ArrayPool<float>.Shared.Rent(frames);
-        right = ArrayPool<float>.Shared.Rent(frames);
+        left = pool.Rent(frames);
+        right = pool.Rent(frames);
         Left.Clear();
         Right.Clear();
     }
@@ -28,7 +29,7 @@ sealed class Stereo : IDisposable
 
     public void Dispose()
     {
-        ArrayPool<float>.Shared.Return(left);
-        ArrayPool<float>.Shared.Return(right);
+        pool.Return(left);
+        pool.Return(right);
     }
 }

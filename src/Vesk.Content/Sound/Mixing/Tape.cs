@@ -7,6 +7,7 @@ sealed class Tape : IDisposable
 {
     const int ReelLength = 1 << 20;
 
+    readonly ArrayPool<float> pool = Scratch<float>.Pool;
     readonly List<float[]> reels = [];
     int left;
 
@@ -14,7 +15,7 @@ sealed class Tape : IDisposable
     {
         if (sound.Length > left)
         {
-            reels.Add(ArrayPool<float>.Shared.Rent(Math.Max(ReelLength, sound.Length)));
+            reels.Add(pool.Rent(Math.Max(ReelLength, sound.Length)));
             left = reels[^1].Length;
         }
         var place = reels[^1].AsMemory(reels[^1].Length - left, sound.Length);
@@ -25,6 +26,6 @@ sealed class Tape : IDisposable
 
     public void Dispose()
     {
-        foreach (var reel in reels) ArrayPool<float>.Shared.Return(reel);
+        foreach (var reel in reels) pool.Return(reel);
     }
 }

@@ -97,6 +97,7 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
         // Nobody sees the old scenes go.
         await GameRun.Waits.Until(() => latestAlone != layer || IsCovering?.Invoke() != true);
         if (latestAlone == layer) await UnloadAllScene();
+        Memory.Tidy();
         if (latestAlone != layer) throw new OperationCanceledException();
     }
 

@@ -65,11 +65,14 @@ public sealed partial class SoundManager
     {
         var old = SourceBgmList.Where(source => source.IsPlaying).ToArray();
         if (fade != FadeType.None) return Task.WhenAll(old.Select(source => FadeOut(source).Over));
-        foreach (var source in old) source.Stop();
+        foreach (var source in old) LetGo(source);
         return Task.CompletedTask;
     }
 
-    static Tween FadeOut(AudioSource source) => FadeTo(source, 0).OnComplete(source.Stop);
+    static Tween FadeOut(AudioSource source) => FadeTo(source, 0).OnComplete(() => LetGo(source));
+
+    /// <summary>A piece takes up to fifty megabytes.</summary>
+    static void LetGo(AudioSource source) => source.Clip = null;
 
     static Tween FadeTo(AudioSource source, float volume)
     {

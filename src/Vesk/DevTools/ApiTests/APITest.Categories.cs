@@ -123,6 +123,7 @@ public sealed partial class APITest
         await BuyIntoFullBag();
         await GetStadiumShopItemList();
         await UseItemOnMap(LocalItemUtility.EXP_BOOST);
+        await UseItemOnMyMenu(LocalItemUtility.ZONE_CANDY);
         await UseItemOnStadium(LocalItemUtility.ELITE_SUPPORTER, ITEM_TYPE.EliteSupporter);
         await GetTileStadiumsListWaiting();
         await SetMute();

@@ -25,6 +25,14 @@ public sealed partial class APITest
         await Judge.Refuses(Server.UseItemOnMap(Item(item, 1)));
     }
 
+    async Task UseItemOnMyMenu(int item)
+    {
+        await TestSetUserItem(item, 1);
+        Judge.Begin(nameof(UseItemOnMyMenu));
+        await Judge.Does(Server.UseItemOnMyMenu(Item(item, 1)));
+        Judge.Equal(0, await Held(item));
+    }
+
     /// <summary>Between two calls that end what is in use.</summary>
     async Task UseItemOnStadium(int item, ITEM_TYPE type, bool isHomeOnly = false)
     {
@@ -35,11 +43,12 @@ public sealed partial class APITest
         await Server.TestDisableStadiumItem(_stadiumKey, type);
     }
 
+    /// <summary>Each with a last day of its own, or they would share a row.</summary>
     async Task AddPresents(int count)
     {
         Judge.Begin("TestAddPresentBox");
         for (var i = 0; i < count; i++)
-            await Server.TestAddPresentBox(user.Key, new() { Type = PRESENT_TYPE.Item, Id = LocalItemUtility.ENERGY_BALL, Number = 1 }, Time.UtcNow, DateTime.MaxValue);
+            await Server.TestAddPresentBox(user.Key, new() { Type = PRESENT_TYPE.Item, Id = LocalItemUtility.ENERGY_BALL, Number = 1 }, Time.UtcNow, DateTime.MaxValue.AddDays(-i));
     }
 
     async Task PresentBox()

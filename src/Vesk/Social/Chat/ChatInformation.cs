@@ -11,6 +11,9 @@ sealed class ChatInformation : Component
     public required Label Message { get; init; }
     public required SimplePressButtonPane Button { get; init; }
 
+    /// <summary>Says that a press leads on. Beside a head there is no room for it.</summary>
+    public required Image Arrow { get; init; }
+
     /// <summary>Where it lies beside somebody's head; null where it has the whole width.</summary>
     public Func<float>? Top { get; init; }
 
@@ -22,7 +25,7 @@ sealed class ChatInformation : Component
         if (top == null)
         {
             icon.Pin(Corner.Left, 32, 0, 64, 64);
-            text.Fill(124, 6, 40, 6);
+            text.Fill(124, 6, 84, 6);
         }
         else
         {
@@ -30,8 +33,9 @@ sealed class ChatInformation : Component
             text.Style = text.Style with { Font = TextStyles.Bold, Size = 32, MaxLines = 4 };
             text.At(66, 18, TextWidth, 44);
         }
+        var arrow = Ui.Icon(Icons.Next, 44, Palette.TextOnDark).On(plate).Pin(Corner.Right, -28);
         var tween = Ui.Panel("ChatInformation", top == null ? PanelMotion.FromTop : PanelMotion.FromLeft, plate.Actor);
-        return tween.Actor.Add(new ChatInformation { Tween = tween, Plate = plate, Icon = icon, Message = text, Button = plate.Actor.Add(new SimplePressButtonPane()), Top = top });
+        return tween.Actor.Add(new ChatInformation { Tween = tween, Plate = plate, Icon = icon, Message = text, Arrow = arrow, Button = plate.Actor.Add(new SimplePressButtonPane()), Top = top });
     }
 
     /// <summary>Ends when it has gone again.</summary>
@@ -40,6 +44,7 @@ sealed class ChatInformation : Component
         var icon = NoticeDoors.IconOf(notice.Notice);
         Icon.Picture = Top == null ? Draw.Icon(icon, 64, Palette.TextOnDark, Palette.Turf400) : Draw.Disc(icon, Palette.Turf500, Palette.TextOnTurf);
         Message.SetText(notice.Text);
+        Arrow.Actor.ActiveSelf = Top == null && NoticeDoors.Leads(notice.Notice);
         if (Top is { } top)
         {
             var height = MathF.Ceiling(Message.PreferredHeight);
