@@ -106,6 +106,14 @@ public sealed class ChatTests : UserTest
         }
     }
 
+    [Fact]
+    public void Beside_a_head_the_next_notice_waits_outside_of_the_screen()
+    {
+        var notice = ChatInformation.Build(() => 384).On(Scenes.First<ChatController>()!.Actor);
+        Step(3);
+        Assert.InRange(notice.Plate.Rect.ToScreen(notice.Plate.Rect.Bounds.Max).X, -1000, 0);
+    }
+
     void Write(string text)
     {
         chat.Form.MessageInput.Text = text;
