@@ -3,7 +3,6 @@ using Vesk.Api;
 using Vesk.Content;
 using Vesk.Desktop;
 using Vesk.Duel;
-using Vesk.Map;
 using Vesk.Stadium;
 using Vesk.Team;
 
@@ -138,8 +137,7 @@ public sealed class Trainings : Journey
     async Task EnterSchool()
     {
         await JoinIn();
-        Assert.True(await Visitor.Waits(() => ZRMapMain.Instance?.Stadiums.Icons.Any() == true), "There is no stadium.");
-        KilnSceneManager.Instance.LoadScene(SceneNames.StadiumMenu);
+        await Gate.Enter(Visitor);
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { IsInitialized: true }), "There is no stadium.");
         await ZRConnectionManager.Instance!.TestSetStadiumLevel(WorldManager.GetCurrentStadiumInfo().StadiumKey, 30);
         await See("Check-in bonus");

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Vesk;
 
 /// <summary>What the user has chosen on this device. Change it, then <see cref="WorldManager.SaveUserInfomationSettings"/>.</summary>
@@ -23,35 +25,20 @@ public sealed class UserSettings
     public bool CupBattleNotification { get; set; } = true;
     public bool EventNotification { get; set; } = true;
 
+    /// <summary>All of them, each stored under its name: a new one needs nothing but its line above.</summary>
+    static readonly PropertyInfo[] all = typeof(UserSettings).GetProperties();
+
     internal void Load()
     {
-        Music = Load(nameof(Music), Music);
-        SoundEffect = Load(nameof(SoundEffect), SoundEffect);
-        Vibration = Load(nameof(Vibration), Vibration);
-        DrawingPreference = LocalSaveDataManager.LoadInt(Prefix + nameof(DrawingPreference), DrawingPreference);
-        BatterySaver = Load(nameof(BatterySaver), BatterySaver);
-        AdventureMode = Load(nameof(AdventureMode), AdventureMode);
-        MailNotification = Load(nameof(MailNotification), MailNotification);
-        CheckInNotification = Load(nameof(CheckInNotification), CheckInNotification);
-        CupBattleNotification = Load(nameof(CupBattleNotification), CupBattleNotification);
-        EventNotification = Load(nameof(EventNotification), EventNotification);
+        foreach (var setting in all)
+        {
+            var stored = LocalSaveDataManager.LoadInt(Prefix + setting.Name, Convert.ToInt32(setting.GetValue(this)));
+            setting.SetValue(this, Convert.ChangeType(stored, setting.PropertyType));
+        }
     }
 
     internal void Save()
     {
-        Save(nameof(Music), Music);
-        Save(nameof(SoundEffect), SoundEffect);
-        Save(nameof(Vibration), Vibration);
-        LocalSaveDataManager.SaveValue(Prefix + nameof(DrawingPreference), DrawingPreference);
-        Save(nameof(BatterySaver), BatterySaver);
-        Save(nameof(AdventureMode), AdventureMode);
-        Save(nameof(MailNotification), MailNotification);
-        Save(nameof(CheckInNotification), CheckInNotification);
-        Save(nameof(CupBattleNotification), CupBattleNotification);
-        Save(nameof(EventNotification), EventNotification);
+        foreach (var setting in all) LocalSaveDataManager.SaveValue(Prefix + setting.Name, Convert.ToInt32(setting.GetValue(this)));
     }
-
-    static bool Load(string name, bool fallback) => LocalSaveDataManager.LoadBool(Prefix + name, fallback);
-
-    static void Save(string name, bool value) => LocalSaveDataManager.SaveValue(Prefix + name, value);
 }

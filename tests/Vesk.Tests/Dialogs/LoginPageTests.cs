@@ -3,7 +3,6 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using Kiln;
-using Vesk.Api.Rest;
 using Vesk.Contract;
 using Vesk.Start;
 
@@ -59,7 +58,7 @@ public sealed class LoginPageTests : UiTest
 
         void Visit()
         {
-            for (var page = Request.Http.GetAsync($"http://127.0.0.1:{port}/page"); !page.IsCompleted; Thread.Yield()) Step();
+            for (var page = Web.Http.GetAsync($"http://127.0.0.1:{port}/page"); !page.IsCompleted; Thread.Yield()) Step();
         }
     }
 

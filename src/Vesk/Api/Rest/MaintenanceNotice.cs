@@ -11,7 +11,7 @@ static class MaintenanceNotice
         if (Config.MaintenanceCDN.Length == 0) return null;
         try
         {
-            var json = await Request.Http.GetStringAsync(Config.MaintenanceCDN.TrimEnd('/') + "/maintenance.json");
+            var json = await Web.Http.GetStringAsync(Config.MaintenanceCDN.TrimEnd('/') + "/maintenance.json");
             var notice = Wire.Read<MaintenanceInfo>(MessagePackSerializer.ConvertFromJson(json, Wire.Options));
             return notice is { Type: not MAINTENANCE_TYPE.None, Description: { } text } && !text.IsEmpty() ? notice : null;
         }

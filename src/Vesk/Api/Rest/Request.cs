@@ -12,19 +12,6 @@ public sealed class Request : IOperationCaller
 
     readonly long tick = Time.UtcNow.Ticks;
 
-    /// <summary>All REST calls share its connections.</summary>
-    internal static HttpClient Http { get; } = new(new SocketsHttpHandler
-    {
-        PooledConnectionLifetime = TimeSpan.FromMinutes(5),
-        MaxConnectionsPerServer = 3,
-        Proxy = new OutsideProxy(),
-        CookieContainer = SystemSetting.WebCookies
-    })
-    {
-        Timeout = TimeSpan.FromSeconds(10),
-        MaxResponseContentBufferSize = 64 * 1024 * 1024
-    };
-
     public Task Call(string operation, RequestParametersEncoder parameters) => Post(operation, parameters.CompressedBuffer);
 
     public async Task<T?> Call<T>(string operation, RequestParametersEncoder parameters)
@@ -94,7 +81,7 @@ public sealed class Request : IOperationCaller
     static async Task<RestResponse?> Send(string address, byte[] body)
     {
         using var content = new ByteArrayContent(body);
-        using var response = await Http.PostAsync(address, content).ConfigureAwait(false);
+        using var response = await Web.Http.PostAsync(address, content).ConfigureAwait(false);
         if (!response.IsSuccessStatusCode) throw Failure(response.StatusCode);
         var answer = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
         try

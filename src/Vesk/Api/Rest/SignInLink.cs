@@ -10,7 +10,7 @@ static partial class SignInLink
     {
         try
         {
-            var answer = await Request.Http.GetStringAsync(address).ConfigureAwait(false);
+            var answer = await Web.Http.GetStringAsync(address).ConfigureAwait(false);
             return UlidText.TryParse(Key().Match(answer).Groups[1].ValueSpan, out var user)
                 ? user
                 : throw new ZRAPIAuthenticationException("The sign-in named no user.");

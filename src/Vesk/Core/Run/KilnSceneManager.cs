@@ -13,6 +13,12 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
 
     readonly List<SceneLayer> sceneStack = [];
 
+    /// <summary>Tells the user to wait until it is disposed. The overlays join here.</summary>
+    public static Func<IDisposable>? OpenOverlay { get; set; }
+
+    /// <summary>Whether a cover is on its way over the old scenes.</summary>
+    public static Func<bool>? IsCovering { get; set; }
+
     /// <summary>The latest that wants to be alone.</summary>
     SceneLayer? latestAlone;
     bool isOver;
@@ -64,7 +70,7 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
         onStart?.Invoke();
         if (IsOpen(layer.SceneName))
             throw new InvalidOperationException("シーン重複ロードエラー:" + layer.SceneName);
-        using var overlay = withOverlay ? CallOverlay.Open() : null;
+        using var overlay = withOverlay ? OpenOverlay?.Invoke() : null;
         sceneStack.Add(layer);
         Scene scene;
         try
@@ -89,7 +95,7 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
     {
         latestAlone = layer;
         // Nobody sees the old scenes go.
-        await GameRun.Waits.Until(() => latestAlone != layer || VuiUIManager.Instance is not { IsCovering: true });
+        await GameRun.Waits.Until(() => latestAlone != layer || IsCovering?.Invoke() != true);
         if (latestAlone == layer) await UnloadAllScene();
         Memory.Tidy();
         if (latestAlone != layer) throw new OperationCanceledException();

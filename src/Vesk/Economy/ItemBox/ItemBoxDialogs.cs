@@ -1,7 +1,7 @@
 namespace Vesk.Economy;
 
 /// <summary>Tells about one item of the bag, uses it and throws it away.</summary>
-sealed class ItemBoxDialogs : Component
+sealed partial class ItemBoxDialogs : Component
 {
     const int MostAtOnce = 999;
 

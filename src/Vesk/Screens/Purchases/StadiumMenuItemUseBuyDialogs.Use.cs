@@ -36,7 +36,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     /// <summary>Offers the item itself, never a set that holds it.</summary>
     async Task<bool> BuyMissing(int itemID, BuyPlace? shop)
     {
-        var offer = Tables.ShopItemMasterList.FirstOrDefault(offer => offer.ItemList is [{ } sold] && sold.ItemId == itemID);
+        var offer = Tables.FindOfferOf(itemID);
         if (shop != null && offer != null) return await Sell(offer.ShopItemId, shop, isSet: false);
         await Own(Stage.Tell(GameText.GetText("Word_NotUseMessage", Tables.GetItemMaster(itemID)?.Names.ToLString())));
         return false;

@@ -1,12 +1,17 @@
-using QRCoder;
 using ZXing;
 using ZXing.Common;
+using ZXing.QrCode.Internal;
 
 namespace Vesk.Social;
 
 /// <summary>Texts as QR codes and back.</summary>
 public static class QRCodeHelper
 {
+    /// <summary>White squares that readers need around a code.</summary>
+    const int Margin = 4;
+
+    static readonly Dictionary<EncodeHintType, object> writing = new() { [EncodeHintType.CHARACTER_SET] = "UTF-8", [EncodeHintType.DISABLE_ECI] = true };
+
     public static Picture CreateQRCode(string text, int width, int height)
     {
         using var texture = new Texture(width, height, Write(text, width, height), TextureFilter.Pixels);
@@ -17,19 +22,17 @@ public static class QRCodeHelper
     public static byte[] Write(string text, int width, int height)
     {
         Log.Info($"{text} / {width} / {height}");
-        using var generator = new QRCodeGenerator();
-        using var code = generator.CreateQrCode(text, QRCodeGenerator.ECCLevel.M);
-        var squares = code.ModuleMatrix;
-        var size = Math.Min(width, height) / squares.Count;
-        if (size == 0) throw new ArgumentException($"A code with {squares.Count} squares a side has no room in {width} x {height} pixels.");
-        var (left, top) = ((width - squares.Count * size) / 2, (height - squares.Count * size) / 2);
+        var code = Encoder.encode(text, ErrorCorrectionLevel.M, writing).Matrix;
+        var size = Math.Min(width, height) / (code.Width + 2 * Margin);
+        if (size == 0) throw new ArgumentException($"A code with {code.Width} squares a side has no room in {width} x {height} pixels.");
+        var (left, top) = ((width - code.Width * size) / 2, (height - code.Height * size) / 2);
         var pixels = new byte[width * height * 4];
         Array.Fill(pixels, (byte)255);
-        for (var y = 0; y < squares.Count * size; y++)
+        for (var y = 0; y < code.Height * size; y++)
         {
-            for (var x = 0; x < squares.Count * size; x++)
+            for (var x = 0; x < code.Width * size; x++)
             {
-                if (squares[y / size][x / size]) pixels.AsSpan(((top + y) * width + left + x) * 4, 3).Clear();
+                if (code[x / size, y / size] == 1) pixels.AsSpan(((top + y) * width + left + x) * 4, 3).Clear();
             }
         }
         return pixels;

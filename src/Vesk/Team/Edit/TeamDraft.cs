@@ -56,8 +56,6 @@ sealed class TeamDraft
 
     public int TotalCp => places.Take(PitchPlaces).Sum(key => Squad.Member(key)?.Cp ?? 0);
 
-    public int SubstituteCount => places.Skip(PitchPlaces).Count(key => key != default);
-
     /// <summary>Null on a free place.</summary>
     public Footballer? this[int place] => Squad.Member(places[place]);
 

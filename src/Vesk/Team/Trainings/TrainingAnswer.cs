@@ -10,7 +10,7 @@ static class TrainingPurchase
     /// <summary>Offers what trainings take; the shop of every place has it.</summary>
     public static async Task OpenTicketBuyDialog(this StadiumMenuItemUseBuyDialogs dialogs, int itemId)
     {
-        var offer = MasterDataManager.Instance!.ShopItemMasterList.FirstOrDefault(offer => offer.ItemList is [{ } sold] && sold.ItemId == itemId);
+        var offer = MasterDataManager.Instance!.FindOfferOf(itemId);
         if (offer != null) await dialogs.OpenItemBuyDialog(offer.ShopItemId, BuyPlace.Global);
     }
 }

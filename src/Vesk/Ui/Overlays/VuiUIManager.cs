@@ -17,6 +17,13 @@ public sealed partial class VuiUIManager : SystemInBehaver<VuiUIManager>
     /// <summary>The cover is on its way, and what lies behind it can still be seen.</summary>
     public bool IsCovering => isGuardWanted && !FlickeringGuard.IsClosed;
 
+    protected override void Awake()
+    {
+        base.Awake();
+        KilnSceneManager.OpenOverlay = CallOverlay.Open;
+        KilnSceneManager.IsCovering = static () => Instance is { IsCovering: true };
+    }
+
     public override void Initialize() => Run(async () =>
     {
         await PlayStartUpMovie();

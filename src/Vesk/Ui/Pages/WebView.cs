@@ -1,5 +1,3 @@
-using Vesk.Api.Rest;
-
 namespace Vesk;
 
 /// <summary>
@@ -67,7 +65,7 @@ public sealed class WebView : Component
         if (!WebAddress.TryParse(url, out var address) || !DeviceNetwork.CanReach(address)) return default;
         try
         {
-            using var answer = await Request.Http.GetAsync(address).ConfigureAwait(false);
+            using var answer = await Web.Http.GetAsync(address).ConfigureAwait(false);
             var page = await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync().ConfigureAwait(false);
             if (page.Length > LongestPage) throw new HttpRequestException("The page is too long.");
             return (answer.RequestMessage?.RequestUri, page);

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Vesk.Api.Rest;
 
 namespace Vesk.Map;
 
@@ -26,7 +25,7 @@ sealed class LocationDataAccess : Component
         using var request = new CancellationTokenSource(patience);
         try
         {
-            var json = await Own(Request.Http.GetStringAsync(URL + "?sheetName=Locations", request.Token));
+            var json = await Own(Web.Http.GetStringAsync(URL + "?sheetName=Locations", request.Token));
             (Locations, Loaded) = (TempLocation.FromListJson(json) ?? throw new JsonException("It is no list."), true);
         }
         catch (Exception e) when (e is HttpRequestException or JsonException || e is OperationCanceledException && !IsDestroyed)

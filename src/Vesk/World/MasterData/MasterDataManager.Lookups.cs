@@ -60,10 +60,11 @@ public sealed partial class MasterDataManager
     /// <summary>The values by which the server tunes the game; null before they are there.</summary>
     public MD_ConfigDataValue? GetConfigDataValue() => configData.Rows.FirstOrDefault();
 
-    /// <summary>The offer that sells this item and nothing else; an error if there is none.</summary>
-    public int GetShopItemIDByItemID(int itemID) =>
-        shopItems.Rows.FirstOrDefault(offer => offer.ItemList is [{ } item] && item.ItemId == itemID)?.ShopItemId
-        ?? throw new KeyNotFoundException("商品が見つかりません");
+    /// <summary>The offer that sells this item and nothing else.</summary>
+    public MD_ShopItemMaster? FindOfferOf(int itemID) => shopItems.Rows.FirstOrDefault(offer => offer.ItemList is [{ } item] && item.ItemId == itemID);
+
+    /// <summary>The same; an error if there is none.</summary>
+    public int GetShopItemIDByItemID(int itemID) => FindOfferOf(itemID)?.ShopItemId ?? throw new KeyNotFoundException("商品が見つかりません");
 
     // The way to the team that a user supports.
 

@@ -1,7 +1,7 @@
 namespace Vesk;
 
 /// <summary>What the positions on the pitch are called, and their marks. The letters depend on the language.</summary>
-public static class LocalPositionUtility
+public static partial class LocalPositionUtility
 {
     /// <summary>None for what is no position: the server may know more of them.</summary>
     public static POSITION_ID ConvertPositionID(POSITION_ID position) => position is >= POSITION_ID.ST and <= POSITION_ID.GK ? position : POSITION_ID.None;
@@ -27,9 +27,6 @@ public static class LocalPositionUtility
     public static Picture? GetPositionIconSmall(POSITION_ID position) => Load("PositionIconSmallCircle", "Icon_", position);
 
     public static Picture? GetPositionIconBig(POSITION_ID position) => Load("PositionIconBigCircle", "icon_", position);
-
-    /// <summary>Lies on invitation tickets.</summary>
-    public static Picture? GetPositionIconInvitation(POSITION_ID position) => Load("PositionInvitationIcon", "position_", position);
 
     /// <summary>The cloth of a flag.</summary>
     public static Picture? GetPositionBanner(POSITION_ID position) => Load("PositionBannerIcon", "Positionflag_Icon_Flag", position);

@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using Vesk.Api.Rest;
 
 namespace Vesk;
 
@@ -34,7 +33,7 @@ static class ThumbnailFile
     static async Task<byte[]> Load(Uri place)
     {
         using var limit = new CancellationTokenSource(patience);
-        using var response = await Request.Http.GetAsync(place, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
+        using var response = await Web.Http.GetAsync(place, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
         response.EnsureSuccessStatusCode();
         await response.Content.LoadIntoBufferAsync(MostBytes, limit.Token).ConfigureAwait(false);
         return await response.Content.ReadAsByteArrayAsync(limit.Token).ConfigureAwait(false);

@@ -14,7 +14,4 @@ public enum Category
 public sealed class CategoryHeaderUI : Component
 {
     public required Category ItemCategory { get; init; }
-
-    /// <summary>Nothing lies below it but a note that says so.</summary>
-    public bool HasEmpty { get; set; }
 }

@@ -32,8 +32,6 @@ public sealed class OriginalLayoutGroup : Component
     public bool HeaderAutoSizeWidth { get; set; }
     public bool HeaderAutoSizeHeight { get; set; }
 
-    public int CellCount => cellInfos.Count(info => !info.IsHeader);
-
     public void Add(Component entry, bool header = false) => Add(entry.Actor, header);
 
     /// <summary>An entry that hangs nowhere yet joins the content.</summary>

@@ -1,6 +1,6 @@
 using System.Net;
 
-namespace Vesk.Api.Rest;
+namespace Vesk;
 
 /// <summary>The system's proxy, except for a server on this computer, which no proxy could reach.</summary>
 sealed class OutsideProxy : IWebProxy

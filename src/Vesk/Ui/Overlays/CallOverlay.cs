@@ -1,4 +1,4 @@
-namespace Vesk.Api;
+namespace Vesk;
 
 /// <summary>Shows that the game waits for the server, until it is disposed. One that outlives its run of the game leaves the next one alone.</summary>
 sealed class CallOverlay : IDisposable

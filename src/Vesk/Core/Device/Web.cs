@@ -1,0 +1,18 @@
+namespace Vesk;
+
+/// <summary>The way to everything outside but the hub.</summary>
+static class Web
+{
+    /// <summary>All share its connections.</summary>
+    public static HttpClient Http { get; } = new(new SocketsHttpHandler
+    {
+        PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+        MaxConnectionsPerServer = 3,
+        Proxy = new OutsideProxy(),
+        CookieContainer = SystemSetting.WebCookies
+    })
+    {
+        Timeout = TimeSpan.FromSeconds(10),
+        MaxResponseContentBufferSize = 64 * 1024 * 1024
+    };
+}
