@@ -67,8 +67,7 @@ public sealed class StadiumItems : TimedJourney
             await Film("Again", 12);
             await See("Choose items");
             await PressIcon("close");
-            await See("Start duel");
-            Assert.Equal(winner, Visit.Selected?.PlayerKey);
+            Assert.True(await Visitor.Waits(() => Visit.Selected?.PlayerKey == winner), "Somebody else stands there.");
         });
         Assert.Empty(TakeErrors());
     }

@@ -35,15 +35,12 @@ public sealed class StadiumLife : TimedJourney
             await Leave();
             await LeaveInformation();
 
-            // A busy week: rewards are told one after another, and the table moves.
+            // A busy week: rewards are told together, and the table moves.
             await Server.TestAddStadiumPoint(Server.GetUserKey(), Stadium.StadiumKey, 80);
             await Press("Info");
-            foreach (var points in new[] { "30 SP", "80 SP" })
-            {
-                await See(points);
-                await Press("Close");
-                await Visitor.Rests();
-            }
+            await See("80 SP");
+            await Press("Close");
+            await Visitor.Rests();
             await GoTo("80 SP");
             await Visitor.Rests();
             Keep("Contribution");

@@ -100,9 +100,10 @@ public static partial class Draw
     });
 
     /// <summary>The dark page behind menus; their chalk sheet begins 204 below its top.</summary>
-    public static Picture MenuFrame() => Keep(0, 1080, 1920, 0, (canvas, area) =>
+    /// <param name="isInStadium">A stadium's own shop has colours of its own.</param>
+    public static Picture MenuFrame(bool isInStadium = false) => Keep(isInStadium, 1080, 1920, 0, (canvas, area) =>
     {
-        canvas.Fill(area, 0, Fill.Down(Tokens.Color("color.surface.menuTop"), Tokens.Color("color.surface.menuBottom")));
+        canvas.Fill(area, 0, isInStadium ? Fill.Down(Palette.Rival600, Palette.Rival800) : Fill.Down(Tokens.Color("color.surface.menuTop"), Tokens.Color("color.surface.menuBottom")));
         PaintStripes(canvas, area, 0.03f);
     });
 

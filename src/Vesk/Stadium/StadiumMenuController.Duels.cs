@@ -50,7 +50,7 @@ public sealed partial class StadiumMenuController
     {
         var chance = Selected is { } slot ? CheckRevenge(playerHistoryList, slot.PlayerKey) : DuelChance.Open;
         Panel.Show(Selected, chance);
-        Figures.Show(chance == DuelChance.Open ? Selected?.PlayerKey ?? default : default);
+        Figures.Show(chance == DuelChance.Won ? default : Selected?.PlayerKey ?? default);
     }
 
     void Challenge(Func<DuelPlayerPopSlot, Task> way)

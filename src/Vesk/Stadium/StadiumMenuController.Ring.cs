@@ -19,7 +19,8 @@ public sealed partial class StadiumMenuController : IRingHost
 
     public bool CanCutIn => PageNum == PageNum.Stadium && !IsCovered && !Errand.IsBusy && trip == Trip.Home;
 
-    public Ulid FrontKey => DuelPreparingPlayerKey;
+    /// <summary>Who has been beaten isn't met again.</summary>
+    public Ulid FrontKey => CheckRevenge(playerHistoryList, DuelPreparingPlayerKey) == DuelChance.Won ? default : DuelPreparingPlayerKey;
 
     /// <summary>Guests of a flag don't count: supporters have nothing to do with them.</summary>
     bool IsAppearing => Programme.OnStage.Any(slot => !slot.IsFlagGuest && Time.UtcNow - slot.StartDateTime < StadiumMenuPlayerIcon.Appearing);

@@ -107,12 +107,10 @@ public sealed class StadiumInformationTests : UserTest
     {
         Await(Connection.TestAddStadiumPoint(Connection.GetUserKey(), home, 90));
         KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
-        foreach (var (points, items) in new[] { (30, 1), (80, 3) })
-        {
-            Find<Label>(label => label.Text.StartsWith($"{points} "));
-            Assert.Equal(items, Front!.Card.AllInChildren<Row>().Count());
-            Press(SystemText.GetText("Close"));
-        }
+        // What 30 and 80 points bring, told at once.
+        Find<Label>(label => label.Text.StartsWith("80 "));
+        Assert.Equal(4, Front!.Card.AllInChildren<Row>().Count());
+        Press(SystemText.GetText("Close"));
         StepUntil(() => !Screen.Errand.IsBusy);
         Assert.Equal(["30", "80"], Screen.StadiumRankingUI.RewardContent.Children.Take(2).Select(row => row.GetInChildren<Gauge>()!.Caption.Text.Split(' ')[0]));
         Screen.RemoveScene();

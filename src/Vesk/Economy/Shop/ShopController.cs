@@ -15,6 +15,8 @@ sealed class ShopController : MenuController
     {
         Menu.Frame.Close.OnReactionComplete = _ => Run(Finish);
         Ui.PullClose(List, () => Run(Finish));
+        if (place != BuyPlace.Global)
+            foreach (var ground in (ReadOnlySpan<Image>)[Menu.Frame.Actor.Get<Image>()!, Menu.Window.Actor.AllInChildren<Image>(alsoInactive: true).First()]) ground.Picture = Draw.MenuFrame(isInStadium: true);
         Menu.Window.Open();
         Run(() => WorldManager.Instance!.FetchPurse(isLock: false));
         Errand.Begin(ShowOffers);

@@ -90,11 +90,12 @@ public sealed partial class StadiumDetailsController : MenuController
         await LoadContribution();
     }
 
-    /// <summary>Rewards that have been reached since the last visit, one after another.</summary>
+    /// <summary>Rewards that have been reached since the last visit, all at once.</summary>
     async Task Celebrate()
     {
         if (!IsHome) return;
-        foreach (var tier in WeeklyRewards.TakeReached(World.UserDetail!.Key, Stadium.StadiumKey, log)) await Own(Stage.OpenAchieveDialog(tier));
+        StadiumContributionBonusItemValue[] reached = [.. WeeklyRewards.TakeReached(World.UserDetail!.Key, Stadium.StadiumKey, log).SelectMany(tier => tier)];
+        if (reached.Length > 0) await Own(Stage.OpenAchieveDialog(reached));
         await Own(Stage.Close());
     }
 

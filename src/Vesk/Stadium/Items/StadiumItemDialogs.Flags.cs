@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Vesk.Stadium;
 
 /// <content>One flag of a country and one of a position. Their players come as long as they fly.</content>
@@ -9,11 +11,12 @@ public sealed partial class StadiumItemDialogs
     {
         await Own(World.FetchPurse());
         var offers = (await Own(Shop.GetOffers()))?.CategoryItems?.SelectMany(category => category.ItemList ?? []).Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>().ToArray() ?? [];
-        var pole = FlagType.None;
+        var (pole, place) = (FlagType.None, Vector2.Zero);
         while (true)
         {
             if (pole == FlagType.None || Stadium.GetActiveFlagEnable(pole)) pole = poles.FirstOrDefault(free => !Stadium.GetActiveFlagEnable(free));
-            var choice = await Own(Stage.Ask(default, (Action<FlagChoice> answer) => FlagsDialog(pole, offers, answer)));
+            var choice = await Own(Stage.Ask(default, (Action<FlagChoice> answer) => FlagsDialog(pole, offers, answer, place)));
+            place = choice.Place;
             if (choice.Pole != FlagType.None) pole = choice.Pole;
             else if (choice.Item != 0) await Place(choice.Item, "Word_ThisFlagUseMessage");
             else if (choice.Offer != 0) await Own(Purchases.OpenItemBuyDialog(choice.Offer, Shop));
@@ -22,7 +25,7 @@ public sealed partial class StadiumItemDialogs
         await Own(Stage.Close());
     }
 
-    internal static CardsDialog FlagsDialog(FlagType pole, MD_ShopItemMaster[] offers, Action<FlagChoice> answer)
+    internal static CardsDialog FlagsDialog(FlagType pole, MD_ShopItemMaster[] offers, Action<FlagChoice> answer, Vector2 place = default)
     {
         var slots = Ui.Grid((Width - 24) / 2, 190, 24, 2, [.. poles.Select(each => Slot(each, each == pole, answer))]);
         var head = DialogParts.Stack(28, Heading(GameText.GetText("Label_Flag_Title")).Actor, slots);
@@ -42,6 +45,9 @@ public sealed partial class StadiumItemDialogs
         var room = Actor.WithRect("List", rect => rect.SizeDelta = new(Width, MathF.Min(rows * 202, 900)));
         list.On(room);
         list.Init(rows);
+        // Who comes back from a question finds it where it was.
+        list.View.Content.AnchoredPosition = place;
+        list.Refresh();
         return Ui.CardsDialog(head, DialogParts.Stack(28, Line(GameText.GetText(text)).Actor, room));
 
         void Fill(int index, Row row)
@@ -51,12 +57,12 @@ public sealed partial class StadiumItemDialogs
                 var item = held[index];
                 row.Set(LoadAssetUtility.LoadItemIcon(item.ItemId), item.Names.ToLString(), item.Descriptions.ToLString());
                 row.Tile!.Count = "×" + World.GetItemInventryCount(item.ItemId).Show();
-                row.Button!.OnReactionComplete = _ => answer(new(Item: item.ItemId));
+                row.Button!.OnReactionComplete = _ => answer(new(Item: item.ItemId, Place: row.Actor.GetInParents<ScrollView>()!.Content.AnchoredPosition));
                 return;
             }
             var offer = sold[index];
             row.Set(LoadAssetUtility.LoadShopItemIcon(offer.ShopItemId), offer.Names.ToLString(), offer.Descriptions.ToLString());
-            row.Button!.OnReactionComplete = _ => answer(new(Offer: offer.ShopItemId));
+            row.Button!.OnReactionComplete = _ => answer(new(Offer: offer.ShopItemId, Place: row.Actor.GetInParents<ScrollView>()!.Content.AnchoredPosition));
         }
     }
 
@@ -90,5 +96,6 @@ public sealed partial class StadiumItemDialogs
     static string Written(TimeSpan left) => $"{(int)left.TotalHours:00}:{left:mm\\:ss}";
 
     /// <summary>A pole to hang one on, a flag of the user's, or one to buy.</summary>
-    internal readonly record struct FlagChoice(FlagType Pole = FlagType.None, int Item = 0, int Offer = 0);
+    /// <param name="Place">Where the list stood.</param>
+    internal readonly record struct FlagChoice(FlagType Pole = FlagType.None, int Item = 0, int Offer = 0, Vector2 Place = default);
 }

@@ -32,6 +32,9 @@ public sealed class StadiumMenuPlayerIcon : Component
     /// <summary>The shutter is open, so he can be chosen.</summary>
     public bool IsUnveiled { get; private set; }
 
+    /// <summary>When the shutter could have opened: he may have to wait for his film.</summary>
+    public double? AwaitedSince { get; set; }
+
     /// <summary>From 0 to 1: how much of its size it has.</summary>
     public float Shown { get; set; }
 
@@ -61,7 +64,7 @@ public sealed class StadiumMenuPlayerIcon : Component
     public void SetPlayer(DuelPlayerPopSlot slot, bool isUnveiled)
     {
         PlayerSlot = slot;
-        IsUnveiled = isUnveiled;
+        (IsUnveiled, AwaitedSince) = (isUnveiled, null);
         SetShutter(isUnveiled ? 0 : 1);
         shownTime = -1;
         var player = Footballer.Of(MasterDataManager.Instance?.GetPlayerMaster(slot.Player.MasterId));

@@ -14,7 +14,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
     const double Announcement = 2.5;
 
     /// <summary>Who has waited so long for his film comes without it.</summary>
-    static readonly TimeSpan latestFilm = TimeSpan.FromSeconds(10);
+    const double FilmPatience = 10;
 
     readonly HashSet<Ulid> unveiling = [];
     DuelPlayerPopSlot? chosen;
@@ -92,7 +92,9 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         var now = Time.UtcNow;
         foreach (var icon in ActiveIconInfos)
         {
-            if (icon.IsUnveiled || now < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing || NeedsFilm(icon, host)) continue;
+            if (icon.IsUnveiled || now < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing) continue;
+            icon.AwaitedSince ??= Time.Now;
+            if (NeedsFilm(icon, host)) continue;
             if (unveiling.Add(icon.PlayerSlot.PlayerKey)) Run(() => Unveil(icon, host));
         }
     }
@@ -113,7 +115,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
     }
 
     static bool NeedsFilm(StadiumMenuPlayerIcon icon, IRingHost host) =>
-        host.IsGreat(icon.PlayerSlot) && host.CanCutIn && host.Mode == RingMode.Open && Time.UtcNow < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing + latestFilm;
+        host.IsGreat(icon.PlayerSlot) && host.CanCutIn && host.Mode == RingMode.Open && !(Time.Now - icon.AwaitedSince > FilmPatience);
 
     void Report(IRingHost host)
     {
