@@ -1,3 +1,5 @@
+using R3;
+
 namespace Kiln;
 
 /// <summary>
@@ -18,7 +20,7 @@ public sealed partial class KilnHost : IDisposable
         MainThread = new();
         SynchronizationContext.SetSynchronizationContext(MainThread);
         Scenes = new(Objects);
-        R3Clock.Install();
+        ObservableSystem.RegisterUnhandledExceptionHandler(static e => Log.Error(e));
         JoinDevices();
         JoinInterface();
         JoinDrawing();
@@ -56,7 +58,6 @@ public sealed partial class KilnHost : IDisposable
         for (fixedTime += Time.Delta; fixedTime >= Time.FixedStep; fixedTime -= Time.FixedStep) Objects.RunFixedUpdates();
 
         MainThread.Drain();
-        R3Clock.Step();
         Waits.Step();
 
         Objects.RunStarts();

@@ -91,9 +91,7 @@ sealed partial class TutorialController
 
     async Task<bool> IsSure(StadiumInfomation stadium)
     {
-        var isSure = await Own(Dialogs.Ask(false, answer => Ui.Dialog(Icons.Home, "", GameText.GetText("Home_RegisterConfirm", stadium.Name), null,
-            DialogStage.Button(ButtonKind.Secondary, SystemText.GetText("No"), () => answer(false)),
-            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true)))));
+        var isSure = await Own(Dialogs.Confirm(Icons.Home, GameText.GetText("Home_RegisterConfirm", stadium.Name)));
         await Own(Dialogs.Close());
         return isSure;
     }

@@ -1,5 +1,7 @@
 using Kiln;
+using Vesk.Content;
 using Vesk.Contract;
+using Vesk.Economy;
 
 namespace Vesk.Tests.Screens;
 
@@ -23,6 +25,27 @@ public sealed class PurchaseTests : ShopTest
         Assert.Equal((coins - 3 * price, held + 150), (World.GetUserTotalCoinFree(), World.GetItemInventryCount(Balls)));
         Assert.False(Shop.IsOpen);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_tile_that_sells_one_thing_asks_the_server_for_it()
+    {
+        var (coins, held) = (World.GetUserTotalCoinFree(), World.GetItemInventryCount(Balls));
+        var tile = Ui.Card(300, 300);
+        tile.On(Shop);
+        var button = tile.Actor.Add(new SimplePressButtonPane());
+        var name = Ui.Text(TextStyles.Row, "").On(tile);
+        tile.Actor.Add(new ShopSelectUI { ItemImage = tile, ItemName = name, Price = Ui.Text(TextStyles.Row, "").On(tile), PressButton = button, ItemBuyDialogs = Shop })
+            .SetUp(new($"{Balls}", 100));
+        StepUntil(() => button.OnReactionComplete != null);
+        Assert.NotEmpty(name.Text);
+        Press(button);
+        PressPrice(COIN_TYPE.Free);
+        Press("Word_Buy");
+        PressClose();
+        StepUntil(() => !Shop.IsOpen);
+        Assert.True(World.GetUserTotalCoinFree() < coins);
+        Assert.True(World.GetItemInventryCount(Balls) > held);
     }
 
     [Fact]

@@ -83,10 +83,8 @@ sealed class MyPageController : UserScreenController
         await Own(Stage.Close());
     }
 
-    Task<bool> IsSure(string name) => Stage.Ask(false, answer =>
-        Ui.Dialog(Icons.Edit, GameText.GetText("Label_MyPage_NewName"), GameText.GetText("UserNameChange_Check", name), null,
-            DialogStage.Button(ButtonKind.Secondary, SystemText.GetText("No"), () => answer(false)),
-            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true))));
+    Task<bool> IsSure(string name) =>
+        Stage.Confirm(Icons.Edit, GameText.GetText("UserNameChange_Check", name), title: GameText.GetText("Label_MyPage_NewName"));
 
     async Task ChangeUserName(string name)
     {

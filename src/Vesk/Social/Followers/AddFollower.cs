@@ -137,10 +137,8 @@ sealed class AddFollower : Component
         await Own(Stage.Close());
     }
 
-    Task<bool> IsSure(UserDetail user) => Own(Stage.Ask(false, answer =>
-        Ui.Dialog(Icons.Follow, "", GameText.GetText("Follower_RequestCheck", user.Name), null,
-            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
-            DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Request"), () => answer(true)))));
+    Task<bool> IsSure(UserDetail user) =>
+        Own(Stage.Confirm(Icons.Follow, GameText.GetText("Follower_RequestCheck", user.Name), GameText.GetText("Word_Request"), GameText.GetText("Word_Return")));
 
     async Task SendRequest(UserDetail user)
     {

@@ -49,9 +49,7 @@ sealed class MuteListController : MenuController
 
     async Task MuteRemove(UserSimpleInfo user)
     {
-        var isSure = await Own(MuteDialog.Ask(false, answer => Ui.Dialog(Icons.Chat, "", GameText.GetText("MuteList_CheckRemove", user.Name), null,
-            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
-            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true)))));
+        var isSure = await Own(MuteDialog.Confirm(Icons.Chat, GameText.GetText("MuteList_CheckRemove", user.Name), no: GameText.GetText("Word_Return")));
         if (isSure)
         {
             var isHeard = await this.Accept(Server.SetMute(user.Key, false), MuteDialog) != null;

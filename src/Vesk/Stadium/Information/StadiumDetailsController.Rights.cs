@@ -17,9 +17,7 @@ public sealed partial class StadiumDetailsController
         await Own(Stage.Close());
     }
 
-    Task<bool> IsSure(string name) => Stage.Ask(false, answer => Ui.Dialog(Icons.Stadium, "", GameText.GetText("Home_Rename", name), null,
-        DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
-        DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true))));
+    Task<bool> IsSure(string name) => Stage.Confirm(Icons.Stadium, GameText.GetText("Home_Rename", name), no: GameText.GetText("Word_Return"));
 
     async Task ChangeStadiumName(string name)
     {

@@ -69,9 +69,7 @@ public sealed partial class ProfileCreation : Component
     /// <summary>Asks whether he is sure. The question goes away with the answer.</summary>
     async Task<bool> IsSure(string icon, string question)
     {
-        var isSure = await Own(Stage.Ask(false, answer => Ui.Dialog(icon, "", question, null,
-            DialogStage.Button(ButtonKind.Secondary, SystemText.GetText("No"), () => answer(false)),
-            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true)))));
+        var isSure = await Own(Stage.Confirm(icon, question));
         await Own(Stage.Close());
         return isSure;
     }

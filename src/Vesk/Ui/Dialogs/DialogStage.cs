@@ -39,6 +39,13 @@ public sealed class DialogStage : Component
         return await Own(answer.Task);
     }
 
+    /// <summary>A plain question. Who closes it has said no.</summary>
+    /// <param name="yes">The word on the button: "Yes" if none is given, and "No" on the other.</param>
+    public Task<bool> Confirm(string icon, string question, string? yes = null, string? no = null, string title = "", ButtonKind kind = ButtonKind.Primary) =>
+        Ask(false, answer => Ui.Dialog(icon, title, question, null,
+            Button(ButtonKind.Secondary, no ?? SystemText.GetText("No"), () => answer(false)),
+            Button(kind, yes ?? SystemText.GetText("Yes"), () => answer(true))));
+
     /// <summary>Tells something; ends when the user has read it.</summary>
     public Task Tell(string message, string title = "", string icon = "info") => Ask(true, answer =>
         Ui.Dialog(icon, title, message, null, Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true))));

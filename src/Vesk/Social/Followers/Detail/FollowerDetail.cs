@@ -53,9 +53,8 @@ sealed class FollowerDetail : UserScreenController
 
     async Task CheckRemove()
     {
-        var isSure = await Own(Dialog.Ask(false, answer => Ui.Dialog(Icons.People, "", GameText.GetText("Follower_RemoveMessage", user.Name), null,
-            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
-            DialogStage.Button(ButtonKind.Danger, GameText.GetText("Word_Remove"), () => answer(true)))));
+        var isSure = await Own(Dialog.Confirm(Icons.People, GameText.GetText("Follower_RemoveMessage", user.Name),
+            GameText.GetText("Word_Remove"), GameText.GetText("Word_Return"), kind: ButtonKind.Danger));
         var isGone = isSure && await this.Accept(Server.RemoveFollow(user.Key), Dialog) != null;
         if (isGone) await Own(Dialog.Tell(GameText.GetText("Follower_RemoveFinish")));
         await Own(Dialog.Close());
