@@ -45,6 +45,9 @@ public sealed record LaunchOptions
     /// <summary>Where the pictures of the tour go.</summary>
     public string? Tour { get; init; }
 
+    /// <summary>Whether somebody sits before the screen.</summary>
+    public bool HasPlayer => !IsVirtual && !IsCheck && Shots == null && Tour == null;
+
     public bool ShowsHelp { get; init; }
     public IReadOnlyList<string> Scenes { get; init; } = [];
 

@@ -1,3 +1,4 @@
+using Kiln;
 using Vesk.Desktop;
 
 if (!LaunchOptions.TryParse(args, out var options, out var problem))
@@ -19,5 +20,6 @@ try
 catch (LaunchException e)
 {
     Console.Error.WriteLine(e.Message);
+    if (options.HasPlayer) Window.Tell(GameName.Read(), e.Message);
     return 1;
 }

@@ -11,13 +11,13 @@ public sealed unsafe partial class Window
 
     const int LargestHeight = 1920;
 
+    /// <summary>Drawing without any screen asks for EGL, which other systems lack: there a virtual window is one that never shows.</summary>
+    static bool IsHidden => !OperatingSystem.IsLinux();
+
     void SetHints()
     {
-        if (isVirtual)
-        {
-            Sdl.Hint(SDL_HINT_VIDEO_DRIVER, "offscreen");
-            Sdl.Hint(SDL_HINT_AUDIO_DRIVER, "dummy");
-        }
+        if (isVirtual) Sdl.Hint(SDL_HINT_AUDIO_DRIVER, "dummy");
+        if (isVirtual && !IsHidden) Sdl.Hint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         // Looking for a screen asks for this folder, which bare machines lack.
         if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_setenv_unsafe("XDG_RUNTIME_DIR", Path.GetTempPath(), 0);
         Sdl.Hint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
@@ -43,6 +43,7 @@ public sealed unsafe partial class Window
     {
         var size = options.Size ?? (options.IsVirtual ? new(540, 960) : SizeThatFits());
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (options.IsVirtual && IsHidden) flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         var window = SDL_CreateWindow(options.Title, (int)size.X, (int)size.Y, flags);
         if (window == null) throw new NoWindowException($"There is no window to be had: {Sdl.Error}.");
         SDL_SetWindowMinimumSize(window, 270, 480);

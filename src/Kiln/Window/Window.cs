@@ -69,6 +69,9 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     /// <summary>Whether the user, the system or <see cref="Close"/> wants the window to go.</summary>
     public bool IsClosing => isClosing;
 
+    /// <summary>Says in a small window of the system's own why there is none of ours. Ends when the user has read it.</summary>
+    public static void Tell(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
     /// <summary>Ends <see cref="Run"/> after the present frame. Any thread may call it.</summary>
     public void Close() => isClosing = true;
 
@@ -134,7 +137,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     bool IsWorthDrawing()
     {
         var flags = SDL_GetWindowFlags(window);
-        var isSeen = (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) == 0;
+        var isSeen = isVirtual || (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) == 0;
         var isBusy = isVirtual || flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
         if (!isBusy && Time.Frame % 60 == 0) Memory.Tidy();
         wasDrawn = isSeen && !(wasDrawn && (Screen.SavesPower || !isBusy));

@@ -18,8 +18,8 @@ public sealed partial class StadiumMenuController
     void ShowStadium()
     {
         Bar.Show(Stadium, IsHome);
-        Pages[(int)PageNum.ClubHouse].Buttons["Label_Stadium_Home"].RoundFace().SetEnabled(!IsHome && Stadium.CanSetHomeStadium);
-        Pages[(int)PageNum.Training].Buttons["Label_Stadium_Positions"].RoundFace().SetEnabled(Stadium.TrainingPositionRolesList.Count > 0);
+        Pages[(int)PageNum.ClubHouse].Buttons[PageButton.Home].RoundFace().SetEnabled(!IsHome && Stadium.CanSetHomeStadium);
+        Pages[(int)PageNum.Training].Buttons[PageButton.Positions].RoundFace().SetEnabled(Stadium.TrainingPositionRolesList.Count > 0);
     }
 
     void BindButtons()
@@ -48,12 +48,12 @@ public sealed partial class StadiumMenuController
         Panel.RevengeButton.OnReactionComplete = _ => Challenge(Revenge);
 
         var (training, club) = (Pages[(int)PageNum.Training].Buttons, Pages[(int)PageNum.ClubHouse].Buttons);
-        training["Label_Stadium_Skills"].OnReactionComplete = _ => Errand.Begin(TrainSkills);
-        Lead(training["Label_Stadium_Positions"], SceneNames.PositionAcquire);
-        club["Label_Stadium_Ranking"].OnReactionComplete = _ => Errand.Begin(() => Meet(SceneNames.ContributionRanking));
-        club["Label_Stadium_Shop"].OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.Shop, BuyPlace.Stadium(Stadium.StadiumKey))));
-        club["Label_Stadium_Home"].OnReactionComplete = _ => Errand.Begin(ChangeHome);
-        club["Label_Stadium_Info"].OnReactionComplete = _ => Errand.Begin(LookAtStadium);
+        training[PageButton.Skills].OnReactionComplete = _ => Errand.Begin(TrainSkills);
+        Lead(training[PageButton.Positions], SceneNames.PositionAcquire);
+        club[PageButton.Ranking].OnReactionComplete = _ => Errand.Begin(() => Meet(SceneNames.ContributionRanking));
+        club[PageButton.Shop].OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.Shop, BuyPlace.Stadium(Stadium.StadiumKey))));
+        club[PageButton.Home].OnReactionComplete = _ => Errand.Begin(ChangeHome);
+        club[PageButton.Info].OnReactionComplete = _ => Errand.Begin(LookAtStadium);
     }
 
     void Lead(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(sceneName)));

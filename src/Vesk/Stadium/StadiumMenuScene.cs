@@ -30,11 +30,12 @@ sealed class StadiumMenuScene : SceneRecipe
 
         var programme = Add(new Actor("Programme").Add(new StadiumProgramme()));
         var figures = Add(new Actor("Players").Add(new PlayerFigures { Programme = programme }));
-        var training = Page("Training", -1, ArenaPage.Training, ("Label_Stadium_Skills", Icons.Star), ("Label_Stadium_Positions", Icons.Tactics));
+        var training = Page("Training", -1, ArenaPage.Training, (PageButton.Skills, "Label_Stadium_Skills", Icons.Star), (PageButton.Positions, "Label_Stadium_Positions", Icons.Tactics));
         var stadium = PageControl.Build(pages, "Stadium", 0, ArenaPage.Stadium, null, Ui.Group("Stadium"));
-        var club = Page("Clubhouse", 1, ArenaPage.Clubhouse, ("Label_Stadium_Ranking", Icons.Podium), ("Label_Stadium_Shop", Icons.Shop), ("Label_Stadium_Home", Icons.Home),
-            ("Label_Stadium_Trade", Icons.Swap), ("Label_Stadium_Info", Icons.Stadium));
-        var trade = club.Buttons["Label_Stadium_Trade"];
+        var club = Page("Clubhouse", 1, ArenaPage.Clubhouse,
+            (PageButton.Ranking, "Label_Stadium_Ranking", Icons.Podium), (PageButton.Shop, "Label_Stadium_Shop", Icons.Shop), (PageButton.Home, "Label_Stadium_Home", Icons.Home),
+            (PageButton.Trade, "Label_Stadium_Trade", Icons.Swap), (PageButton.Info, "Label_Stadium_Info", Icons.Stadium));
+        var trade = club.Buttons[PageButton.Trade];
         trade.RoundFace().SetEnabled(false);
         Ui.Picture(Draw.Disc(Icons.Lock, Palette.Ink900, Palette.TextOnDark, 0)).On(trade).Pin(Corner.TopRight, 6, 6, 60, 60);
 
@@ -79,7 +80,7 @@ sealed class StadiumMenuScene : SceneRecipe
             return component;
         }
 
-        PageControl Page(string name, int place, ArenaPage view, params (string, string)[] buttons)
+        PageControl Page(string name, int place, ArenaPage view, params (PageButton, string, string)[] buttons)
         {
             var area = Ui.Group(name);
             var people = Add(new Actor(name + "People") { ActiveSelf = false }.Add(new PagePeople { Page = view, Area = area }));

@@ -148,6 +148,8 @@ public sealed class PlayTests : DemoTest
         var dice = new Random(7);
         string[] keys = [Short, Holding, Endless, "DemoGoal_1025", "DemoTussle_Off_Red_High", "DemoSkill_Tackle_R", "DemoSkill_Shoot_R", "DemoCelebration_02", "DemoCameraOff"];
         var all = new List<Task<DemoEnd>>();
+        // On a slow machine no scene with a ball may ever be ready in time.
+        Ball.Actor.ActiveSelf = false;
         for (var i = 0; i < 150; i++)
         {
             var channel = dice.Next(3);

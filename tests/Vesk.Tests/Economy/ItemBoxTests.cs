@@ -65,6 +65,21 @@ public sealed class ItemBoxTests : TitleTest
     }
 
     [Fact]
+    public void What_came_for_exchanged_items_is_told_until_it_is_read()
+    {
+        Open(Balls, 1);
+        var telling = Box.All<ItemBoxDialogs>().Single().OpenReceiveCurrencyDialog("Ball", 3, 150);
+        StepUntil(() => Front() != null && Locks == 0);
+        Step(30);
+        var shown = Front()!.Actor.AllInChildren<Label>().Select(label => label.Text).ToArray();
+        Assert.Contains("Ball × 3", shown);
+        Assert.Contains("150", shown);
+        Assert.False(telling.IsCompleted);
+        Press(Front()!.Actor.AllInChildren<SimplePressButton>().Last());
+        StepUntil(() => telling.IsCompletedSuccessfully);
+    }
+
+    [Fact]
     public void A_ticket_brings_somebody_new()
     {
         Open(Invitation, 1);

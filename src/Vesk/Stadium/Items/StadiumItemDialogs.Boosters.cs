@@ -45,7 +45,7 @@ public sealed partial class StadiumItemDialogs
         // Check-ins use it up, and others may start one.
         list.Add(new ItemWatch { Look = () => (Stadium.GetCheckinBoostRank(), Stadium.GetCheckinBoostRemainCount()), Changed = () => answer(new(null, size, Buys: false)) });
         Show(size);
-        return Ui.CardsDialog(isRunning ? Running() : Heading(GameText.GetText("Word_UsingBonusPackItem")).Actor, list);
+        return Ui.CardsDialog(isRunning ? Running() : Heading(GameText.GetText("Word_UsingBonusPackItem")), list);
 
         int CheckInsOf(int place) => Tables.GetShopItemMaster(ranks[0].ItemIDBySize[place]) is { ItemList: [{ } item, ..] } ? Tables.GetItemMaster(item.ItemId)?.ItemValue?.Count ?? 0 : 0;
 

@@ -28,7 +28,7 @@ public sealed partial class StadiumItemDialogs
     internal static CardsDialog FlagsDialog(FlagType pole, MD_ShopItemMaster[] offers, Action<FlagChoice> answer, Vector2 place = default)
     {
         var slots = Ui.Grid((Width - 24) / 2, 190, 24, 2, [.. poles.Select(each => Slot(each, each == pole, answer))]);
-        var head = DialogParts.Stack(28, Heading(GameText.GetText("Label_Flag_Title")).Actor, slots);
+        var head = DialogParts.Stack(28, Heading(GameText.GetText("Label_Flag_Title")), slots);
         // One may come down, or somebody else hang one up.
         head.Add(new ItemWatch
         {

@@ -41,7 +41,13 @@ public sealed partial class StadiumItemDialogs : Component
         return room;
     }
 
-    static Label Heading(string text) => Ui.Text(TextStyles.Heading.Left(), text);
+    /// <summary>Leaves room for the close button.</summary>
+    static Actor Heading(string text)
+    {
+        var room = Actor.WithRect("Heading", rect => rect.SizeDelta = new(Width, 72));
+        Ui.Text(TextStyles.Heading.Left().InOneLine(), text).On(room).Fill(right: 110);
+        return room;
+    }
 
     /// <summary>As high as it needs in a card.</summary>
     static Label Line(string text)

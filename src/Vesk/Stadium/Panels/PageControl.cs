@@ -8,15 +8,14 @@ public sealed class PageControl : Component
     const float Pitch = 1080;
 
     public required ArenaPage View { get; init; }
-    public required IReadOnlyDictionary<string, SimplePressButtonPane> Buttons { get; init; }
+    public required IReadOnlyDictionary<PageButton, SimplePressButtonPane> Buttons { get; init; }
     public PagePeople? People { get; init; }
 
     /// <summary>To the next page (1) or the one before (-1).</summary>
     public Action<int>? Flicked { get; set; }
 
     /// <param name="place">-1 is the page to the left of the one that is shown at first.</param>
-    /// <param name="buttons">Icons by the ids of their texts.</param>
-    public static PageControl Build(Canvas canvas, string name, int place, ArenaPage view, PagePeople? people, Actor area, params (string Text, string Icon)[] buttons)
+    public static PageControl Build(Canvas canvas, string name, int place, ArenaPage view, PagePeople? people, Actor area, params (PageButton Button, string Text, string Icon)[] buttons)
     {
         area.SetParent(canvas.Actor);
         area.Rect.AnchoredPosition = area.Rect.AnchoredPosition with { X = place * Pitch };
@@ -24,13 +23,13 @@ public sealed class PageControl : Component
         touch.Actor.SiblingIndex = 0;
         var step = Pitch / Math.Max(1, buttons.Length);
         var size = buttons.Length > 2 ? 150 : 176;
-        var made = new Dictionary<string, SimplePressButtonPane>();
+        var made = new Dictionary<PageButton, SimplePressButtonPane>();
         for (var i = 0; i < buttons.Length; i++)
         {
-            var (text, icon) = buttons[i];
+            var (button, text, icon) = buttons[i];
             // Two stand closer together.
             var x = buttons.Length > 2 ? (i + 0.5f) * step - Pitch / 2 : (i - 0.5f) * 356;
-            made[text] = Ui.HudButton(icon, GameText.GetText(text), kind: RoundButtonKind.Light, size: size).On(area).Pin(Corner.Bottom, x, 210);
+            made[button] = Ui.HudButton(icon, GameText.GetText(text), kind: RoundButtonKind.Light, size: size).On(area).Pin(Corner.Bottom, x, 210);
         }
         var page = area.Add(new PageControl { View = view, Buttons = made, People = people });
         // In the stadium a finger on the ring turns the ring. Elsewhere people fill the page, and the swipe may begin on one of them.
