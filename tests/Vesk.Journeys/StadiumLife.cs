@@ -51,6 +51,8 @@ public sealed class StadiumLife : TimedJourney
             await See("90 SP");
             await Leave();
 
+            // Nobody does more for it this week.
+            await Server.TestAddStadiumPoint(Server.GetUserKey(), Stadium.StadiumKey, 2000);
             await Rise();
             await Fall();
             await LeaveInformation();
@@ -177,8 +179,8 @@ public sealed class StadiumLife : TimedJourney
         await OpenInformation();
         await Press("Rename");
         await See("Name this stadium");
-        await Write(new('x', 31));
-        await See("The referee won’t allow this name.");
+        await Write("Tea \uE000 House");
+        await See("Some of these characters can’t be printed.");
         await Write("Lamp Post Lane");
         await See("Yes");
         await Press("Yes");

@@ -62,6 +62,8 @@ public sealed partial class SoccerPlayer : Component
             _ = BodyMotions.States;
             return Outfit.Make(look, Detail, HasOutline, HasShadow);
         }));
+        // He may have been sent away in this very frame.
+        if (!this.IsAlive()) throw new OperationCanceledException();
         // Another look may have been ready sooner.
         if (change == changes) outfit.PutOn(modelObj);
     }
