@@ -109,7 +109,7 @@ public abstract class ConnectedTest : IDisposable
 
     void Note(LogLine line)
     {
-        if (!line.IsError) return;
+        if (!line.IsError && !TextTable.Misses(line)) return;
         lock (Errors) Errors.Add(line);
     }
 
