@@ -1,5 +1,6 @@
 using Kiln;
 using Vesk.Api;
+using Vesk.Duel;
 
 namespace Vesk.Desktop;
 
@@ -41,6 +42,6 @@ sealed class DeveloperVisit(Waits waits)
             return;
         }
         await Begin(isForMap: sceneName == SceneNames.Map);
-        if (sceneName != SceneNames.Map) KilnSceneManager.Instance.LoadScene(sceneName);
+        if (sceneName != SceneNames.Map) KilnSceneManager.Instance.LoadScene(DuelScreens.Prepared(sceneName));
     }
 }

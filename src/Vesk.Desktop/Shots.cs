@@ -1,6 +1,7 @@
 using Kiln;
 using Vesk.Content.Cutscenes;
 using Vesk.Cutscene;
+using Vesk.Duel;
 
 namespace Vesk.Desktop;
 
@@ -71,14 +72,17 @@ sealed class Shots(Launch launch, string folder)
     void TakeScreen(string name)
     {
         if (!isPlaying) Play();
+        var scene = DuelScreens.Prepared(name);
         if (name != SceneNames.Map)
         {
-            KilnSceneManager.Instance.LoadScene(name);
-            RunUntil(() => Scenes.IsLoaded(name));
+            KilnSceneManager.Instance.LoadScene(scene);
+            RunUntil(() => Scenes.IsLoaded(scene));
         }
         Settle();
         Save(name);
-        if (name != SceneNames.Map) KilnSceneManager.Instance.UnloadScene(name).Forget();
+        if (name != SceneNames.Map) KilnSceneManager.Instance.UnloadScene(scene).Forget();
+        // What it had to say doesn't belong on the next picture.
+        foreach (var kind in Enum.GetValues<Dialogs.Kind>()) Dialogs.Instance?.CloseDialog(kind);
     }
 
     void Play()

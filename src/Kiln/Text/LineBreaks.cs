@@ -13,7 +13,7 @@ static class LineBreaks
     const string NeverLast = "（〔［｛〈《「『【〘〖｟«‘“([{$¥￥£€＄￡#＃№+±@";
 
     /// <summary>Where a reader of Japanese or Chinese rests: there are no words to see where a line may end well.</summary>
-    const string Pauses = "。！？、，：";
+    const string Pauses = "。！？、，：・";
 
     /// <summary>Kept together when they stand in pairs.</summary>
     const string Inseparable = "…‥—―";

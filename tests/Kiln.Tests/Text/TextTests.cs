@@ -52,6 +52,7 @@ public sealed class TextTests : UiTest
     [Theory]
     [InlineData("短いページが2つ。読んで同意したら、始めます。", "短いページが2つ。", "読んで同意したら、始めます。")]
     [InlineData("はい。とても長いページを読んで同意したら始めますよ", "はい。とても長いページを読ん", "で同意したら始めますよ")]
+    [InlineData("マーシャ・ブルーマオーのなかまたち", "マーシャ・", "ブルーマオーのなかまたち")]
     public void Centred_lines_without_words_end_with_a_pause_if_they_need_not_be_more(string text, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body with { Align = TextAlign.Center }, 570)));
 

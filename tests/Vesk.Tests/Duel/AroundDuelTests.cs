@@ -76,6 +76,17 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Fact]
+    public void A_developer_can_look_at_every_screen_that_only_a_duel_opens()
+    {
+        foreach (var screen in typeof(DuelScreenNames).GetFields().Select(field => (string)field.GetValue(null)!))
+        {
+            var prepared = DuelScreens.Prepared(screen);
+            Assert.NotEqual(screen, prepared);
+            Assert.True(Scenes.Knows(prepared), $"{prepared} for {screen}");
+        }
+    }
+
+    [Fact]
     public void Boosters_of_the_last_round_are_not_chosen_for_the_next()
     {
         var duel = DuelSample.Begin(DuelMode.Single, 1, isWon: false);

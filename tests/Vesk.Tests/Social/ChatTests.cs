@@ -106,6 +106,30 @@ public sealed class ChatTests : UserTest
         }
     }
 
+    [Fact]
+    public void Beside_a_head_the_next_notice_waits_outside_of_the_screen()
+    {
+        var notice = ChatInformation.Build(() => 384).On(Scenes.First<ChatController>()!.Actor);
+        Step(3);
+        Assert.InRange(notice.Plate.Rect.ToScreen(notice.Plate.Rect.Bounds.Max).X, -1000, 0);
+    }
+
+    [Fact]
+    public void Several_presents_are_told_once()
+    {
+        var seen = new List<string>();
+        foreach (var coins in (int[])[1, 2, 3])
+            Await(Connection.TestAddPresentBox(Connection.GetUserKey(), new() { Type = PRESENT_TYPE.FreeCoin, Number = coins }, Clock.GetUtcNow().UtcDateTime, Clock.GetUtcNow().UtcDateTime.AddDays(coins)));
+        var told = Await(Connection.GetChatInformation(new()))!.NotificationList!;
+        var present = told.Where(notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.NewUserPresentBox).ToArray();
+        Assert.True(present.Length >= 3);
+        chat.Information.Tween.OnOpen = () => seen.Add(chat.Information.Message.Text);
+        Pass(TimeSpan.FromMinutes(1));
+        StepUntil(() => LocalSaveDataManager.LoadString("ChatInformation") == $"{told[^1].MessageKey}");
+        Step(600);
+        Assert.Single(seen, present[0].Message);
+    }
+
     void Write(string text)
     {
         chat.Form.MessageInput.Text = text;

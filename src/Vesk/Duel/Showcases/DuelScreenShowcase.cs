@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>One of the screens after a duel, as the duel would ask it: <c>./shots NAME</c> opens it over the map.</summary>
+/// <summary>One of the screens after a duel, as the duel would ask it: <c>./shots</c> opens it over the map, see <see cref="DuelScreens"/>.</summary>
 abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin) : SceneRecipe
 {
     public sealed override string Name => name;
@@ -48,3 +48,5 @@ sealed class PlayerGetShowcase() : DuelScreenShowcase("PlayerGet", new DuelPlaye
 sealed class PlayerGetAlbumShowcase() : DuelScreenShowcase("PlayerGetAlbum", new DuelPlayerGetScene(), () => DuelSample.Join(DuelSample.Begin(DuelMode.Single, 1, isWon: true), hasAlbum: true));
 
 sealed class TrainingResultShowcase() : DuelScreenShowcase("TrainingResult", new DuelTrainingResultScene(), DuelSample.Train);
+
+sealed class SkillLearntShowcase() : DuelScreenShowcase("SkillLearnt", new DuelSkillAcquireScene(), DuelSample.Train);

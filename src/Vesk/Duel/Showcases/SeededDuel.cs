@@ -36,7 +36,7 @@ static class SeededDuel
         return false;
     }
 
-    /// <summary>The first who waits for a street battle around the user's home.</summary>
+    /// <summary>The first who waits for a street battle around the user's home, or practice with whom he follows.</summary>
     static async Task<bool> PrepareTeams()
     {
         if (await SeededVisit.Enter() is not { Locations: [{ } place, ..] }) return false;
@@ -46,6 +46,12 @@ static class SeededDuel
             if (stadium.ChallengerUserList is not [{ } challenger, ..]) continue;
             WorldManager.SetCurrentStadiumInfo(StadiumInfomation.Of(stadium));
             WorldManager.BeginDuel(new DuelInformation(DuelMode.Challenge) { Opponent = new(challenger.UserKey, challenger.ChallengerKey, stadium.StadiumKey) });
+            return true;
+        }
+        foreach (var followed in (await Server.GetFollowList())?.UserList ?? [])
+        {
+            if ((await Server.GetUserDetail(followed.Key))?.OtherUserState?.Deck == null) continue;
+            WorldManager.BeginDuel(new DuelInformation(DuelMode.Practice) { Opponent = new(followed.Key) });
             return true;
         }
         return false;

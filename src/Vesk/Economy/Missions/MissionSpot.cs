@@ -30,7 +30,7 @@ sealed class MissionSpot : Component
     {
         var card = Ui.Card(240, 206);
         Ui.Icon(Icons.Trophy, 92, accent: accent).On(card).Pin(Corner.Top, 0, -30);
-        Ui.Text(TextStyles.Tab.InOneLine() with { Size = 36 }, text).On(card).Pin(Corner.Bottom, 0, 18, 214, 50);
+        Ui.Text(TextStyles.Tab.InOneLine() with { Size = 36, MinSize = 26 }, text).On(card).Pin(Corner.Bottom, 0, 18, 222, 50);
         return Build(card.Actor, missionId, card, null, new(0, 140), mission => Draw.Card(30, chosen: mission is { IsAccomplished: true }));
     }
 

@@ -23,5 +23,7 @@ sealed partial class ChatController
         }
     }
 
-    ChatLine? NextAfter(Ulid told) => news.TakeLast(MostInformation).FirstOrDefault(notice => notice.Key.CompareTo(told) > 0);
+    /// <summary>What several say alike comes once.</summary>
+    ChatLine? NextAfter(Ulid told) =>
+        Enumerable.Reverse(news).DistinctBy(notice => notice.Text).Take(MostInformation).LastOrDefault(notice => notice.Key.CompareTo(told) > 0);
 }
