@@ -62,10 +62,11 @@ public abstract class GameTest : IDisposable
         host.Dispose();
         Log.Written -= Note;
         GC.SuppressFinalize(this);
+        Assert.DoesNotContain(errors, TextTable.Misses);
     }
 
     void Note(LogLine line)
     {
-        if (line.IsError || TextTable.Misses(line)) lock (errors) errors.Add(line.Text);
+        if (line.IsError || TextTable.Misses(line.Text)) lock (errors) errors.Add(line.Text);
     }
 }

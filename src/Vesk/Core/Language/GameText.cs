@@ -50,8 +50,8 @@ sealed class TextTable(string category)
 
     readonly ConcurrentDictionary<string, bool> missed = [];
 
-    /// <summary>Whether the log tells of a missing text. A user plays on; a test takes it for an error.</summary>
-    public static bool Misses(LogLine line) => line.Text.StartsWith(Missing, StringComparison.Ordinal);
+    /// <summary>Whether this line of the log tells of a missing text. A user plays on; a test takes it for an error.</summary>
+    public static bool Misses(string line) => line.StartsWith(Missing, StringComparison.Ordinal);
 
     public IEnumerable<LocalizeTextParam> Rows => table.Value.ParamList;
 
