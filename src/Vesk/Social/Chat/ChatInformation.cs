@@ -3,6 +3,9 @@ namespace Vesk.Social;
 /// <summary>A notice that comes for a moment. Pressed it leads where it speaks of.</summary>
 sealed class ChatInformation : Component
 {
+    /// <summary>Beside a head. It waits outside of the screen, so it may not be wider than its way there.</summary>
+    const float SmallWidth = 404;
+
     const float StaySeconds = 3, TextWidth = 310;
 
     public required TweenableUI Tween { get; init; }
@@ -19,7 +22,7 @@ sealed class ChatInformation : Component
 
     public static ChatInformation Build(Func<float>? top = null)
     {
-        var plate = Ui.Picture(Draw.Toast(), takesTouches: true).At(40, 340, 864, 112);
+        var plate = Ui.Picture(Draw.Toast(), takesTouches: true).At(40, 340, top == null ? 864 : SmallWidth, 112);
         var icon = Ui.Picture(null).On(plate);
         var text = Ui.Text(TextStyles.Body with { MaxLines = 2, MinSize = TextStyles.Smallest }, " ", Palette.TextOnDark).On(plate);
         if (top == null)
@@ -49,7 +52,7 @@ sealed class ChatInformation : Component
         {
             var height = MathF.Ceiling(Message.PreferredHeight);
             Message.At(66, 18, TextWidth, height);
-            Plate.At(34, top(), 404, height + 36);
+            Plate.At(34, top(), SmallWidth, height + 36);
         }
         Button.OnReactionComplete = _ => open();
         UiSound.Play("Notice");
