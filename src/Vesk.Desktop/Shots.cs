@@ -71,7 +71,10 @@ sealed class Shots(Launch launch, string folder)
 
     void TakeScreen(string name)
     {
-        if (!isPlaying) Play();
+        // Some screens leave the map, and none shall find the duel or the stadium of the one before.
+        if (!isPlaying || !Scenes.IsLoaded(SceneNames.Map)) Play();
+        WorldManager.BeginDuel(DuelMode.Invalid);
+        WorldManager.SetCurrentStadiumInfo(new());
         var scene = DuelScreens.Prepared(name);
         if (name != SceneNames.Map)
         {
@@ -79,8 +82,17 @@ sealed class Shots(Launch launch, string folder)
             RunUntil(() => Scenes.IsLoaded(scene));
         }
         Settle();
+        var isOverMap = Scenes.IsLoaded(SceneNames.Map);
+        if (!isOverMap)
+        {
+            // A stadium or a duel begins once more, alone, and has much to build.
+            RunUntil(() => Scenes.IsLoaded(scene));
+            Settle();
+            RunUntil(() => VuiUIManager.Instance is { ConnectingUI.IsOpen: false });
+            Settle();
+        }
         Save(name);
-        if (name != SceneNames.Map) KilnSceneManager.Instance.UnloadScene(scene).Forget();
+        if (isOverMap && name != SceneNames.Map) KilnSceneManager.Instance.UnloadScene(scene).Forget();
         // What it had to say doesn't belong on the next picture.
         foreach (var kind in Enum.GetValues<Dialogs.Kind>()) Dialogs.Instance?.CloseDialog(kind);
     }

@@ -175,6 +175,12 @@ public sealed partial class StadiumMenuController
     /// <summary>Who opens the scene by itself visits his home stadium and stands before its gate.</summary>
     async Task<bool> FindHome()
     {
+        if (Scenes.IsLoaded(SceneNames.Map))
+        {
+            // Once more, and alone: what is open below would be drawn as well, and the map would take him back to where he was.
+            WorldManager.Instance!.RequestLoadScene(SceneNames.StadiumMenu);
+            return false;
+        }
         if (WorldManager.Instance?.UserDetail?.HomeStadium is not { } home || await Own(Server.GetStadiumDetailData(home.StadiumKey, isLock: true)) is not { Locations: [{ } place, ..] } detail)
         {
             Log.Warn("There is no stadium to visit.");
@@ -184,9 +190,6 @@ public sealed partial class StadiumMenuController
         WorldManager.Instance.CurrentUserLocation = new(place.Latitude, place.Longitude);
         WorldManager.SetCurrentStadiumInfo(new() { StadiumKey = detail.StadiumKey, Type = detail.Type, Latitude = place.Latitude, Longitude = place.Longitude });
         Take(detail);
-        if (Scenes.Open.Count == 1) return true;
-        // Once more, and alone: what is open below would be drawn as well.
-        WorldManager.Instance.RequestLoadScene(SceneNames.StadiumMenu);
-        return false;
+        return true;
     }
 }

@@ -18,7 +18,7 @@ public abstract class GameTest : IDisposable
         Scenes.Learn(typeof(SystemBuilder).Assembly);
     }
 
-    /// <summary>The error lines of the log, each of which opens the error window.</summary>
+    /// <summary>The error lines of the log, each of which opens the error window, and texts that are missing.</summary>
     protected IReadOnlyList<string> Errors => errors;
 
     /// <summary>For keys.</summary>
@@ -62,10 +62,11 @@ public abstract class GameTest : IDisposable
         host.Dispose();
         Log.Written -= Note;
         GC.SuppressFinalize(this);
+        Assert.DoesNotContain(errors, TextTable.Misses);
     }
 
     void Note(LogLine line)
     {
-        if (line.IsError) lock (errors) errors.Add(line.Text);
+        if (line.IsError || TextTable.Misses(line.Text)) lock (errors) errors.Add(line.Text);
     }
 }

@@ -84,7 +84,7 @@ public sealed class WarpTests : UserTest
         Step(60);
         Click(button!);
 
-        bool IsMeant(SimplePressButton button) => button.Get<ButtonFace>()?.Text is { } shown && (shown == text || shown == GameText.GetText(text));
+        bool IsMeant(SimplePressButton button) => button.Get<ButtonFace>()?.Text is { } shown && (shown == text || shown == GameText.TryGetText(text));
     }
 
     void Click(Component button)

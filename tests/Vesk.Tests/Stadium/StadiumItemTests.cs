@@ -150,7 +150,7 @@ public sealed class StadiumItemTests : UserTest
     void ChooseFlag(int flag) => Click(Find<Row>(row => row.Name.Text == MasterDataManager.Instance!.GetItemMaster(flag)!.Names.ToLString()));
 
     /// <param name="text">Its id, or what stands on the button.</param>
-    static Func<SimplePressButton, bool> Says(string text) => button => button.Get<ButtonFace>()?.Text is { } shown && (shown == text || shown == GameText.GetText(text));
+    static Func<SimplePressButton, bool> Says(string text) => button => button.Get<ButtonFace>()?.Text is { } shown && (shown == text || shown == GameText.TryGetText(text));
 
     void Press(string text) => Click(Find(Says(text)));
 

@@ -30,6 +30,7 @@ public sealed class PositionTests : ManagerTest
         var position = (POSITION_ID)number;
         Assert.Equal((POSITION_ID.None, POSITION_ROLE_ID.None), (LocalPositionUtility.ConvertPositionID(position), LocalPositionUtility.GetPositionRoleID(position)));
         Assert.Equal(("", ""), (LocalPositionUtility.GetPositionName(position), LocalPositionUtility.GetPositionResouce(position)));
+        Assert.Equal("", LocalPositionUtility.GetPositionWord(position));
         Assert.Null(LocalPositionUtility.GetPositionIconBig(position));
     }
 }

@@ -39,7 +39,7 @@ public abstract class TeammateTest : UserTest
         StepUntil(() => Find() != null);
         Press(Find()!);
 
-        SimplePressButton? Find() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>()?.Text is { } text && (text == GameText.GetText(id) || text == SystemText.GetText(id)));
+        SimplePressButton? Find() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>()?.Text is { } text && (text == GameText.TryGetText(id) || text == SystemText.TryGetText(id)));
     }
 
     protected static bool Says(string id) => Front()?.Text.Text == GameText.GetText(id);

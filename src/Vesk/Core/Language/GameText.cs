@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Vesk.Town;
 
 namespace Vesk;
@@ -8,10 +9,13 @@ namespace Vesk;
 /// </summary>
 public static class GameText
 {
-    static readonly Lazy<EnumeratableObject<LocalizeTextParam>> table = new(() => TextFile.Read("Game"));
+    static readonly TextTable table = new("Game");
 
-    /// <summary>Empty if there is no such text.</summary>
-    public static string GetText(string id) => table.Value.GetParam(id)?.In(Language.LanguageType) ?? "";
+    /// <summary>Empty for an empty id. A text that is missing shows its id, and the log tells it once.</summary>
+    public static string GetText(string id) => table.Get(id);
+
+    /// <summary>For whoever doesn't know whether there is such a text: null if not.</summary>
+    public static string? TryGetText(string id) => table.Find(id);
 
     /// <summary>
     /// Fills the places {0}, {1} ... of the text. It may contain marks, so give it to <see cref="LocalizedLabels.SetStringID"/>
@@ -21,20 +25,43 @@ public static class GameText
 
     /// <summary>What an English text, without places to fill, may be called in the present language.</summary>
     public static IEnumerable<string> Translate(string english) =>
-        table.Value.ParamList.Where(text => text.English == english).Select(text => text.In(Language.LanguageType));
+        table.Rows.Where(text => text.English == english).Select(text => text.In(Language.LanguageType));
 }
 
 /// <summary>The few words that all screens share, such as "Yes" and "No".</summary>
 public static class SystemText
 {
-    static readonly Lazy<EnumeratableObject<LocalizeTextParam>> table = new(() => TextFile.Read("System"));
+    static readonly TextTable table = new("System");
 
     /// <inheritdoc cref="GameText.GetText(string)"/>
-    public static string GetText(string id) => table.Value.GetParam(id)?.In(Language.LanguageType) ?? "";
+    public static string GetText(string id) => table.Get(id);
+
+    /// <inheritdoc cref="GameText.TryGetText"/>
+    public static string? TryGetText(string id) => table.Find(id);
 }
 
-static class TextFile
+/// <summary>The texts of one category.</summary>
+sealed class TextTable(string category)
 {
-    public static EnumeratableObject<LocalizeTextParam> Read(string category) =>
-        new(GameData.Installed.Read<LocalizeTextParam[]>("texts/texts.json").Where(row => row.Category == category));
+    const string Missing = "There is no text ";
+
+    readonly Lazy<EnumeratableObject<LocalizeTextParam>> table =
+        new(() => new(GameData.Installed.Read<LocalizeTextParam[]>("texts/texts.json").Where(row => row.Category == category)));
+
+    readonly ConcurrentDictionary<string, bool> missed = [];
+
+    /// <summary>Whether this line of the log tells of a missing text. A user plays on; a test takes it for an error.</summary>
+    public static bool Misses(string line) => line.StartsWith(Missing, StringComparison.Ordinal);
+
+    public IEnumerable<LocalizeTextParam> Rows => table.Value.ParamList;
+
+    public string? Find(string id) => table.Value.GetParam(id)?.In(Language.LanguageType);
+
+    public string Get(string id)
+    {
+        if (id.Length == 0) return "";
+        if (Find(id) is { } text) return text;
+        if (missed.TryAdd(id, true)) Log.Warn($"{Missing}\"{id}\" ({category}).");
+        return id;
+    }
 }

@@ -90,7 +90,7 @@ public sealed class PlayerPanel : Component
         PlayerName.Text = player.Name;
         PlayerName.ScrollStart();
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(player.CountryId);
-        Position.Text = GameText.GetText("Label_PositionName_" + player.Position);
+        Position.Text = LocalPositionUtility.GetPositionWord(player.Position);
         TotalPower.Text = slot.TotalPower.Show();
     }
 

@@ -26,7 +26,7 @@ sealed partial class TrainingMiniGame
         page.Add(new SimplePressButtonPane { SEName = "" }).OnReactionComplete = _ => haste.Hurry();
         var column = ResultPages.Column(page);
         var letters = LocalPositionUtility.GetPositionName(training.Position);
-        await new TrainingReport(column, haste).Show(isSuccess: true, GameText.GetText("Label_PositionName_" + training.Position), share => Draw.PositionInTraining(training.Position, letters, share), rank: null,
+        await new TrainingReport(column, haste).Show(isSuccess: true, LocalPositionUtility.GetPositionWord(training.Position), share => Draw.PositionInTraining(training.Position, letters, share), rank: null,
             (training.TrainingPoint, end.TrainingPoint?.TrainingPoint ?? training.TrainingPoint, training.NeedTrainingPoint),
             [.. grades.Select((grade, i) => (GameText.GetText("Label_Position_Pass", i + 1), grade))], end.EarnedPoint ?? new(), hasPosition: false);
         var close = Ui.Button(ButtonKind.Primary, ButtonSize.Large, SystemText.GetText("Close")).On(column).Pin(Corner.Bottom, 0, 48, 992, 124);
@@ -40,7 +40,7 @@ sealed partial class TrainingMiniGame
     async Task Celebrate(POSITION_ID position, string letters)
     {
         var won = Ui.NewPosition().On(Results).Fill();
-        var name = GameText.GetText("Label_PositionName_" + position);
+        var name = LocalPositionUtility.GetPositionWord(position);
         won.Open(Draw.PositionInTraining(position, letters, 1), name, GameText.GetText("Label_Position_Learned", letters));
         var closed = new TaskCompletionSource();
         won.BgButton.OnReactionComplete = won.CloseButton.OnReactionComplete = _ => closed.TrySetResult();

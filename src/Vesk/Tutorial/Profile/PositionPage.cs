@@ -67,7 +67,7 @@ sealed class PositionPage : PersonQuestion<POSITION_ID>
         var plate = Ui.Picture(Draw.Plate(Palette.Chalk0, 24)).On(area);
         var letters = Ui.Picture(Draw.Plate(Palette.Position(position), 20, shadow: false)).On(plate).Pin(Corner.Left, 8, 0, mark, height - 16);
         Ui.Text(TextStyles.ButtonM.InOneLine() with { Size = 50 }, LocalPositionUtility.GetPositionName(position), Color.White).On(letters).Fill(4, 0, 4);
-        var name = Ui.Text(TextStyles.ButtonM with { Size = 46, Wraps = false }, GameText.GetText("Label_PositionName_" + position));
+        var name = Ui.Text(TextStyles.ButtonM with { Size = 46, Wraps = false }, LocalPositionUtility.GetPositionWord(position));
         plate.Pin(Corner.Bottom, 0, 0, MathF.Min(430, name.PreferredWidth + mark + 64), height);
         name.On(plate).Fill(mark + 24, 0, 24);
         name.Style = name.Style with { MinSize = 28 };

@@ -6,7 +6,7 @@ public sealed partial class ProfileCreation
     public async Task CreatePosition()
     {
         var position = await AskPerson(PositionPage.Build(), Icons.Ball,
-            position => GameText.GetText("ApplyPosition", GameText.GetText("Label_PositionName_" + position)), position => Server.CreatePosition(position));
+            position => GameText.GetText("ApplyPosition", LocalPositionUtility.GetPositionWord(position)), position => Server.CreatePosition(position));
         User?.Position = position;
     }
 }

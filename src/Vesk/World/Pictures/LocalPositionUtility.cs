@@ -18,6 +18,10 @@ public static partial class LocalPositionUtility
     /// <summary>In the language of the game; empty for none.</summary>
     public static string GetPositionName(POSITION_ID position) => GameText.GetText(GetPositionResouce(position));
 
+    /// <summary>The whole word, such as "Goalkeeper"; empty for none.</summary>
+    public static string GetPositionWord(POSITION_ID position) =>
+        GetPositionResouce(position) is { Length: > 0 } known ? GameText.GetText("Label_PositionName_" + known) : "";
+
     /// <summary>Such as "CDM", in each language; empty for none.</summary>
     public static string GetPositionResouce(POSITION_ID position) => ConvertPositionID(position) is var known && known != POSITION_ID.None ? known.ToString() : "";
 

@@ -17,7 +17,7 @@ static class NewTeammateCard
         name.On(card).At(48, 72, NameWidth, 100 + more);
         if (player.Master is { } master) Ui.Picture(Draw.Rank(master.Ability, 88)).On(card).Pin(Corner.TopLeft, 48, 44);
         Ui.Picture(LoadAssetUtility.LoadCountryIconNew(player.CountryId)).On(card).At(52, 182 + more, 66, 44);
-        Ui.Text(TextStyles.Body.InOneLine() with { Size = 36 }, GameText.GetText("Label_PositionName_" + player.Position), Palette.TextOnLightSecond).On(card).At(138, 178 + more, 560, 52);
+        Ui.Text(TextStyles.Body.InOneLine() with { Size = 36 }, LocalPositionUtility.GetPositionWord(player.Position), Palette.TextOnLightSecond).On(card).At(138, 178 + more, 560, 52);
         Ui.Text(TextStyles.Caption.Right(), GameText.GetText("Label_Common_Cp"), Palette.TextOnLightSecond).On(card).Pin(Corner.TopRight, -48, -42, 200, 40);
         Ui.Text(TextStyles.NumberL.Right() with { Size = 110, MinSize = 70, Wraps = false }, player.Cp.Show(), Palette.TextOnLightAccent).On(card).Pin(Corner.TopRight, -48, -78, 290, 120);
         Ui.Picture(Draw.Flat(Palette.Chalk200)).On(card).Across(256 + more, 2, 48);

@@ -118,7 +118,7 @@ sealed class FriendDetail : Component
         }
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(player.CountryId);
         PlayerName.SetText(player.Name);
-        Position.Text = GameText.GetText("Label_PositionName_" + player.Position);
+        Position.Text = LocalPositionUtility.GetPositionWord(player.Position);
         Profile.Text = player.Profile;
         Skills.Show(card.SpecialSkills);
         Rings.Setup((int)player.Rates.RateRed, (int)player.Rates.RateYellow, (int)player.Rates.RateBlue);

@@ -1,0 +1,28 @@
+using Kiln;
+
+namespace Vesk.Tests;
+
+public sealed class GameTextTests
+{
+    [Fact]
+    public void A_missing_text_shows_its_id_and_is_told_once()
+    {
+        List<string> told = [];
+        Log.Written += Note;
+        try
+        {
+            Assert.Equal("Label_Forgotten", GameText.GetText("Label_Forgotten"));
+            Assert.Equal("Label_Forgotten", GameText.GetText("Label_Forgotten", 5));
+            Assert.Equal("Forgotten", SystemText.GetText("Forgotten"));
+            Assert.Equal(("", null), (GameText.GetText(""), GameText.TryGetText("Label_Never")));
+        }
+        finally
+        {
+            Log.Written -= Note;
+        }
+        Assert.Equal(["There is no text \"Label_Forgotten\" (Game).", "There is no text \"Forgotten\" (System)."], told);
+        Assert.All(told, line => Assert.True(TextTable.Misses(line)));
+
+        void Note(LogLine line) => told.Add(line.Text);
+    }
+}
