@@ -142,6 +142,7 @@ public sealed class KeysAlone : TimedJourney
 
         await keys.Press(Key.Right, Key.Right);
         await Visitor.Rests();
+        await TurnToSomebody();
         Keep("Ring");
         await keys.Press(Key.E);
         await Visitor.Rests(1);
@@ -202,9 +203,22 @@ public sealed class KeysAlone : TimedJourney
 
     async Task StandInStadium()
     {
+        Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Errand.IsBusy: false }), "The stadium stays busy.");
+        await Visitor.Rests(1);
+        await TurnToSomebody();
         Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
         await Visitor.Rests(1);
         Keep("Stadium");
+    }
+
+    /// <summary>The ring also has places where nobody stands: whoever has won has left, and somebody may still come.</summary>
+    async Task TurnToSomebody()
+    {
+        for (var turns = 0; turns < 8 && !Vesk.Desktop.Visitor.CanPress("Start duel"); turns++)
+        {
+            await keys.Press(Key.Right);
+            await Visitor.Rests(1);
+        }
     }
 
     async Task LookAround()
