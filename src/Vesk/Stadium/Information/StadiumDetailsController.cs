@@ -77,10 +77,10 @@ public sealed partial class StadiumDetailsController : MenuController
         return true;
     }
 
-    async Task LoadContribution()
+    async Task LoadContribution(bool isLock = true)
     {
-        if (await Own(Server.GetStadiumContributionRanking2(Stadium.StadiumKey)) is { } ranking) StadiumRankingUI.Show(ranking);
-        if (await Own(Server.GetStadiumContributionLog(Stadium.StadiumKey)) is { } answer) StadiumRankingUI.Show(log = answer);
+        if (await Own(Server.GetStadiumContributionRanking2(Stadium.StadiumKey, isLock)) is { } ranking) StadiumRankingUI.Show(ranking);
+        if (await Own(Server.GetStadiumContributionLog(Stadium.StadiumKey, isLock)) is { } answer) StadiumRankingUI.Show(log = answer);
     }
 
     /// <summary>Who gives the stadium something gets points for it.</summary>
@@ -131,8 +131,8 @@ public sealed partial class StadiumDetailsController : MenuController
 
     async Task BeginWeek()
     {
-        await LoadNamingRight();
-        await LoadContribution();
+        await LoadNamingRight(isLock: false);
+        await LoadContribution(isLock: false);
     }
 
     /// <summary>The visit below this page may know the new level already.</summary>
