@@ -20,7 +20,7 @@ public sealed class StadiumLife : TimedJourney
         {
             await TurnOn(allowsTests: true);
             await JoinIn();
-            await Arrive();
+            await Enter();
             await OpenInformation();
             Keep("Information");
             await Press("Models");
@@ -62,7 +62,7 @@ public sealed class StadiumLife : TimedJourney
 
             // The new week: what the old one brought comes once, and the best fan names the stadium.
             var gold = await Gold();
-            await Arrive();
+            await Enter();
             await See("Last week’s table");
             await Press("Close");
             await Visitor.Rests();
@@ -75,7 +75,7 @@ public sealed class StadiumLife : TimedJourney
             await See("Menu");
             await ReadNotices();
             Clock.Skip(TimeSpan.FromHours(2));
-            await Arrive();
+            await Enter();
             await Visitor.Rests(1);
             Keep("Once only");
             Assert.False(Visitor.CanPress("Close"), "There is more to read.");
@@ -87,6 +87,14 @@ public sealed class StadiumLife : TimedJourney
             await Move();
         });
         Assert.Empty(TakeErrors());
+    }
+
+    async Task Enter()
+    {
+        await Gate.Enter(Visitor);
+        await See("Check-in bonus");
+        await Press("Close");
+        await Visitor.Rests();
     }
 
     async Task OpenInformation()
@@ -153,7 +161,7 @@ public sealed class StadiumLife : TimedJourney
         var next = ZRMapMain.Instance!.Stadiums.Icons.First(icon => icon.Information.StadiumKey != home);
         DeviceLocation.Walker.MoveTo(next.Place.Latitude, next.Place.Longitude);
         await Visitor.Rests(4);
-        await Arrive();
+        await Enter();
         await OpenInformation();
         Details.Page.VerticalPosition = 0;
         await Visitor.Rests();
