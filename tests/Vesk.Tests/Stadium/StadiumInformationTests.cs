@@ -130,6 +130,34 @@ public sealed class StadiumInformationTests : UserTest
     }
 
     [Fact]
+    public void Rewards_that_found_no_room_are_said_to_be_among_the_presents()
+    {
+        var user = Connection.GetUserKey();
+        var room = Await(Connection.GetUserDetail())!.UserState!.ItemBoxMax;
+        var used = Await(Connection.GetItemList())!.ItemCategoryList!.SelectMany(category => category.ItemList!).Sum(item => item.Number);
+        Await(Connection.TestSetUserItem(user, 21001, room - used - 5));
+        Await(Connection.TestAddStadiumPoint(user, home, 30));
+        KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
+        Find<Label>(label => label.Text.Contains(GameText.GetText("Label_Present_Kept", 15)));
+    }
+
+    [Fact]
+    public void Who_has_brought_a_booster_is_thanked_letter_by_letter()
+    {
+        Open();
+        var stadium = WorldManager.GetCurrentStadiumInfo();
+        stadium.StadiumItemInfo = new()
+        {
+            CheckInBoostRank = ITEM_RANK_COLOR.Gold,
+            CheckinBoostSize = ITEM_SIZE_ID.M,
+            CheckInBoostRemain = 1,
+            CheckinBoostPresenter = new() { Name = "<b>Bo</b>" }
+        };
+        CheckinBonusDialog.Tell(Screen.Items.Purchases.Stage, stadium, new(), null).Forget();
+        Assert.False(Find<Label>(label => label.Text == "<b>Bo</b>").ReadsTags);
+    }
+
+    [Fact]
     public void Developers_set_at_once_what_takes_days()
     {
         SystemSetting.IsDeveloper = true;

@@ -95,8 +95,18 @@ public sealed partial class StadiumDetailsController : MenuController
     {
         if (!IsHome) return;
         StadiumContributionBonusItemValue[] reached = [.. WeeklyRewards.TakeReached(World.UserDetail!.Key, Stadium.StadiumKey, log).SelectMany(tier => tier)];
-        if (reached.Length > 0) await Own(Stage.OpenAchieveDialog(reached));
+        if (reached.Length > 0) await Own(Stage.OpenAchieveDialog(reached, await CountKept(reached)));
         await Own(Stage.Close());
+    }
+
+    /// <summary>What came while the bag was full lies among the presents.</summary>
+    async Task<int> CountKept(IEnumerable<StadiumContributionBonusItemValue> rewards)
+    {
+        await Own(World.FetchPurse());
+        if (World.UserInfomation.ItemBox.FreeRoom > 0) return 0;
+        var presents = (await Own(Server.GetPresentBoxList()))?.ItemList ?? [];
+        return rewards.GroupBy(reward => reward.ItemId).Sum(same =>
+            Math.Min(same.Sum(reward => reward.Number), presents.Where(present => present.Type == PRESENT_TYPE.Item && present.Id == same.Key).Sum(present => present.Number)));
     }
 
     void ShowVisits(StadiumCheckinInfo? visits)
