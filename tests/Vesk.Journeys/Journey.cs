@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Desktop;
 using Vesk.Map;
+using Vesk.Stadium;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -100,6 +101,17 @@ public abstract partial class Journey : IDisposable
         await Visitor.Waits(() => Locks == 0 && button.Rect.IsInReach());
         await Visitor.Rests(0.2);
         await Visitor.Touches(button.Rect.ScreenCenter());
+    }
+
+    /// <summary>Through the nearest gate to the footballers, for the first time today.</summary>
+    /// <returns>Where the gate is.</returns>
+    protected async Task<LatLng> Arrive(Action? before = null)
+    {
+        var place = await Gate.Enter(Visitor, before);
+        await See("Check-in bonus");
+        await Press("Close");
+        Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
+        return place;
     }
 
     /// <summary>From the title to the map, for somebody who has been here before.</summary>
