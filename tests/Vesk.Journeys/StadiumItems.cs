@@ -72,15 +72,6 @@ public sealed class StadiumItems : TimedJourney
         Assert.Empty(TakeErrors());
     }
 
-    /// <summary>Through the gate to the footballers.</summary>
-    async Task Arrive()
-    {
-        await Gate.Enter(Visitor);
-        await See("Check-in bonus");
-        await Press("Close");
-        Assert.True(await Visitor.Waits(() => Visit is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
-    }
-
     /// <summary>Two supporters, then nobody comes for whom nobody has sung.</summary>
     async Task Invite()
     {

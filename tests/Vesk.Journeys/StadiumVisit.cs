@@ -15,10 +15,7 @@ public sealed class StadiumVisit : Journey
         Play(async () =>
         {
             await JoinIn();
-            var place = await Gate.Enter(Visitor, () => Keep("Gate"));
-            await See("Check-in bonus");
-            await Press("Close");
-            Assert.True(await Visitor.Waits(() => Visit.Figures.IsShown), "Nobody stands there.");
+            var place = await Arrive(() => Keep("Gate"));
             await Visitor.Rests(1);
             Keep("Stadium");
 

@@ -78,7 +78,7 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
         SignInTicket.Cancel(documents, terminal);
         call.EndOpenGame();
         if (call.NeedsTutorial && !world.Options.Tutorial)
-            call.SkipTutorial();
+            call.SkipTutorial(device.Language);
 
         var needsTutorial = call.NeedsTutorial;
         return new()

@@ -15,6 +15,9 @@ sealed partial class GameCall
     /// <summary>Whoever follows fewer users gets a request from somebody each day.</summary>
     const int LonelyBelow = 5;
 
+    /// <summary>Visitors take on challengers, and nobody likes to lose every battle.</summary>
+    static int StrongestFor(int level) => 3 + level + level / 2;
+
     /// <summary>Lets whoever is due at a stadium check in there. Call it before telling who is at the stadium.</summary>
     public void ReceiveVisitors(Ulid stadium)
     {
@@ -25,7 +28,8 @@ sealed partial class GameCall
             return;
         Documents.Edit<PeopleActed>(stadium).Until = turn.Time;
         var level = World.Growth.LevelFor(Read<Profile>().Exp).Level;
-        var visitor = World.People.WhoMay(turn).Where(person => !IsOnline(person.Key)).Take(ChancesForEquals).MinBy(person => Math.Abs(person.Level - level));
+        var visitor = World.People.WhoMay(turn).Where(person => !IsOnline(person.Key) && LevelOf(person) <= StrongestFor(level))
+            .Take(ChancesForEquals).MinBy(person => Math.Abs(LevelOf(person) - level));
         if (visitor is null)
             return;
         var call = ActAs(visitor, Now);
@@ -46,6 +50,9 @@ sealed partial class GameCall
                 person.Allow(User);
         }
     }
+
+    /// <summary>They grow, too.</summary>
+    int LevelOf(Person person) => Math.Max(person.Level, World.Growth.LevelFor(Documents.Read<Profile>(person.Key).Exp).Level);
 
     /// <summary>Lonely users get a follow request, one a day, unless they leave others waiting.</summary>
     void MeetSomebody(Person person)

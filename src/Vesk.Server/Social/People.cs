@@ -31,6 +31,9 @@ sealed class People(GameData data)
         all.Where(person => person.Speaks == language || person.IsAwake(turn.Time))
             .OrderByDescending(person => person.Speaks == language).ThenBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
 
+    /// <summary>Where the user finds somebody to talk to.</summary>
+    public long ClubOf(LANG_CODE language) => all.First(person => person.Speaks == language).SupportTeamId;
+
     /// <summary>
     /// Those who collect points at a stadium every week, whether anybody looks or not, and what they have by now. A few can win; the
     /// others only fill the table.

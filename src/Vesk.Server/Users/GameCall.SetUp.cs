@@ -24,7 +24,8 @@ sealed partial class GameCall
     }
 
     /// <summary>Chooses for the user whatever the tutorial would have asked.</summary>
-    public void SkipTutorial()
+    /// <param name="language">The user gets a club whose fans speak it.</param>
+    public void SkipTutorial(LANG_CODE language = default)
     {
         var profile = Edit<Profile>();
         if (profile.Name == "")
@@ -36,7 +37,7 @@ sealed partial class GameCall
         if (profile.Position == POSITION_ID.None)
             LearnPosition(profile.Position = POSITION_ID.ST);
         if (profile.SupportTeam == 0)
-            profile.SupportTeam = Master.Teams.Rows[0].TeamId;
+            profile.SupportTeam = World.People.ClubOf(language);
         if (profile.HomeStadium == default)
             MoveHome(NearestStadium(WhereIs(User) ?? World.Options.Start));
         FinishTutorial(profile);

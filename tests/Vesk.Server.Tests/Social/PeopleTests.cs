@@ -35,6 +35,37 @@ public class PeopleTests
     }
 
     [Fact]
+    public async Task A_beginner_always_meets_somebody_to_play_and_nobody_out_of_reach()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        for (var hour = 0; hour < 24; hour++)
+        {
+            server.Clock.Advance(TimeSpan.FromHours(1));
+            var map = (await player.Hub.GetTileStadiumsListWaiting(Start.Latitude + hour * 0.01, Start.Longitude, true))!;
+            var rivals = map.Tiles!.SelectMany(tile => tile.StadiumList!).SelectMany(stadium => stadium.ChallengerUserList!).ToList();
+            Assert.NotEmpty(rivals);
+            foreach (var rival in rivals)
+                Assert.InRange((await player.Hub.GetUserDetail(rival.UserKey))!.Level, 2, 8);
+        }
+    }
+
+    [Theory]
+    [InlineData(LANG_CODE.DE)]
+    [InlineData(LANG_CODE.JA)]
+    public async Task Who_skips_the_tutorial_supports_a_club_whose_fans_speak_the_same_language(LANG_CODE language)
+    {
+        await using var server = await TestServer.Start();
+        var player = server.NewPlayer();
+        var offer = await player.AskToStart();
+        var user = await TestPlayer.SignIn(offer.LoginUrlInfoList![0].Url!);
+
+        var start = await player.Rest.Connection.Start(new() { TerminalKey = player.Terminal, ClientVersion = "73.5", ClientLang = language }, user);
+        var club = start!.UserDetail!.SupportTeamId;
+        Assert.Contains(server.World.People.WhoMay(new(default, 1), language), person => person.Speaks == language && person.SupportTeamId == club);
+    }
+
+    [Fact]
     public async Task They_are_users_like_all_others_and_answer_follow_requests()
     {
         await using var server = await TestServer.Start();

@@ -13,7 +13,7 @@ public sealed class ShopTests : UserTest
     public void A_stadium_sells_flags_tabs_lead_to_their_section_and_the_head_and_the_limit_follow_a_purchase()
     {
         Start();
-        Await(Connection.TestSetPaidCoin(Connection.GetUserKey(), 1000));
+        Await(Connection.TestSetFreeCoin(Connection.GetUserKey(), 5000));
         var visit = Doors.Visit(SceneNames.Shop, BuyPlace.Stadium(Ulid.NewUlid()));
         var shop = Shop();
         Assert.Contains(Cards(shop), card => card.Offer.ShopItemId / FirstFlag == 1);
@@ -34,7 +34,7 @@ public sealed class ShopTests : UserTest
         Press(shop, button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Close"));
         StepUntil(() => !shop.Errand.IsBusy);
         Assert.Equal(GameText.GetText("Label_Shop_LeftToday", limit - 1), card.Row.Note.Text);
-        Assert.Equal((1000 - card.Offer.PaidCoinPrice).Show(), Scenes.First<CoinCountUI>()!.MoneyCoin.Label.Text);
+        Assert.Equal((5000 - card.Offer.FreeCoinPrice).Show(), Scenes.First<CoinCountUI>()!.GameCoin.Label.Text);
 
         // No more can be chosen than are left, and what is sold out can't be pressed.
         card.EntryButton.OnReactionComplete!(card.Actor);
@@ -76,7 +76,7 @@ public sealed class ShopTests : UserTest
             Press(shop, button => button.Get<ButtonFace>()?.Text == GameText.GetText("Word_Buy"));
             Press(shop, button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Close"));
             StepUntil(() => !shop.Errand.IsBusy);
-            Assert.Equal(before.Coins - (offer.PaidCoinPrice > 0 ? offer.PaidCoinPrice : offer.FreeCoinPrice), Coins());
+            Assert.Equal(before.Coins - (offer.FreeCoinPrice > 0 ? offer.FreeCoinPrice : offer.PaidCoinPrice), Coins());
             if (RoomOf() == before.Room)
                 Assert.Equal(offer.ItemList!.Select((item, i) => before.Items[i] + item.Number), offer.ItemList!.Select(item => world.GetItemInventryCount(item.ItemId)));
         }

@@ -50,7 +50,7 @@ public abstract class ShopTest : ConnectedTest
     protected void PressPrice(COIN_TYPE coin) => Press(Wait(() =>
     {
         var prices = Front()?.Actor.AllInChildren<SimplePressButton>().Where(button => button.Rect.Height == 190);
-        return coin == COIN_TYPE.Paid ? prices?.FirstOrDefault() : prices?.LastOrDefault();
+        return coin == COIN_TYPE.Free ? prices?.FirstOrDefault() : prices?.LastOrDefault();
     })!);
 
     protected void Press(string textID) => Press(Wait(() => Buttons().LastOrDefault(button => button.Get<ButtonFace>()?.Text == GameText.GetText(textID)))!);

@@ -17,6 +17,7 @@ public sealed class StadiumInformationTests : UserTest
         AwaitSignIn("Below");
         Connection.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
         FinishSignIn();
+        VuiUIManager.Instance!.ConnectionClose(true);
         home = WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey;
     }
 
@@ -85,8 +86,16 @@ public sealed class StadiumInformationTests : UserTest
         Assert.Contains(Screen.Menu.Canvas.Actor.AllInChildren<Label>(), label => label.Text == GameText.GetText("Label_Info_LevelUp"));
 
         Await(Connection.TestSetStadiumCheckinWeeklyCount(home, 0));
+        StepUntil(() => Locks == 0);
         Clock.Ahead += TimeSpan.FromDays(7);
-        StepUntil(() => Screen.Head.Level.Text == $"{level}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level);
+        var mostLocks = 0;
+        StepUntil(() =>
+        {
+            mostLocks = Math.Max(mostLocks, Locks);
+            return Screen.Head.Level.Text == $"{level}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level;
+        });
+        // He may press something meanwhile, also while the server is away.
+        Assert.Equal(0, mostLocks);
         Assert.Empty(Errors);
     }
 
@@ -118,6 +127,34 @@ public sealed class StadiumInformationTests : UserTest
         Open();
         Assert.Null(Front);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Rewards_that_found_no_room_are_said_to_be_among_the_presents()
+    {
+        var user = Connection.GetUserKey();
+        var room = Await(Connection.GetUserDetail())!.UserState!.ItemBoxMax;
+        var used = Await(Connection.GetItemList())!.ItemCategoryList!.SelectMany(category => category.ItemList!).Sum(item => item.Number);
+        Await(Connection.TestSetUserItem(user, 21001, room - used - 5));
+        Await(Connection.TestAddStadiumPoint(user, home, 30));
+        KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
+        Find<Label>(label => label.Text.Contains(GameText.GetText("Label_Present_Kept", 15)));
+    }
+
+    [Fact]
+    public void Who_has_brought_a_booster_is_thanked_letter_by_letter()
+    {
+        Open();
+        var stadium = WorldManager.GetCurrentStadiumInfo();
+        stadium.StadiumItemInfo = new()
+        {
+            CheckInBoostRank = ITEM_RANK_COLOR.Gold,
+            CheckinBoostSize = ITEM_SIZE_ID.M,
+            CheckInBoostRemain = 1,
+            CheckinBoostPresenter = new() { Name = "<b>Bo</b>" }
+        };
+        CheckinBonusDialog.Tell(Screen.Items.Purchases.Stage, stadium, new(), null).Forget();
+        Assert.False(Find<Label>(label => label.Text == "<b>Bo</b>").ReadsTags);
     }
 
     [Fact]

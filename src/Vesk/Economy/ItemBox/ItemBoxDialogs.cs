@@ -30,7 +30,7 @@ sealed partial class ItemBoxDialogs : Component
         Tool(Icons.Shop, "Label_Items_Shop", () => answer(ItemChoice.Shop)).On(tools).Pin(Corner.Left, 0, 0, 403, 112);
         Tool(Icons.Trash, "Label_Items_Discard", () => answer(ItemChoice.Discard)).On(tools).Pin(Corner.Right, 0, 0, 403, 112);
         var use = DialogStage.Button(CanUse(item) ? ButtonKind.Primary : ButtonKind.Disabled, GameText.GetText("Word_Use"), () => answer(ItemChoice.Use));
-        return Card(item, tools, answer, use);
+        return Card(item, tools, answer, use, CanUse(item) ? "" : "\n\n" + GameText.GetText(WhereToUse(item)));
     }
 
     public static Dialog DiscardCard(MD_ItemMaster item, out Stepper count, Action<ItemChoice> answer)
@@ -39,8 +39,8 @@ sealed partial class ItemBoxDialogs : Component
         return Card(item, strip, answer, DialogStage.Button(ButtonKind.Danger, GameText.GetText("Label_Items_Discard"), () => answer(ItemChoice.Discard)));
     }
 
-    static Dialog Card(MD_ItemMaster item, Actor extra, Action<ItemChoice> answer, SimplePressButton action) => Ui.ItemDialog(
-        LoadAssetUtility.LoadItemIcon(item.ItemId), World.GetItemInventryCount(item.ItemId).Show(), item.Names.ToLString(), TextTags.Literal(item.Descriptions.ToLString()), extra,
+    static Dialog Card(MD_ItemMaster item, Actor extra, Action<ItemChoice> answer, SimplePressButton action, string hint = "") => Ui.ItemDialog(
+        LoadAssetUtility.LoadItemIcon(item.ItemId), World.GetItemInventryCount(item.ItemId).Show(), item.Names.ToLString(), TextTags.Literal(item.Descriptions.ToLString()) + hint, extra,
         DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(ItemChoice.Leave)), action);
 
     static SimplePressButtonPane Tool(string icon, string textID, Action action)
@@ -55,6 +55,17 @@ sealed partial class ItemBoxDialogs : Component
 
     /// <summary>Everything else is used where it helps: in duels, training and stadiums.</summary>
     static bool CanUse(MD_ItemMaster item) => item.ItemType == ITEM_TYPE.InvitationTicket || item.ItemUseables?.Contains(ITEM_USEABLE_FLAG.Map) == true;
+
+    static string WhereToUse(MD_ItemMaster item) => item.ItemUseables?.FirstOrDefault() switch
+    {
+        ITEM_USEABLE_FLAG.HomeStadium => "Label_Booster_AtHome",
+        ITEM_USEABLE_FLAG.Stadium => "Label_Items_ForStadium",
+        ITEM_USEABLE_FLAG.Traning => "Label_Items_ForTraining",
+        ITEM_USEABLE_FLAG.FriendDetail => "Label_Items_ForTeammate",
+        ITEM_USEABLE_FLAG.Formation => "Label_Items_ForEleven",
+        ITEM_USEABLE_FLAG.NameChange => "Label_Items_ForName",
+        _ => "Label_Items_ForDuel"
+    };
 
     async Task Use(MD_ItemMaster item)
     {

@@ -12,6 +12,7 @@ sealed class ItemDetailPage() : GamePage("ItemDetail")
         Stage(page, 0).Ask<ItemChoice>(default, answer => ItemBoxDialogs.Detail(candy, answer)).Forget();
         Stage(page, 1).Ask<ItemChoice>(default, answer => ItemBoxDialogs.DiscardCard(candy, out _, answer)).Forget();
         Stage(page, 2).Ask<ItemChoice>(default, answer => ItemBoxDialogs.Detail(items.First(item => item.ItemType == ITEM_TYPE.FormationCard), answer)).Forget();
+        Stage(page, 3).Ask<ItemChoice>(default, answer => ItemBoxDialogs.Detail(items.First(item => item.ItemId == LocalItemUtility.ENERGY_BALL), answer)).Forget();
     }
 
     static DialogStage Stage(Actor page, int place)

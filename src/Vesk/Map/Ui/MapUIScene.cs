@@ -17,8 +17,8 @@ sealed class MapUIScene : SceneRecipe
         var canvas = Ui.Canvas(SceneNames.MapUI, CanvasOrder.FrontUi, fillsScreen: true);
         var user = UserPanel.Build().On(canvas);
         var purse = Ui.Group("Purse").On(canvas).Add(new SimplePressButtonPane()).Pin(Corner.TopRight, -40, -50, 312, 142);
-        var paid = Coins(paid: true).On(purse).Pin(Corner.Top, 0, 0, 312, 64);
-        var free = Coins(paid: false).On(purse).Pin(Corner.Bottom, 0, 0, 312, 64);
+        var free = Coins(paid: false).On(purse).Pin(Corner.Top, 0, 0, 312, 64);
+        var paid = Coins(paid: true).On(purse).Pin(Corner.Bottom, 0, 0, 312, 64);
 
         var (boost, zone, candy) = (MapItemTimer.Build(), MapItemTimer.Build(), MapItemTimer.Build());
         Ui.InLine(16, boost, zone, candy).On(canvas).At(44, 248, 600, 64);

@@ -59,7 +59,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     static (Actor Row, Action<int> ShowTotals) PriceButtons(MD_ShopItemMaster offer, Action<Order?> answer)
     {
         var count = 1;
-        var coins = new[] { COIN_TYPE.Paid, COIN_TYPE.Free }.Where(coin => new Order(offer, 1, coin).Price > 0).ToArray();
+        var coins = new[] { COIN_TYPE.Free, COIN_TYPE.Paid }.Where(coin => new Order(offer, 1, coin).Price > 0).ToArray();
         var buttons = coins.Select(coin => PriceButton(new Order(offer, 1, coin))).ToArray();
         for (var i = 0; i < coins.Length; i++)
         {

@@ -77,10 +77,10 @@ public sealed partial class StadiumDetailsController : MenuController
         return true;
     }
 
-    async Task LoadContribution()
+    async Task LoadContribution(bool isLock = true)
     {
-        if (await Own(Server.GetStadiumContributionRanking2(Stadium.StadiumKey)) is { } ranking) StadiumRankingUI.Show(ranking);
-        if (await Own(Server.GetStadiumContributionLog(Stadium.StadiumKey)) is { } answer) StadiumRankingUI.Show(log = answer);
+        if (await Own(Server.GetStadiumContributionRanking2(Stadium.StadiumKey, isLock)) is { } ranking) StadiumRankingUI.Show(ranking);
+        if (await Own(Server.GetStadiumContributionLog(Stadium.StadiumKey, isLock)) is { } answer) StadiumRankingUI.Show(log = answer);
     }
 
     /// <summary>Who gives the stadium something gets points for it.</summary>
@@ -95,8 +95,18 @@ public sealed partial class StadiumDetailsController : MenuController
     {
         if (!IsHome) return;
         StadiumContributionBonusItemValue[] reached = [.. WeeklyRewards.TakeReached(World.UserDetail!.Key, Stadium.StadiumKey, log).SelectMany(tier => tier)];
-        if (reached.Length > 0) await Own(Stage.OpenAchieveDialog(reached));
+        if (reached.Length > 0) await Own(Stage.OpenAchieveDialog(reached, await CountKept(reached)));
         await Own(Stage.Close());
+    }
+
+    /// <summary>What came while the bag was full lies among the presents.</summary>
+    async Task<int> CountKept(IEnumerable<StadiumContributionBonusItemValue> rewards)
+    {
+        await Own(World.FetchPurse());
+        if (World.UserInfomation.ItemBox.FreeRoom > 0) return 0;
+        var presents = (await Own(Server.GetPresentBoxList()))?.ItemList ?? [];
+        return rewards.GroupBy(reward => reward.ItemId).Sum(same =>
+            Math.Min(same.Sum(reward => reward.Number), presents.Where(present => present.Type == PRESENT_TYPE.Item && present.Id == same.Key).Sum(present => present.Number)));
     }
 
     void ShowVisits(StadiumCheckinInfo? visits)
@@ -131,8 +141,8 @@ public sealed partial class StadiumDetailsController : MenuController
 
     async Task BeginWeek()
     {
-        await LoadNamingRight();
-        await LoadContribution();
+        await LoadNamingRight(isLock: false);
+        await LoadContribution(isLock: false);
     }
 
     /// <summary>The visit below this page may know the new level already.</summary>

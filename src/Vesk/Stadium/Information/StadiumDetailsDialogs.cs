@@ -24,14 +24,15 @@ static class StadiumDetailsDialogs
 
     /// <summary>Celebrates what the points of the week have just brought.</summary>
     /// <param name="items">Of all points that have been reached at once.</param>
-    public static Task OpenAchieveDialog(this DialogStage stage, IReadOnlyList<StadiumContributionBonusItemValue> items) => stage.Ask(true, answer =>
+    /// <param name="kept">So much found no room and waits in the present box.</param>
+    public static Task OpenAchieveDialog(this DialogStage stage, IReadOnlyList<StadiumContributionBonusItemValue> items, int kept = 0) => stage.Ask(true, answer =>
     {
         // More than a few are scrolled.
         var strips = items.Select(Strip).ToArray();
         var height = strips.Sum(strip => strip.Rect.Height + Gap) - Gap;
         var room = Actor.WithRect("Items", rect => rect.SizeDelta = new(DialogParts.Width, MathF.Min(height, 900)));
         Ui.List(Gap, 0, [.. strips]).On(room);
-        return Ui.Dialog(Icons.Present, GameText.GetText("Label_Contribution_Reached"), $"{items[^1].StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}",
+        return Ui.Dialog(Icons.Present, GameText.GetText("Label_Contribution_Reached"), $"{items[^1].StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}\n{Ui.KeptText(kept)}".Trim(),
             room, DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true)));
     });
 
