@@ -56,7 +56,7 @@ public sealed class TweenTests : HostedTest
     public void An_appended_tween_takes_its_start_when_its_turn_comes()
     {
         var seen = new List<float>();
-        Tweens.Sequence().Append(To(1, 0.2)).AppendCall(() => seen.Add(value)).Append(To(0, 0.2).OnMove(_ => seen.Add(value)))
+        Tweens.Sequence().Append(To(1, 0.2)).AppendCall(() => seen.Add(value)).Append(Tweens.Value(null, () => value, v => seen.Add(value = v), 0, 0.2).Ease(Ease.Linear))
             .OnComplete(() => Told.Add("done"));
         StepSeconds(0.5);
         Assert.Equal(1, seen[0]);

@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Desktop;
 using Vesk.Map;
+using Vesk.Stadium;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -102,6 +103,17 @@ public abstract partial class Journey : IDisposable
         await Visitor.Touches(button.Rect.ScreenCenter());
     }
 
+    /// <summary>Through the nearest gate to the footballers, for the first time today.</summary>
+    /// <returns>Where the gate is.</returns>
+    protected async Task<LatLng> Arrive(Action? before = null)
+    {
+        var place = await Gate.Enter(Visitor, before);
+        await See("Check-in bonus");
+        await Press("Close");
+        Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
+        return place;
+    }
+
     /// <summary>From the title to the map, for somebody who has been here before.</summary>
     protected async Task KickOff()
     {
@@ -163,10 +175,10 @@ public abstract partial class Journey : IDisposable
     /// <summary>Whatever was just begun comes to its end and lets the user press again.</summary>
     protected async Task IsFree() => Assert.True(await Visitor.Waits(() => Locks == 0), "The screen stays locked.");
 
-    /// <summary>From whatever lies over it, back to the map.</summary>
+    /// <summary>From whatever lies over it, back to the map. New awards have another button.</summary>
     protected async Task CloseAll()
     {
-        while (Scenes.First<MapUIController>() is { IsCovered: true })
+        while (Scenes.First<MapUIController>() is { IsCovered: true } && !Scenes.IsLoaded(SceneNames.NewAwards))
         {
             await PressIcon("close");
             await Visitor.Rests(0.8);

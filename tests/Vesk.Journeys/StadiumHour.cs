@@ -17,11 +17,8 @@ public sealed class StadiumHour : TimedJourney
         {
             await TurnOn();
             await JoinIn();
-            await Gate.Enter(Visitor);
-            await See("Check-in bonus");
-            await Press("Close");
+            await Arrive();
             var visit = Scenes.First<StadiumMenuController>()!;
-            Assert.True(await Visitor.Waits(() => visit.Figures.IsShown), "Nobody stands there.");
 
             Clock.Speed = Haste;
             var (begin, keep, full) = (Time.UtcNow, Time.UtcNow, Time.UnscaledNow);

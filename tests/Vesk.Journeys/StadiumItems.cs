@@ -72,15 +72,6 @@ public sealed class StadiumItems : TimedJourney
         Assert.Empty(TakeErrors());
     }
 
-    /// <summary>Through the gate to the footballers.</summary>
-    async Task Arrive()
-    {
-        await Gate.Enter(Visitor);
-        await See("Check-in bonus");
-        await Press("Close");
-        Assert.True(await Visitor.Waits(() => Visit is { Figures.IsShown: true, Errand.IsBusy: false }), "Nobody stands there.");
-    }
-
     /// <summary>Two supporters, then nobody comes for whom nobody has sung.</summary>
     async Task Invite()
     {
@@ -108,9 +99,10 @@ public sealed class StadiumItems : TimedJourney
         Assert.True(Here.StadiumItemInfo!.EliteFlagCount < singing, "They still sing.");
     }
 
-    /// <summary>A country's flag and a position's, each with its guest.</summary>
+    /// <summary>A country's flag and a position's, each with its guest. They fly in the stadium, wherever the user was.</summary>
     async Task Raise()
     {
+        await Press("Clubhouse");
         await PressIcon("flag");
         foreach (var type in (ITEM_TYPE[])[ITEM_TYPE.CountryFlag, ITEM_TYPE.PositionFlag])
         {

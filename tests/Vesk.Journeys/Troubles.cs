@@ -85,11 +85,8 @@ public sealed class Troubles : Journey
         {
             await Open();
             await JoinIn();
-            await Gate.Enter(Visitor);
-            await See("Check-in bonus");
-            await Press("Close");
+            await Arrive();
             var visit = Scenes.First<StadiumMenuController>()!;
-            Assert.True(await Visitor.Waits(() => visit.Figures.IsShown), "Nobody stands there.");
             await Press("Clubhouse");
             await Visitor.Rests(1);
             await Press("Info");

@@ -19,7 +19,6 @@ public abstract class Tween
 {
     readonly List<Action> completions = [];
     Func<float, float> ease = static t => Kiln.Ease.OutQuad.At(t);
-    Action<float>? whenMoved;
     TaskCompletionSource? over;
     int loops = 1;
     double delay;
@@ -84,13 +83,6 @@ public abstract class Tween
     public Tween Unscaled()
     {
         IsUnscaled = true;
-        return this;
-    }
-
-    /// <summary>After each step, with the eased share of the way.</summary>
-    public Tween OnMove(Action<float> action)
-    {
-        whenMoved += action;
         return this;
     }
 
@@ -188,9 +180,7 @@ public abstract class Tween
             share = 1;
         }
         if (LoopKind == LoopKind.BackAndForth && full % 2 == 1) share = 1 - share;
-        var eased = ease(share);
-        Apply(eased, full);
-        whenMoved?.Invoke(eased);
+        Apply(ease(share), full);
     }
 
     void End(bool completed)

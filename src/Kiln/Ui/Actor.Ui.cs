@@ -13,7 +13,6 @@ public sealed partial class Actor
 
     internal CanvasGroup? OwnGroup { get; set; }
     internal Mask? OwnMask { get; set; }
-    internal Gradient? OwnGradient { get; set; }
 
     /// <summary>The canvas it stands on.</summary>
     public Canvas? Canvas
@@ -32,7 +31,6 @@ public sealed partial class Actor
         if (OwnCanvas == component) OwnCanvas = null;
         if (OwnGroup == component) OwnGroup = null;
         if (OwnMask == component) OwnMask = null;
-        if (OwnGradient == component) OwnGradient = null;
         if (component is Graphic) OwnGraphic = Graphic.Chain(components);
         if (component is LayoutPart) OwnLayout = LayoutPart.Chain(components);
     }

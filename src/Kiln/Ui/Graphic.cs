@@ -63,8 +63,6 @@ public abstract class Graphic : Component, IHitArea
         return next;
     }
 
-    private protected Gradient? Gradient => Actor.OwnGradient is { IsOn: true } gradient ? gradient : null;
-
     protected override void OnEnable() => Actor.Redraw();
 
     protected override void OnDisable()

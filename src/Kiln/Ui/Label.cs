@@ -111,11 +111,11 @@ public sealed class Label : Graphic
         var area = UiPainter.AreaOf(Rect);
         if (letters == null)
         {
-            foreach (var run in current.Runs) painter.DrawText(run.Glyphs, area.Left, area.Top, ColorOf(run), Gradient, area);
+            foreach (var run in current.Runs) painter.DrawText(run.Glyphs, area.Left, area.Top, ColorOf(run));
             return;
         }
         foreach (var letter in letters)
-            painter.DrawText(letter.Glyphs, area.Left + letter.Offset.X, area.Top - letter.Offset.Y, letter.Color, Gradient, area);
+            painter.DrawText(letter.Glyphs, area.Left + letter.Offset.X, area.Top - letter.Offset.Y, letter.Color);
     }
 
     internal Color ColorOf(TextLayout.Run run) => run.Color is { } own ? own.WithAlpha(own.A * Color.A) : Color;

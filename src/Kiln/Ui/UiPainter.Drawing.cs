@@ -14,28 +14,17 @@ sealed partial class UiPainter
 
     public float Alpha => alpha;
 
-    public void DrawText(SKTextBlob glyphs, float x, float y, Color color, Gradient? gradient = null, SKRect area = default)
+    public void DrawText(SKTextBlob glyphs, float x, float y, Color color)
     {
         textPaint.Color = ToSkia(color);
-        if (gradient == null)
-        {
-            Target.DrawText(glyphs, x, y, textPaint);
-            return;
-        }
-        using var shader = gradient.ToShader(area, color);
-        textPaint.Shader = shader;
         Target.DrawText(glyphs, x, y, textPaint);
-        textPaint.Shader = null;
     }
 
-    public void Fill(SKRect area, Color color, Gradient? gradient = null)
+    public void Fill(SKRect area, Color color)
     {
         fillPaint.Color = ToSkia(color);
-        using var shader = gradient?.ToShader(area, color);
-        fillPaint.Shader = shader;
         fillPaint.IsAntialias = !IsUpright;
         Target.DrawRect(area, fillPaint);
-        fillPaint.Shader = null;
     }
 
     public void DrawTexture(Texture texture, SKRect part, SKRect area, Color color)
@@ -46,9 +35,6 @@ sealed partial class UiPainter
 
     public void DrawImage(SKImage image, SKRect area, Color color, bool isExact = false) =>
         Target.DrawImage(image, area, isExact ? plain : smooth, PaintFor(color));
-
-    public void DrawSliced(SKImage image, SKRectI middle, SKRect area, Color color) =>
-        Target.DrawImageNinePatch(image, middle, area, SKFilterMode.Linear, PaintFor(color));
 
     /// <summary>Paints it afresh at this size.</summary>
     public void DrawPicture(Picture picture, SKRect area, Color color) => DrawLive(picture.Paint, area, picture.Overhang, color);
@@ -64,22 +50,6 @@ sealed partial class UiPainter
         bounds.Inflate(overhang, overhang);
         Target.SaveLayer(bounds, PaintFor(color));
         paint(Target, area);
-        Target.Restore();
-    }
-
-    /// <summary>Multiplies what is drawn until <see cref="EndGradient"/> by a gradient.</summary>
-    public void BeginGradient(SKRect area, float overhang)
-    {
-        area.Inflate(overhang, overhang);
-        Target.SaveLayer(area, null);
-    }
-
-    public void EndGradient(Gradient gradient, SKRect area, float overhang)
-    {
-        using var shader = gradient.ToShader(area, Color.White);
-        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate };
-        area.Inflate(overhang, overhang);
-        Target.DrawRect(area, paint);
         Target.Restore();
     }
 

@@ -5,7 +5,6 @@ public static class SceneNames
 {
     // The start and the map.
     public const string Title = "Title";
-    public const string SetUp = "SetUp";
     public const string SnsLink = ZRConnectionManager.SignInScene;
     public const string Tutorial = ZRConnectionManager.TutorialScene;
     public const string Map = "Map";

@@ -2,13 +2,23 @@ namespace Kiln.Tests;
 
 public sealed class CameraEffectTests : DrawnTest
 {
+    sealed class Inversion : CameraEffect
+    {
+        static readonly Material invert = new(new("Invert", "uniform sampler2D _MainTex; vec4 paint() { return vec4(1.0 - texture(_MainTex, texCoord).rgb, 1.0); }"));
+
+        protected internal override void Draw(CameraPicture picture)
+        {
+            invert.Texture = picture.Copy();
+            picture.Draw(invert);
+        }
+    }
+
     [DrawnFact]
     public void An_effect_changes_only_what_was_drawn_before_its_queue()
     {
         Put(Red, new(-0.5f, 0, 0));
         Put(Red, new(0.5f, 0, 0)).Material!.Queue = 2501;
-        var invert = new Shader("Invert", "uniform sampler2D _MainTex; vec4 paint() { return vec4(1.0 - texture(_MainTex, texCoord).rgb, 1.0); }");
-        Camera.Effects.Add(new MaterialEffect(new(invert)) { AfterQueue = 2500 });
+        Camera.Effects.Add(new Inversion { AfterQueue = 2500 });
         Assert.Equal("0FFF", ColorAt(-0.5f, 0.2f));
         Assert.Equal("F00F", ColorAt(0.5f, 0.2f));
         Assert.Equal("FFFF", ColorAt(0, 1));
@@ -21,8 +31,7 @@ public sealed class CameraEffectTests : DrawnTest
         Put(Red, new(-0.5f, 0, 0));
         Put(Green, new(0.5f, 0, 0)).Actor.Layer = 3;
         Camera.Layers = LayerMask.All.Without(3);
-        var invert = new Shader("Invert", "uniform sampler2D _MainTex; vec4 paint() { return vec4(1.0 - texture(_MainTex, texCoord).rgb, 1.0); }");
-        Camera.Effects.Add(new MaterialEffect(new(invert)));
+        Camera.Effects.Add(new Inversion());
         var front = AddCamera(depth: 1);
         (front.Clear, front.Layers) = (CameraClear.Depth, LayerMask.Of(3));
         Assert.Equal(["0FFF", "0F0F", "FFFF"], new[] { (-0.5f, 0.2f), (0.5f, 0.2f), (0, 1) }.Select(at => ColorAt(at.Item1, at.Item2)));

@@ -120,6 +120,26 @@ public sealed class DrawingTests : DrawnTest
     }
 
     [DrawnFact]
+    public void What_is_made_ready_may_change_meanwhile()
+    {
+        AddCamera();
+        var tree = new Actor("Tree") { ActiveSelf = false };
+        Scene.Add(tree);
+        for (var i = 0; i < 40; i++) Put(Color.White, default, 0.2f, new Shader("Many" + i, $"vec4 paint() {{ return vec4({i}.0); }}")).Actor.SetParent(tree);
+        var ready = Renderer.Prepare(tree);
+        var frames = 0;
+        for (; frames < 400 && !ready.IsCompleted; frames++)
+        {
+            Step();
+            tree.Children[0].Destroy();
+            Put(Color.White, default, 0.2f).Actor.SetParent(tree);
+        }
+        Assert.True(ready.IsCompletedSuccessfully);
+        Assert.True(frames > 3, "It was ready at once.");
+        Assert.Empty(Lines);
+    }
+
+    [DrawnFact]
     public void A_picture_of_a_texture_is_upright_and_can_be_read_back_at_once()
     {
         Put(Red, new(0.25f, 0.5f, 0));
@@ -200,18 +220,13 @@ public sealed class DrawingTests : DrawnTest
     [DrawnFact]
     public void Many_of_a_kind_keep_their_own_places_and_colours()
     {
-        var swarm = Scene.Add(new Actor("Swarm")).Add(new MeshSwarm { Mesh = Meshes.Quad, Material = new(Shaders.Unlit) });
-        swarm.Add(Matrix4x4.CreateScale(0.2f) * Matrix4x4.CreateTranslation(-0.5f, 0, 0), Red);
-        swarm.Add(Matrix4x4.CreateScale(0.2f) * Matrix4x4.CreateTranslation(0.5f, 0, 0), Green);
-        swarm.Transform.LocalPosition = new(0, 0.5f, 0);
         var material = new Material(Shaders.Unlit);
         foreach (var (x, color) in new[] { (-0.5f, Blue), (0.5f, Color.White) })
         {
             var board = Put(color, new(x, -0.5f, 0), 0.2f);
             (board.Material, board.Tint) = (material, color);
         }
-        Assert.Equal(["F00F", "0F0F", "00FF", "FFFF"],
-            new[] { (-0.5f, 0.5f), (0.5f, 0.5f), (-0.5f, -0.5f), (0.5f, -0.5f) }.Select(at => ColorAt(at.Item1, at.Item2)));
+        Assert.Equal(["00FF", "FFFF"], new[] { -0.5f, 0.5f }.Select(x => ColorAt(x, -0.5f)));
     }
 
     [DrawnFact]

@@ -138,11 +138,7 @@ public sealed class GalleryTests : UiTest
             return At(image, x + 10, 730, 150, 110);
         }
         Picture(36, new() { Picture = plate }, "drawn");
-        Picture(206, new() { Picture = frame, Border = 20 }, "sliced");
         Picture(376, new() { Picture = frame, KeepsAspect = true }, "aspect");
-        Picture(546, new() { Picture = plate, FillAmount = 0.6f }, "filled");
-        Picture(716, new() { IsPlain = true, Color = turf, FillAmount = 0.7f, FillFrom = FillFrom.Clockwise }, "round");
-        Picture(886, new() { IsPlain = true }, "gradient").Actor.Add(new Gradient { From = turf, To = Color.Hex("0C3F9E") });
 
         var mask = At(new Mask { Radius = 40 }, 46, 910, 150, 110);
         At(new Image { Picture = plate }, -40, 30, 230, 110, mask.Actor);

@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Contract;
 
 namespace Vesk.Tests;
 
@@ -25,4 +26,9 @@ public sealed class GameTextTests
 
         void Note(LogLine line) => told.Add(line.Text);
     }
+
+    [Theory]
+    [InlineData(LOGIN_TYPE.Line, "LINE")]
+    [InlineData((LOGIN_TYPE)60, "Your account")]
+    public void Accounts_have_names_also_those_of_a_newer_server(LOGIN_TYPE type, string name) => Assert.Equal(name, AccountNames.NameOf(type));
 }

@@ -9,8 +9,8 @@ public sealed class SetUpTests : GameTest
     public void Each_ok_leads_to_the_next_page_and_the_last_one_nowhere()
     {
         Boot();
-        KilnSceneManager.Instance.LoadScene(SceneNames.SetUp);
-        StepUntil(() => Scenes.IsLoaded(SceneNames.SetUp));
+        KilnSceneManager.Instance.LoadScene("SetUp");
+        StepUntil(() => Scenes.IsLoaded("SetUp"));
         var controller = Scenes.First<SetUpController>()!;
         bool[] Pages() => [.. controller.OkButton.Select(button => button.Actor.Active)];
         Assert.Equal([true, false], Pages());
@@ -27,7 +27,7 @@ public sealed class SetUpTests : GameTest
             Assert.Equal([false, true], Pages());
         }
         controller.CloseButton.OnReactionComplete!(controller.CloseButton.Actor);
-        StepUntil(() => !Scenes.IsLoaded(SceneNames.SetUp));
+        StepUntil(() => !Scenes.IsLoaded("SetUp"));
         Assert.Empty(Errors);
     }
 }

@@ -125,7 +125,7 @@ public sealed class WidgetTests : UiTest
     [Fact]
     public void A_level_shows_what_was_gained_in_it()
     {
-        var progress = Ui.LevelProgress("EXP");
+        var progress = new LevelProgressBarUI { LevelPlate = Ui.Tag("", Palette.Turf400), ExpGauge = Ui.Gauge(0, 1) };
         progress.SetExpGauge(new() { BasePoint = 100, Point = 150, NextPoint = 300 });
         Assert.Equal((50, 200), (progress.ExpGauge.Value, progress.ExpGauge.Max));
     }

@@ -10,15 +10,3 @@ public abstract class CameraEffect
 
     protected internal abstract void Draw(CameraPicture picture);
 }
-
-/// <summary>Draws the picture anew through a material, which reads it as <c>_MainTex</c>.</summary>
-public sealed class MaterialEffect(Material material) : CameraEffect
-{
-    public Material Material { get; } = material;
-
-    protected internal override void Draw(CameraPicture picture)
-    {
-        Material.Texture = picture.Copy();
-        picture.Draw(Material);
-    }
-}

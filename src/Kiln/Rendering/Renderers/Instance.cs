@@ -11,6 +11,4 @@ readonly record struct Instance(Vector4 Row0, Vector4 Row1, Vector4 Row2, Vector
 
     public static Instance Of(in Matrix4x4 m, Vector4 value) =>
         new(new(m.M11, m.M21, m.M31, m.M41), new(m.M12, m.M22, m.M32, m.M42), new(m.M13, m.M23, m.M33, m.M43), value);
-
-    public Matrix4x4 Place => new(Row0.X, Row1.X, Row2.X, 0, Row0.Y, Row1.Y, Row2.Y, 0, Row0.Z, Row1.Z, Row2.Z, 0, Row0.W, Row1.W, Row2.W, 1);
 }

@@ -8,6 +8,6 @@ static class AccountNames
         LOGIN_TYPE.Email => GameText.GetText("Label_SignIn_ThisComputer"),
         LOGIN_TYPE.Line => GameText.GetText("LINE"),
         LOGIN_TYPE.None => "",
-        _ => GameText.GetText(type.ToString())
+        _ => GameText.GetText(Enum.IsDefined(type) ? type.ToString() : "Label_Options_LinkedAccount")
     };
 }

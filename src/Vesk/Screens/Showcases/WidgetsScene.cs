@@ -50,9 +50,6 @@ public sealed class WidgetsScene : ShowcasePage
             var toggle = Ui.BoosterToggle(size).On(sizes).At(((int)size - 1) * 154, 0);
             toggle.Set((int)size * 4 - 4, size == ITEM_SIZE_ID.M, () => { });
         }
-        var star = Ui.ActiveIcon(Icons.Star, 92).On(page).At(950, 550);
-        star.SetState(true);
-        star.RegistAction(() => star.SetState(star.Face.Kind == RoundButtonKind.Disabled));
 
         int[] colors = [0x14100E, 0x33241B, 0x8A3B1E, 0xD2401C, 0xD9A441, 0xE6C988, 0x4A5A8A, 0xFFFFFF];
         var chips = Array.ConvertAll(colors, _ => Ui.ColorParts());
@@ -86,9 +83,6 @@ public sealed class WidgetsScene : ShowcasePage
     static void Dark(Actor page)
     {
         var dark = Ui.Picture(Draw.MenuFrame()).On(page).At(0, 1290, 1080, 630);
-        var level = Ui.LevelProgress("EXP", onDark: true).On(dark).At(52, 40);
-        level.Level = 37;
-        level.SetExpGauge(new() { BasePoint = 8000, Point = 9240, NextPoint = 10000 });
         Ui.StringNumber("CP", 3126, style: TextStyles.NumberL, color: Palette.TextOnDark).On(dark).At(52, 252);
         Ui.CircleParameter(onDark: true, isWide: true).On(dark).At(700, 72).Setup(30, 26, 44);
 

@@ -1,7 +1,7 @@
 namespace Vesk;
 
 /// <summary>Plus or minus: one step at once, and one after another while it is held. Sliding off ends the hold.</summary>
-public sealed class SimpleCountUpDownButtonPane : SimpleButtonBase
+public class SimpleCountUpDownButtonPane : SimpleButtonBase
 {
     float pressTime;
 

@@ -157,15 +157,6 @@ public static partial class Ui
         return card;
     }
 
-    /// <summary>Stands between two sides.</summary>
-    public static Image Versus()
-    {
-        var plate = Picture(Draw.Plate(Palette.Chalk0));
-        plate.Rect.SizeDelta = new(148, 104);
-        Text(TextStyles.Heading with { Size = 68 }, "VS").On(plate).Fill();
-        return plate;
-    }
-
     /// <summary>Asks for a touch anywhere, and comes and goes while it waits.</summary>
     public static TapPrompt TapPrompt(string text)
     {

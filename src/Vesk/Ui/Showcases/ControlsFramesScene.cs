@@ -30,7 +30,6 @@ public sealed class ControlsFramesScene : ShowcasePage
         var battles = Ui.Figures(Ui.Figure("Battles", "142", onDark: true), Ui.Figure("Won", "95", onDark: true, color: Palette.TextOnDarkAccent), Ui.Figure("Lost", "47", onDark: true));
         battles.On(left).Fill(44, 60, 44, 60);
         Ui.DarkCard(1000, 190).On(dark).Pin(Corner.Top, 0, -300);
-        Ui.Versus().On(dark).Pin(Corner.Top, 0, -238);
         Ui.PageDots(3, 1).On(dark).Pin(Corner.Top, 0, -530);
         Ui.TapPrompt("Tippen zum Fortfahren").On(dark).Pin(Corner.Bottom, 0, 50);
 

@@ -6,15 +6,6 @@ public static partial class LocalPositionUtility
     /// <summary>None for what is no position: the server may know more of them.</summary>
     public static POSITION_ID ConvertPositionID(POSITION_ID position) => position is >= POSITION_ID.ST and <= POSITION_ID.GK ? position : POSITION_ID.None;
 
-    public static POSITION_ROLE_ID GetPositionRoleID(POSITION_ID position) => position switch
-    {
-        >= POSITION_ID.ST and <= POSITION_ID.LW => POSITION_ROLE_ID.FW,
-        >= POSITION_ID.CAM and <= POSITION_ID.CDM => POSITION_ROLE_ID.MF,
-        >= POSITION_ID.CB and <= POSITION_ID.LB => POSITION_ROLE_ID.DF,
-        POSITION_ID.GK => POSITION_ROLE_ID.GK,
-        _ => POSITION_ROLE_ID.None
-    };
-
     /// <summary>In the language of the game; empty for none.</summary>
     public static string GetPositionName(POSITION_ID position) => GameText.GetText(GetPositionResouce(position));
 

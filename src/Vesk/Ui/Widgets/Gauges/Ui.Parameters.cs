@@ -37,15 +37,6 @@ public static partial class Ui
         return actor.Add(new CircleParameterUI { Rings = rings, Numbers = numbers, OnDark = onDark });
     }
 
-    /// <summary>"LV 37" over the points towards the next level.</summary>
-    public static LevelProgressBarUI LevelProgress(string caption, bool onDark = false)
-    {
-        var actor = Actor.WithRect("LevelProgress", rect => rect.SizeDelta = new(430, 176));
-        var plate = Tag(GameText.GetText("Word_Level") + 999, Palette.Turf400, Palette.TextOnTurf, 66).On(actor).Pin(Corner.TopLeft);
-        var gauge = Gauge(0, 1, caption, onDark: onDark).On(actor).Pin(Corner.Bottom, 0, 0, 430, 80);
-        return actor.Add(new LevelProgressBarUI { LevelPlate = plate, ExpGauge = gauge });
-    }
-
     /// <summary>A stadium's check-ins, with a mark where the level is kept.</summary>
     public static CheckinCountGaugeUI CheckinCountGauge(string caption)
     {

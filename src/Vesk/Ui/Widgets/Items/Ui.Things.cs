@@ -26,22 +26,6 @@ public static partial class Ui
         return ui;
     }
 
-    /// <summary>A house, and how many people a stadium is home of.</summary>
-    public static HomeRegisteredCountUI HomeRegisteredCount()
-    {
-        var actor = Actor.WithRect("HomeRegisteredCount", rect => rect.SizeDelta = new(316, 100));
-        Icon(Icons.Home, 60).On(Picture(Draw.Flat(Palette.Turf100, 24)).On(actor).Pin(Corner.Left, 0, 0, 92, 92)).Pin(Corner.Middle);
-        Text(TextStyles.Caption.InOneLine(), GameText.GetText("Label_Info_HomeOf"), Palette.TextOnLightSecond).On(actor).Fill(110, 0, 0, 52);
-        var count = Text(TextStyles.Row.InOneLine() with { Size = 42 }, "").On(actor).Fill(110, 42);
-        return actor.Add(new HomeRegisteredCountUI { HomeRegisteredCount = count });
-    }
-
-    public static ActiveIcon ActiveIcon(string icon, float size = 112)
-    {
-        var button = RoundButton(icon, RoundButtonKind.Disabled, size);
-        return button.Actor.Add(new ActiveIcon { Button = button, Face = button.Get<RoundFace>()! });
-    }
-
     public static ColorParts ColorParts(float size = 84)
     {
         var image = Picture(Draw.Swatch(Color.White), takesTouches: true);
@@ -55,9 +39,12 @@ public static partial class Ui
     public static BuyCheckInBoosterToggle BoosterToggle(ITEM_SIZE_ID size)
     {
         var button = Tab(size.ToString());
-        button.Rect.SizeDelta = new(148, 104);
-        var count = Text(TextStyles.Caption.Centered(), "", Palette.TextOnLightSecond).On(button).Pin(Corner.Bottom, 0, -48, 148, 44);
-        return button.Actor.Add(new BuyCheckInBoosterToggle { Button = button, Face = button.Get<TabFace>()!, HaveCount = count, ItemSize = size });
+        button.SEName = UiSound.Press;
+        button.Rect.SizeDelta = new(148, 124);
+        var face = button.Get<TabFace>()!;
+        face.Label.Actor.Parent!.Fill(TabFace.Margin, 8, TabFace.Margin, 48);
+        var count = Text(TextStyles.Chip.Centered() with { Size = 34, MinSize = 24, Wraps = false }, "").On(button).Fill(12, 66, 12, 12);
+        return button.Actor.Add(new BuyCheckInBoosterToggle { Button = button, Face = face, HaveCount = count, ItemSize = size });
     }
 
     /// <summary>Put one for each match side by side.</summary>

@@ -3,7 +3,7 @@ namespace Vesk.Start;
 /// <summary>Name and birthday, each on a page of its own.</summary>
 sealed class SetUpScene : SceneRecipe
 {
-    public override string Name => SceneNames.SetUp;
+    public override string Name => "SetUp";
 
     public override void Build(Scene scene)
     {
