@@ -36,11 +36,11 @@ public sealed partial class ZRConnectionManager
         return Call(() => operation(server, UserConfig.TerminalKey, UserConfig.UserKey), isLock, saveKey);
     }
 
-    /// <summary>Tells when the user looked at a list.</summary>
-    Task<APIResponse?> TellTime(Func<IHubMethod, DateTime, Task<APIResponse?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
+    /// <summary>Tells when the user looked at a list. He can go on meanwhile.</summary>
+    Task<APIResponse?> TellTime(Func<IHubMethod, DateTime, Task<APIResponse?>> operation, [CallerMemberName] string? saveKey = null)
     {
         var now = Time.UtcNow;
-        return Ask(hub => operation(hub, now), isLock, saveKey);
+        return Ask(hub => operation(hub, now), isLock: false, saveKey);
     }
 
     async Task<T?> Call<T>(Func<Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)

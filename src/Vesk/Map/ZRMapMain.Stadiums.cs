@@ -14,15 +14,15 @@ sealed partial class ZRMapMain
 
     async Task AskForStadiums()
     {
-        for (var isFirst = true; ; isFirst = false)
+        while (true)
         {
             var news = new StadiumNews(LatLng, Time.UtcNow);
             var next = DateTime.MinValue;
             try
             {
                 Server.NeedUpdateTileStadiums = false;
-                using var overlay = isFirst ? null : CallOverlay.OpenForMap();
-                Show(await Own(Server.GetTileStadiumsListWaiting(news.Place.Latitude, news.Place.Longitude, requestFullData: true, isLock: isFirst)));
+                using var overlay = CallOverlay.OpenForMap();
+                Show(await Own(Server.GetTileStadiumsListWaiting(news.Place.Latitude, news.Place.Longitude, requestFullData: true)));
             }
             catch (ZRAPIConnectionError) when (Server.GetConnectionStatus() == API_CONNECTION_STATUS.Connected)
             {

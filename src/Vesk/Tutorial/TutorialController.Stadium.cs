@@ -34,7 +34,7 @@ sealed partial class TutorialController
         if (duel > 3) return;
         arrival = Run(async () =>
         {
-            opponents ??= (await Ask(() => Server.GetTutorialPlayers(Place.Latitude, Place.Longitude))).DuelPlayers!;
+            opponents ??= (await Ask(() => Server.GetTutorialPlayers(Place.Latitude, Place.Longitude, isLock: false))).DuelPlayers!;
             await Stadium.Invite(PrepareDuel(opponents[duel - 1]));
         });
     }

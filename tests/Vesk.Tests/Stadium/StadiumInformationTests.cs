@@ -17,6 +17,7 @@ public sealed class StadiumInformationTests : UserTest
         AwaitSignIn("Below");
         Connection.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
         FinishSignIn();
+        VuiUIManager.Instance!.ConnectionClose(true);
         home = WorldManager.Instance!.UserDetail!.HomeStadium!.StadiumKey;
     }
 
@@ -85,8 +86,16 @@ public sealed class StadiumInformationTests : UserTest
         Assert.Contains(Screen.Menu.Canvas.Actor.AllInChildren<Label>(), label => label.Text == GameText.GetText("Label_Info_LevelUp"));
 
         Await(Connection.TestSetStadiumCheckinWeeklyCount(home, 0));
+        StepUntil(() => Locks == 0);
         Clock.Ahead += TimeSpan.FromDays(7);
-        StepUntil(() => Screen.Head.Level.Text == $"{level}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level);
+        var mostLocks = 0;
+        StepUntil(() =>
+        {
+            mostLocks = Math.Max(mostLocks, Locks);
+            return Screen.Head.Level.Text == $"{level}" && Screen.StadiumInfoUI.CheckInCountUI.NowLevel == level;
+        });
+        // He may press something meanwhile, also while the server is away.
+        Assert.Equal(0, mostLocks);
         Assert.Empty(Errors);
     }
 

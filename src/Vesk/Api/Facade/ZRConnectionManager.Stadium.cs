@@ -46,12 +46,12 @@ public sealed partial class ZRConnectionManager
     public Task<StadiumContributionRankingResponse?> GetProvisionalStadiumContributionRanking(Ulid stadiumKey) =>
         Ask(hub => hub.GetProvisionalStadiumContributionRanking(stadiumKey));
 
-    public Task<StadiumContributionRanking2Response?> GetStadiumContributionRanking2(Ulid stadiumKey) =>
-        Ask(hub => hub.GetStadiumContributionRanking2(stadiumKey));
+    public Task<StadiumContributionRanking2Response?> GetStadiumContributionRanking2(Ulid stadiumKey, bool isLock = true) =>
+        Ask(hub => hub.GetStadiumContributionRanking2(stadiumKey), isLock);
 
-    public Task<StadiumContributionLogResponse?> GetStadiumContributionLog(Ulid stadiumKey) =>
-        Ask(hub => hub.GetStadiumContributionLog(stadiumKey));
+    public Task<StadiumContributionLogResponse?> GetStadiumContributionLog(Ulid stadiumKey, bool isLock = true) =>
+        Ask(hub => hub.GetStadiumContributionLog(stadiumKey), isLock);
 
-    public Task<StadiumContributionRewardResult?> GetStadiumContributionReward(Ulid stadiumKey) =>
-        Ask(hub => hub.GetStadiumContributionReward(stadiumKey));
+    public Task<StadiumContributionRewardResult?> GetStadiumContributionReward(Ulid stadiumKey, bool isLock = true) =>
+        Ask(hub => hub.GetStadiumContributionReward(stadiumKey), isLock);
 }

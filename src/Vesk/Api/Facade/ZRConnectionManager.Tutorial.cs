@@ -33,8 +33,8 @@ public sealed partial class ZRConnectionManager
     public Task<APIResponse?> SelectSupportTeam(long supportTeamId) =>
         AskTutorial((server, terminal, user) => server.SelectSuppprtTeam(terminal, user, supportTeamId));
 
-    public Task<TutorialPlayersResponse?> GetTutorialPlayers(double lat, double lon) =>
-        AskTutorial((server, terminal, user) => server.GetTutorialPlayers(terminal, user, lat, lon));
+    public Task<TutorialPlayersResponse?> GetTutorialPlayers(double lat, double lon, bool isLock = true) =>
+        AskTutorial((server, terminal, user) => server.GetTutorialPlayers(terminal, user, lat, lon), isLock);
 
     public Task<APIResponse?> SetEndTutorialDuel(int duelNo) =>
         AskTutorial((server, terminal, user) => server.SetEndTutorialDuel(terminal, user, duelNo));

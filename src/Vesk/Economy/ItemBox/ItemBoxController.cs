@@ -31,7 +31,7 @@ sealed class ItemBoxController : MenuController
         Room.Label.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{box.GetTotalNumber().Show()}</color> / {box.Capacity.Show()}";
         Room.Plus!.Actor.ActiveSelf = box.Capacity < World.UserDetail?.UserState?.ItemBoxMaxLimit;
         Shelves.Show(box.List);
-        await Own(ZRConnectionManager.Instance!.UpdateItemListViewTime());
+        Run(ZRConnectionManager.Instance!.UpdateItemListViewTime);
     }
 
     async Task Enlarge()

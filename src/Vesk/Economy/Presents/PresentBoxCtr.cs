@@ -32,7 +32,7 @@ sealed class PresentBoxCtr : MenuController
         Menu.Window.Open();
         Errand.Begin(async () =>
         {
-            await Own(Connection.UpdatePresentBoxViewTime());
+            Run(Connection.UpdatePresentBoxViewTime);
             if (!await GetList()) await Own(CtrDialogs.ShowRefused(ERROR_CODE.Error));
         });
     }

@@ -9,8 +9,8 @@ public static partial class Ui
         var actor = Actor.WithRect("PlayerIcon", rect => rect.SizeDelta = new(size * 1.2f, size * 1.5f));
         var button = actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = PopScale } });
         var face = Picture(Draw.Face(null, ring), takesTouches: true).On(actor).Pin(Corner.Top, 0, 0, size, size);
-        var plate = Picture(null, takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * 1.1f, size * 0.52f);
-        var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.22f, MinSize = size * 0.15f }, "").On(plate).Fill(12, 4, 12, size * 0.25f);
+        var plate = Picture(null, takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * PlayerIconWindow.PlateWidth, size * 0.52f);
+        var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.22f, MinSize = size * 0.13f }, "").On(plate).Fill(8, 4, 8, size * 0.25f);
         var cp = Text(TextStyles.Chip with { Size = size * 0.22f }, "").On(plate).Fill(12, size * 0.24f, 12, 4);
         var heart = Heart(0, size * 0.44f).On(actor).Pin(Corner.TopRight, 2, -size * 0.58f);
         heart.Actor.ActiveSelf = false;

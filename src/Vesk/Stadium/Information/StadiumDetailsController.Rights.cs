@@ -3,9 +3,9 @@ namespace Vesk.Stadium;
 /// <content>What the user may change: the stadium's name, if he was the best fan of last week, and his home.</content>
 public sealed partial class StadiumDetailsController
 {
-    async Task LoadNamingRight()
+    async Task LoadNamingRight(bool isLock = true)
     {
-        var right = await Own(Server.GetStadiumContributionReward(Stadium.StadiumKey));
+        var right = await Own(Server.GetStadiumContributionReward(Stadium.StadiumKey, isLock));
         StadiumInfoUI.RenameButton.Actor.ActiveSelf = right?.Reward == STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights;
     }
 
@@ -39,7 +39,7 @@ public sealed partial class StadiumDetailsController
     void ShowHome()
     {
         StadiumRankingUI.ShowHome(IsHome);
-        StadiumInfoUI.UseBonusPackButton.Face().SetEnabled(IsHome);
+        StadiumInfoUI.UseBonusPackButton.Face().Kind = IsHome ? ButtonKind.Secondary : ButtonKind.Disabled;
         var home = StadiumInfoUI.HomeRegisterButton.Face();
         home.SetEnabled(!IsHome && Stadium.CanSetHomeStadium);
         home.Text = GameText.GetText(IsHome ? "StadiumInformation_YourHome" : Stadium.CanSetHomeStadium ? "Label_Info_HomeButton" : "Label_Info_NotHome");

@@ -31,7 +31,7 @@ public sealed partial class StadiumDetailsController : MenuController
         Ui.PullClose(Page, () => Errand.Begin(Finish));
         StadiumInfoUI.ModelCheckButton.OnReactionComplete = _ => Errand.Begin(() => Own(Stage.OpenStadiumModelCheckDialog(Stadium)));
         StadiumInfoUI.RenameButton.OnReactionComplete = _ => Errand.Begin(Rename);
-        StadiumInfoUI.UseBonusPackButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenBoosters()));
+        StadiumInfoUI.UseBonusPackButton.OnReactionComplete = _ => Errand.Begin(() => Own(IsHome ? Items.OpenBoosters() : Dialogs.Instance!.Tell(GameText.GetText("Label_Booster_AtHome"), icon: Icons.Boost)));
         Items.Placed = _ => ReloadRewardItem();
         StadiumInfoUI.HomeRegisterButton.OnReactionComplete = _ => Errand.Begin(ChangeHome);
         StadiumRankingUI.RankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking)));
@@ -77,10 +77,10 @@ public sealed partial class StadiumDetailsController : MenuController
         return true;
     }
 
-    async Task LoadContribution()
+    async Task LoadContribution(bool isLock = true)
     {
-        if (await Own(Server.GetStadiumContributionRanking2(Stadium.StadiumKey)) is { } ranking) StadiumRankingUI.Show(ranking);
-        if (await Own(Server.GetStadiumContributionLog(Stadium.StadiumKey)) is { } answer) StadiumRankingUI.Show(log = answer);
+        if (await Own(Server.GetStadiumContributionRanking2(Stadium.StadiumKey, isLock)) is { } ranking) StadiumRankingUI.Show(ranking);
+        if (await Own(Server.GetStadiumContributionLog(Stadium.StadiumKey, isLock)) is { } answer) StadiumRankingUI.Show(log = answer);
     }
 
     /// <summary>Who gives the stadium something gets points for it.</summary>
@@ -141,8 +141,8 @@ public sealed partial class StadiumDetailsController : MenuController
 
     async Task BeginWeek()
     {
-        await LoadNamingRight();
-        await LoadContribution();
+        await LoadNamingRight(isLock: false);
+        await LoadContribution(isLock: false);
     }
 
     /// <summary>The visit below this page may know the new level already.</summary>

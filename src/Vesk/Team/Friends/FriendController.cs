@@ -37,7 +37,7 @@ sealed class FriendController : MenuController
         World.UserDetail = menu?.UserDetail ?? World.UserDetail;
         Show(menu?.FriendListResponse);
         Menu.Window.Open();
-        await Own(Server.UpdateFriendListViewTime());
+        Run(Server.UpdateFriendListViewTime);
     }
 
     void Show(FriendListResponse? friends)

@@ -14,9 +14,15 @@ public class UIControllerTest : SystemOutSideBehaver
         Log.Info("WorldManagerの準備ができるまで待つ");
         Log.Info("MenuSceneManagerに登録されていたらセットアップする");
         Log.Info("Actor enabled = true");
-        InstantiateUI();
-        SetNextButtonAction();
-        UILockManager.Instance!.Unlock();
+        try
+        {
+            InstantiateUI();
+            SetNextButtonAction();
+        }
+        finally
+        {
+            UILockManager.Instance!.Unlock();
+        }
         Log.Info("UIControllerTest初期化完了");
     }
 

@@ -40,8 +40,8 @@ sealed class ChallengerBattleMenu : PreparationController
         {
             opponent = Duel.Opponent is { } wanted ? await Own(ZRConnectionManager.Instance!.GetUserDetail(wanted.UserKey)) : null;
             await LoadTeams();
-            if (!IsPractice) ExpBoost.UpdateExpBoostTime(await Own(ZRConnectionManager.Instance!.GetMapMenuInformation()));
         }
+        if (!IsPractice) Run(async () => ExpBoost.UpdateExpBoostTime(await Own(ZRConnectionManager.Instance!.GetMapMenuInformation())));
         if (opponent?.OtherUserState?.Deck == null)
         {
             await Own(Dialogs.Instance!.Tell(GameText.GetText("Cant_PracticeGame_Enemy")));
