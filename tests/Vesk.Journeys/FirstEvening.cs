@@ -211,7 +211,13 @@ public sealed class FirstEvening : TimedJourney
     /// <summary>Against whoever waits beside the stadium.</summary>
     async Task FightInTheStreet()
     {
-        Assert.True(await Visitor.Waits(() => Scenes.First<MapStreetBattleController>() != null), "Nobody waits in the street.");
+        // They come and go.
+        for (var quarters = 0; Scenes.First<MapStreetBattleController>() == null; quarters++)
+        {
+            Assert.True(quarters < 8, "Nobody waits in the street.");
+            Clock.Skip(TimeSpan.FromMinutes(15));
+            await Visitor.Rests(4);
+        }
         await Visitor.Rests(2);
         Keep("Somebody waits");
         var place = ZRMapMain.Instance!.MapOrbit.MainCamera.WorldToScreen(Scenes.First<MapStreetBattleController>()!.Transform.Position + new Vector3(0, 4, 0));
