@@ -32,7 +32,28 @@ public sealed class DuelsOnFilm : Journey
         Assert.Empty(TakeErrors());
     }
 
-    async Task Watch(Queue<string> results)
+    /// <summary>A round that the user defends, won with the highest card.</summary>
+    [WithFilms]
+    [InlineData(SPECIAL_SKILL_TYPE.Keeper, POSITION_ID.GK)]
+    public void Who_defends_shows_his_skill(SPECIAL_SKILL_TYPE skill, POSITION_ID position)
+    {
+        Play(async () =>
+        {
+            await JoinIn();
+            KilnSceneManager.Instance.LoadScene(SceneNames.DuelPreparing);
+            await See("Choose items");
+            var (user, shown) = (WorldManager.DuelInformation.MyTeamData.Members[0], MasterDataManager.Instance!.SpecialSkillBaseMasterList.First(known => known.SkillType == skill));
+            (user.Position, user.SpecialParameter) = (position, new(shown, shown, shown));
+            await Press("Start duel");
+            Assert.True(await Visitor.Waits(() => Duel != null), "No duel begins.");
+            Duel!.Debug!.PlaySide = GAME_OFFENSIVE_MODE.Deffence;
+            await Record($"Skill {skill}", () => Watch(new(["Won"]), cards => cards.UseItem(cards.At(0)!.Type, 4)));
+        });
+        Assert.Empty(TakeErrors());
+    }
+
+    /// <param name="help">At the start of each round.</param>
+    async Task Watch(Queue<string> results, Action<EnergyController>? help = null)
     {
         var (hand, wasPlaying) = (new Hand(Temper.Calm), false);
         // Another scene may lie between a menu and its duel.
@@ -42,6 +63,7 @@ public sealed class DuelsOnFilm : Journey
             {
                 judge.Text.Actor.ActiveSelf = false;
                 if (isPlaying && !wasPlaying) judge.DuelResult = (results.Count > 1 ? results.Dequeue() : results.Peek()) == "Lost" ? GAME_RESULT_STATUS.Lose : GAME_RESULT_STATUS.Win;
+                if (isPlaying && help != null && Duel.Cards.At(0) is { Level: 1 }) help(Duel.Cards);
                 wasPlaying = isPlaying;
             }
             hand.Act();

@@ -120,6 +120,26 @@ public sealed class DrawingTests : DrawnTest
     }
 
     [DrawnFact]
+    public void What_is_made_ready_may_change_meanwhile()
+    {
+        AddCamera();
+        var tree = new Actor("Tree") { ActiveSelf = false };
+        Scene.Add(tree);
+        for (var i = 0; i < 40; i++) Put(Color.White, default, 0.2f, new Shader("Many" + i, $"vec4 paint() {{ return vec4({i}.0); }}")).Actor.SetParent(tree);
+        var ready = Renderer.Prepare(tree);
+        var frames = 0;
+        for (; frames < 400 && !ready.IsCompleted; frames++)
+        {
+            Step();
+            tree.Children[0].Destroy();
+            Put(Color.White, default, 0.2f).Actor.SetParent(tree);
+        }
+        Assert.True(ready.IsCompletedSuccessfully);
+        Assert.True(frames > 3, "It was ready at once.");
+        Assert.Empty(Lines);
+    }
+
+    [DrawnFact]
     public void A_picture_of_a_texture_is_upright_and_can_be_read_back_at_once()
     {
         Put(Red, new(0.25f, 0.5f, 0));

@@ -14,11 +14,14 @@ public abstract partial class Renderer
     /// <summary>The same for what changes a camera's picture: draws it once, on a tiny one.</summary>
     public static Task Prepare(CameraEffect effect, Camera camera) => KilnHost.Current.Display.Preparations.Add(effect, camera);
 
-    /// <summary>The same for everything on an actor and below, meshes included, active or not: it then appears at once and as a whole.</summary>
+    /// <summary>
+    /// The same for everything on an actor and below, meshes included, active or not: it then appears at once and as a whole. What
+    /// comes or goes there meanwhile is left alone.
+    /// </summary>
     public static async Task Prepare(Actor tree, Lighting? light = null)
     {
         var particles = tree.AllInChildren<ParticleSystem>(alsoInactive: true).Where(system => !system.Actor.HasRect);
-        await Prepare(particles.Select(system => ParticlePictures.MaterialOf(system.Effect)), light);
-        await KilnHost.Current.Display.Preparations.Add(tree.AllInChildren<Renderer>(alsoInactive: true), (light ?? Lighting.Everywhere).FogReach);
+        await Prepare([.. particles.Select(system => ParticlePictures.MaterialOf(system.Effect))], light);
+        await KilnHost.Current.Display.Preparations.Add([.. tree.AllInChildren<Renderer>(alsoInactive: true)], (light ?? Lighting.Everywhere).FogReach);
     }
 }

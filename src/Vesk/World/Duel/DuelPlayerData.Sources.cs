@@ -80,7 +80,7 @@ public sealed partial class DuelPlayerData
         MD_SpecialSkillBaseMaster? Of(POWER_TYPE color)
         {
             var tables = MasterDataManager.Instance;
-            return skills?.FirstOrDefault(skill => skill.Type == color) is { } chosen && tables?.GetSpecialSkillMaster(chosen.Id) is { } skill
+            return skills?.LastOrDefault(skill => skill.Type == color) is { } chosen && tables?.GetSpecialSkillMaster(chosen.Id) is { } skill
                 ? tables.GetSpecialSkillBaseMaster(skill.SkillBaseId)
                 : null;
         }
