@@ -33,6 +33,15 @@ public sealed class NoticesTests : ConnectedTest
     }
 
     [Fact]
+    public void A_lost_server_is_waited_for_once()
+    {
+        var isNextAsked = false;
+        INotice[] notices = [new Notice(() => throw new ZRAPIConnectionError("", null)), new Notice(async () => isNextAsked = true)];
+        Await(stage.Actor.Add(new NoticesController { Stage = stage, Notices = notices }).TellAll());
+        Assert.False(isNextAsked);
+    }
+
+    [Fact]
     public void An_event_is_told_once_in_24_hours()
     {
         Server.Host.AnnounceEvent("Night of the long goals");
