@@ -63,8 +63,8 @@ public static class PlateArt
     /// <param name="isChosen">The user has gone to him.</param>
     public static Picture Challenger(string name, string award, (string Unit, string Number)? strength = null, bool isChosen = false)
     {
-        var nameWidth = MathF.Min(420, MathF.Max(Lettering.Measure(name, 38), Lettering.Measure(award, 28)) + 56);
         var strengthWidth = strength == null ? 0 : Lettering.Measure(strength.Value.Number, 38) + 44;
+        var nameWidth = MathF.Min(420 - strengthWidth, MathF.Max(Lettering.Measure(name, 38), Lettering.Measure(award, 28)) + 56);
         var width = nameWidth + strengthWidth + Edge * 2;
         return SkiaPictures.Draw(new(width, 84 + Edge * 2), (canvas, area) =>
         {

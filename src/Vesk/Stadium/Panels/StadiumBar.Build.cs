@@ -81,6 +81,6 @@ public sealed partial class StadiumBar
     {
         var sign = Ui.Picture(null, takesTouches: true).On(bar).At(548, 64, 88, 88);
         Ui.Icon(Icons.Info, 48, Palette.TextOnDark, Palette.Turf400).On(sign).Pin(Corner.Middle);
-        return sign.Actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(1.12f) });
+        return sign.Actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = 1.12f } });
     }
 }
