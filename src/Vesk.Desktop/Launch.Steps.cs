@@ -42,7 +42,7 @@ public sealed partial class Launch
         }
         catch (NoWindowException e)
         {
-            throw new LaunchException($"{e.Message} \"--virtual\" draws without a screen.");
+            throw new LaunchException(e.Message);
         }
         EndOnSignals(window);
         Scenes.Learn(typeof(Launch).Assembly);

@@ -82,6 +82,8 @@ sealed class Shots(Launch launch, string folder)
             RunUntil(() => Scenes.IsLoaded(scene));
         }
         Settle();
+        // Who is invited shows himself last.
+        if (name == SceneNames.Invitation) Run(4);
         var isOverMap = Scenes.IsLoaded(SceneNames.Map);
         if (!isOverMap)
         {
@@ -91,6 +93,8 @@ sealed class Shots(Launch launch, string folder)
             RunUntil(() => VuiUIManager.Instance is { ConnectingUI.IsOpen: false });
             Settle();
         }
+        RunUntil(() => LatePictures.AreThere);
+        Run(0.3);
         Save(name);
         if (isOverMap && name != SceneNames.Map) KilnSceneManager.Instance.UnloadScene(scene).Forget();
         // What it had to say doesn't belong on the next picture.

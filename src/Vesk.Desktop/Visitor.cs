@@ -54,16 +54,20 @@ public sealed class Visitor(KilnHost host)
     }
 
     /// <summary>Moves a finger over the screen, in pixels.</summary>
-    public async Task Drags(Vector2 place, Vector2 way)
+    public Task Drags(Vector2 place, Vector2 way) => Slides(place, way, steps: 12, rest: 0.1);
+
+    /// <summary>The same, but lets go in the middle of the movement.</summary>
+    public Task Flicks(Vector2 place, Vector2 way) => Slides(place, way, steps: 4, rest: 0);
+
+    async Task Slides(Vector2 place, Vector2 way, int steps, double rest)
     {
-        const int steps = 12;
         host.Input.PointerDown(Pointer, place);
         for (var i = 1; i <= steps; i++)
         {
             await waits.NextFrame();
             host.Input.PointerMove(Pointer, place + way * i / steps);
         }
-        await Rests(0.1);
+        if (rest > 0) await Rests(rest);
         host.Input.PointerUp(Pointer, place + way);
         await Rests();
     }

@@ -13,12 +13,12 @@ namespace Vesk.Journeys;
 /// </summary>
 sealed class Film(string file, int interval)
 {
-    const int Width = 180, Height = 320, Caption = 44, Columns = 10, Rows = 4;
+    const int Longest = 320, Caption = 44, SheetWidth = 1800, SheetHeight = 1500;
 
     static readonly SKFont font = new(SKTypeface.Default, 12);
 
     readonly Stopwatch clock = Stopwatch.StartNew();
-    readonly List<(byte[] Pixels, string Text)> pictures = [];
+    readonly List<(byte[] Pixels, SKSizeI Size, string Text)> pictures = [];
     readonly Dictionary<AudioSource, AudioClip?> heard = [];
     readonly List<string> sounds = [];
     int frames;
@@ -43,24 +43,27 @@ sealed class Film(string file, int interval)
 
     public void Save()
     {
-        for (var first = 0; first < pictures.Count; first += Columns * Rows)
+        // The window may have changed its shape meanwhile.
+        var width = pictures.Select(picture => picture.Size.Width).DefaultIfEmpty(Longest).Max();
+        var height = pictures.Select(picture => picture.Size.Height).DefaultIfEmpty(Longest).Max() + Caption;
+        var columns = SheetWidth / width;
+        foreach (var (number, shown) in pictures.Chunk(columns * (SheetHeight / height)).Index())
         {
-            var shown = pictures.Skip(first).Take(Columns * Rows).ToArray();
-            var rows = (shown.Length + Columns - 1) / Columns;
-            using var sheet = SKSurface.Create(new SKImageInfo(Columns * Width, rows * (Height + Caption)));
+            var rows = (shown.Length + columns - 1) / columns;
+            using var sheet = SKSurface.Create(new SKImageInfo(columns * width, rows * height));
             sheet.Canvas.Clear(SKColors.White);
             using var paint = new SKPaint { Color = SKColors.Black, IsAntialias = true };
             for (var i = 0; i < shown.Length; i++)
             {
-                var (x, y) = (i % Columns * Width, i / Columns * (Height + Caption));
-                using var picture = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), shown[i].Pixels);
+                var (x, y) = (i % columns * width, i / columns * height);
+                using var picture = SKImage.FromPixelCopy(new SKImageInfo(shown[i].Size.Width, shown[i].Size.Height, SKColorType.Rgba8888, SKAlphaType.Premul), shown[i].Pixels);
                 sheet.Canvas.DrawImage(picture, x, y, SKSamplingOptions.Default);
                 var lines = shown[i].Text.Split('\n');
-                for (var line = 0; line < lines.Length; line++) sheet.Canvas.DrawText(lines[line], x + 3, y + Height + 13 + line * 13, SKTextAlign.Left, font, paint);
+                for (var line = 0; line < lines.Length; line++) sheet.Canvas.DrawText(lines[line], x + 3, y + height - Caption + 13 + line * 13, SKTextAlign.Left, font, paint);
             }
             using var image = sheet.Snapshot();
             using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-            File.WriteAllBytes($"{file} {first / (Columns * Rows) + 1}.png", png.ToArray());
+            File.WriteAllBytes($"{file} {number + 1}.png", png.ToArray());
         }
     }
 
@@ -69,7 +72,9 @@ sealed class Film(string file, int interval)
         if (Screen.Capture() is not { } picture) return;
         var locks = UILockManager.Instance?.GetLockCount() ?? 0;
         var busy = Scenes.All<BaseSceneController>().Where(screen => screen.Errand.IsBusy).Select(screen => "E").LastOrDefault();
-        pictures.Add((picture.ToPixels(Width, Height), $"{frames * Time.FrameLength:0.00} L{locks}{busy} {string.Join(' ', Scenes.Open.Select(scene => scene.Name).TakeLast(1))}\n{string.Join(' ', sounds)}"));
+        var scale = Longest / MathF.Max(picture.Width, picture.Height);
+        var size = new SKSizeI((int)MathF.Round(picture.Width * scale), (int)MathF.Round(picture.Height * scale));
+        pictures.Add((picture.ToPixels(size.Width, size.Height), size, $"{frames * Time.FrameLength:0.00} L{locks}{busy} {string.Join(' ', Scenes.Open.Select(scene => scene.Name).TakeLast(1))}\n{string.Join(' ', sounds)}"));
         sounds.Clear();
     }
 

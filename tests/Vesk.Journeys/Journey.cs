@@ -175,10 +175,10 @@ public abstract partial class Journey : IDisposable
     /// <summary>Whatever was just begun comes to its end and lets the user press again.</summary>
     protected async Task IsFree() => Assert.True(await Visitor.Waits(() => Locks == 0), "The screen stays locked.");
 
-    /// <summary>From whatever lies over it, back to the map.</summary>
+    /// <summary>From whatever lies over it, back to the map. New awards have another button.</summary>
     protected async Task CloseAll()
     {
-        while (Scenes.First<MapUIController>() is { IsCovered: true })
+        while (Scenes.First<MapUIController>() is { IsCovered: true } && !Scenes.IsLoaded(SceneNames.NewAwards))
         {
             await PressIcon("close");
             await Visitor.Rests(0.8);

@@ -99,9 +99,10 @@ public sealed class StadiumItems : TimedJourney
         Assert.True(Here.StadiumItemInfo!.EliteFlagCount < singing, "They still sing.");
     }
 
-    /// <summary>A country's flag and a position's, each with its guest.</summary>
+    /// <summary>A country's flag and a position's, each with its guest. They fly in the stadium, wherever the user was.</summary>
     async Task Raise()
     {
+        await Press("Clubhouse");
         await PressIcon("flag");
         foreach (var type in (ITEM_TYPE[])[ITEM_TYPE.CountryFlag, ITEM_TYPE.PositionFlag])
         {

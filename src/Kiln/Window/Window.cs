@@ -26,13 +26,13 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
         this.host = host;
         isVirtual = options.IsVirtual;
         SetHints();
-        if (!Sdl.TryStart(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException($"There is no screen: {Sdl.Error}.");
+        if (!Sdl.TryStart(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException($"There is no screen: {Sdl.Error}. \"--virtual\" draws without one.");
         try
         {
             SetAttributes();
             window = Create(options);
             context = SDL_GL_CreateContext(window);
-            if (context == null) throw new NoWindowException($"This computer can't show OpenGL 3.3: {Sdl.Error}.");
+            if (context == null) throw new NoWindowException($"This computer can't show OpenGL 3.3. A newer driver for its graphics card may help.\n({Sdl.Error})");
             MakeCurrent();
             // Late pictures are shown at once where the driver can do that.
             if (!SDL_GL_SetSwapInterval(-1)) SDL_GL_SetSwapInterval(1);

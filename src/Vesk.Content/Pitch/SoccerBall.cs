@@ -11,12 +11,12 @@ public sealed class SoccerBall : Component
     /// <summary>Faster turns would look as if it ran backwards.</summary>
     const float MostTurn = 0.9f;
 
-    /// <summary>Lets it roll along a way.</summary>
+    /// <summary>Lets it roll along a way. Whoever has no size yet has no way that could be measured.</summary>
     public void Roll(Vector3 way)
     {
         var length = way.Length();
         var axis = Vector3.Cross(Vector3.UnitY, way);
-        if (length < 1e-5f || axis.LengthSquared() < 1e-12f) return;
+        if (!float.IsFinite(length) || length < 1e-5f || axis.LengthSquared() < 1e-12f) return;
         Transform.Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(length / Radius, MostTurn)) * Transform.Rotation);
     }
 

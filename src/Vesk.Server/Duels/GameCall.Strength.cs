@@ -3,8 +3,6 @@ namespace Vesk.Server;
 /// <content>What users and their teams can do.</content>
 sealed partial class GameCall
 {
-    bool HasStreetTeam() => Read<Teams>().Street.Count > 0;
-
     /// <summary>The skills that the user has equipped, at most one a colour.</summary>
     PlayerSpecialSkillValue[] EquippedSkills() =>
         [.. Read<Abilities>().Equipped.Select(skill => new PlayerSpecialSkillValue { Type = skill.Key, Id = skill.Value })];

@@ -29,8 +29,9 @@ sealed partial class GameCall
     /// </summary>
     MD_PlayerMaster Draw(int ticketId, InvitationItemEffectValue ticket)
     {
+        var level = World.Growth.LevelFor(Read<Profile>().Exp).Level;
         var invited = Master.Players.Rows
-            .Where(player => TicketKind(player.Ability) == (ticketId >> 24 & 0xF))
+            .Where(player => TicketKind(player.Ability) == (ticketId >> 24 & 0xF) && World.Programme.Cast.Comes(player, level))
             .Where(player => ticket.Position == POSITION_ID.None || ticket.Position == player.Position)
             .ToLookup(player => HasFriendPlayer(player.MasterId));
         if (invited[false].Any())

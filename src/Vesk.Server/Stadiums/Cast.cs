@@ -10,40 +10,53 @@ sealed class Cast
     /// <summary>By place and rank: nobody can stand on two places at once.</summary>
     readonly ILookup<(int Place, ABILITY_ID Rank), MD_PlayerMaster> regulars;
 
-    public Cast(MasterData master, int ranksShown)
+    /// <summary>The levels from which on some of them come, by base id.</summary>
+    readonly Dictionary<long, int> newcomers;
+
+    public Cast(MasterData master, Growth growth)
     {
-        this.ranksShown = ranksShown;
+        ranksShown = growth.RanksShown;
+        newcomers = growth.UserLevels.Where(level => level.Newcomer != 0).ToDictionary(level => level.Newcomer, level => level.Level);
         players = [.. master.Players.Rows];
         people = master.PlayerBases;
         regulars = players.ToLookup(player => (PlaceOf(player), player.Ability));
     }
 
+    /// <summary>Whether a user of this level can meet this footballer. Some come late, so that there is somebody new for a long time.</summary>
+    public bool Comes(MD_PlayerMaster player, int level) => newcomers.GetValueOrDefault(player.BaseId) <= level;
+
     /// <summary>Draws somebody for a place. The second rank from above is the most common one.</summary>
+    /// <param name="level">The user's.</param>
     /// <param name="rate">How much more likely the upper two ranks are than without supporters, in percent.</param>
     /// <param name="isTaken">Whether this footballer is at the stadium already. Then the one nearest in rank comes instead.</param>
-    public MD_PlayerMaster DrawRegular(ref Lot lot, int place, ABILITY_ID highest, int rate, Func<MD_PlayerMaster, bool> isTaken)
+    public MD_PlayerMaster DrawRegular(ref Lot lot, int place, GrowthLevel level, int rate, Func<MD_PlayerMaster, bool> isTaken)
     {
+        var highest = level.HighestRank;
+        var candidates = Enumerable.Range(0, ranksShown)
+            .Select(below => regulars[(place, highest - (short)below)].Where(player => Comes(player, level.Level)).ToArray()).ToArray();
         Span<int> weights = stackalloc int[ranksShown];
         for (var below = 0; below < ranksShown; below++)
         {
-            if (regulars.Contains((place, highest - (short)below)))
+            if (candidates[below].Length > 0)
                 weights[below] = (ranksShown - Math.Abs(below - 1)) * (below < 2 ? rate : 100);
         }
 
-        MD_PlayerMaster[] candidates = [.. regulars[(place, highest - (short)lot.NextOf(weights))]];
-        var drawn = candidates[lot.Next(candidates.Length)];
+        var rank = candidates[lot.NextOf(weights)];
+        var drawn = rank[lot.Next(rank.Length)];
         return isTaken(drawn)
-            ? players.Where(player => PlaceOf(player) == place && !isTaken(player))
+            ? players.Where(player => PlaceOf(player) == place && Comes(player, level.Level) && !isTaken(player))
                 .OrderBy(player => player.Ability > highest).ThenBy(player => Math.Abs(player.Ability - drawn.Ability)).First()
             : drawn;
     }
 
     /// <summary>Draws one whom a flag calls. If nobody of them is of a rank that the user sees, whoever comes closest.</summary>
     /// <param name="turn">With the same lot, they come one after the other.</param>
-    public MD_PlayerMaster? DrawGuest(ref Lot lot, StadiumItems.Flag flag, ABILITY_ID highest, Func<MD_PlayerMaster, bool> isTaken, long turn = 0)
+    public MD_PlayerMaster? DrawGuest(ref Lot lot, StadiumItems.Flag flag, GrowthLevel level, Func<MD_PlayerMaster, bool> isTaken, long turn = 0)
     {
+        var highest = level.HighestRank;
         var called = players.Where(player => IsCalled(player, flag)).ToArray();
-        var people = called.Where(player => player.Ability <= highest && player.Ability > highest - (short)ranksShown).GroupBy(player => player.BaseId).ToArray();
+        var people = called.Where(player => player.Ability <= highest && player.Ability > highest - (short)ranksShown && Comes(player, level.Level))
+            .GroupBy(player => player.BaseId).ToArray();
         var first = people.Length > 0 ? (int)((lot.Next(people.Length) + turn) % people.Length) : 0;
         var next = people[first..].Concat(people[..first]).FirstOrDefault(person => !isTaken(person.First()))?.ToArray();
         return next?[lot.Next(next.Length)] ?? called.Where(player => !isTaken(player)).MinBy(player => Math.Abs(player.Ability - highest));

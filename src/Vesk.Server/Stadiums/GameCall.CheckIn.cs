@@ -68,13 +68,17 @@ sealed partial class GameCall
     StadiumCheckin CheckInAt(Stadium stadium)
     {
         CallOffTraining();
+        var placed = DescribeItems(stadium);
         var items = Visit(stadium);
-        var known = AcquaintanceWith(stadium.Key, User);
+        var (known, detail) = (AcquaintanceWith(stadium.Key, User), DetailOf(stadium));
+        // Whoever uses a booster up still learns whom to thank for it.
+        if (detail.ItemInfo!.CheckInBoostRemain == 0)
+            detail.ItemInfo = placed;
         return new()
         {
             CheckinKey = Read<CheckIn>().Key,
             CheckinMode = STADIUM_CHECKIN_MODE.Real,
-            StadiumDetail = DetailOf(stadium),
+            StadiumDetail = detail,
             HasBonus = items.Length > 0,
             CheckinBonusCount = BonusesToday(known),
             CheckinBonusMax = MostBonuses(known),

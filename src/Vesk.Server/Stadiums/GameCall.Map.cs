@@ -51,7 +51,7 @@ sealed partial class GameCall
     /// <summary>Visitors with a street team take on challengers while they are there.</summary>
     ChallengerUserInfo? DescribeChallenger(StadiumVisitors.Visit visit)
     {
-        if (!For(visit.User).HasStreetTeam())
+        if (For(visit.User).StreetTeam() is not { Players: { } team })
             return null;
         var (profile, user) = (Documents.Read<Profile>(visit.User), Describe<UserSimpleInfo>(visit.User));
         return new()
@@ -59,6 +59,7 @@ sealed partial class GameCall
             ChallengerKey = visit.Key,
             UserKey = visit.User,
             Name = user.Name,
+            Players = [.. team.Select(member => DescribeDuellist(visit.User, member!))],
             AppearStartTick = visit.From.Ticks,
             AppearSecond = (int)(visit.Until - visit.From).TotalSeconds,
             EmblemRank = user.EmblemRank,

@@ -64,10 +64,12 @@ sealed partial class GameCall
 
     /// <summary>Who comes to a stadium, as far as the asking user sees it.</summary>
     IReadOnlyList<Appearance> ProgrammeOf(Stadium stadium, DateTime time) =>
-        World.Programme.At(stadium, Documents.Read<StadiumItems>(stadium.Key), OwnSupporters(stadium), HighestRankAt, time);
+        World.Programme.At(stadium, Documents.Read<StadiumItems>(stadium.Key), OwnSupporters(stadium), LevelAt, time);
 
-    /// <summary>The highest rank that stadiums showed the asking user then.</summary>
-    ABILITY_ID HighestRankAt(DateTime time) => Read<FormerRanks>().Ranks.Find(former => former.Until > time && former.Until <= Now)?.Rank ?? HighestRank;
+    /// <summary>The asking user's level then.</summary>
+    GrowthLevel LevelAt(DateTime time) => Read<FormerLevels>().Levels.Find(former => former.Until > time && former.Until <= Now) is { } former
+        ? World.Growth.UserLevels[former.Level - 1]
+        : World.Growth.LevelFor(Read<Profile>().Exp);
 
     /// <summary>Old big stadiums have supporters of their own. What users add to the level doesn't count: it would change who is on stage.</summary>
     int OwnSupporters(Stadium stadium) => GradeOf(stadium.Level) / 5;

@@ -22,7 +22,7 @@ sealed class Programme
     {
         popupMinutes = master.Config.StadiumPlayerPopupMinuteList!;
         displayRates = master.Config.EliteDisplayRateList!;
-        Cast = new(master, growth.RanksShown);
+        Cast = new(master, growth);
     }
 
     /// <summary>So long before anybody comes it is settled who it is. What users do later counts for the next one.</summary>
@@ -44,11 +44,11 @@ sealed class Programme
     public int DisplayRateWith(int eliteSupporters) => displayRates[Math.Clamp(eliteSupporters, 0, displayRates.Length - 1)];
 
     /// <summary>Who is on stage and who comes next, by the time of their coming.</summary>
-    /// <param name="highest">The highest rank that the asking user could see at a time.</param>
+    /// <param name="level">The asking user's at a time.</param>
     /// <param name="ownSupporters">Elite supporters that the stadium always has.</param>
-    public IReadOnlyList<Appearance> At(Stadium stadium, StadiumItems items, int ownSupporters, Func<DateTime, ABILITY_ID> highest, DateTime now)
+    public IReadOnlyList<Appearance> At(Stadium stadium, StadiumItems items, int ownSupporters, Func<DateTime, GrowthLevel> level, DateTime now)
     {
-        var (last, stage) = (PopupAt(now), new Stage(this, stadium, items, ownSupporters, highest));
+        var (last, stage) = (PopupAt(now), new Stage(this, stadium, items, ownSupporters, level));
         var appearances = new List<Appearance>(2 * Places + 4);
         for (var popup = last - Places + 1; popup <= last + Places; popup++)
             appearances.Add(stage.Regular(popup));

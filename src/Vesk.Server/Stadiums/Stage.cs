@@ -6,8 +6,8 @@ namespace Vesk.Server;
 /// Who stands on a stadium's stage, as one user sees it. Everybody steps aside for those who were settled before them, so
 /// nobody stands there twice and whoever is there stays.
 /// </summary>
-/// <param name="highest">The highest rank that the user could see at a time.</param>
-sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int ownSupporters, Func<DateTime, ABILITY_ID> highest)
+/// <param name="level">The user's at a time.</param>
+sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int ownSupporters, Func<DateTime, GrowthLevel> level)
 {
     const int Places = Programme.Places;
 
@@ -54,7 +54,7 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
             .Where(guest => guest?.Start < end && guest.End > start).Select(guest => guest!.Player.BaseId).Concat(neighbours).ToArray();
         var lot = new Lot(stadium.Seed, (ulong)popup);
         var cast = ((int)(stadium.Seed % Places) + (int)(popup % Places)) % Places;
-        return programme.Cast.DrawRegular(ref lot, cast, highest(time), programme.DisplayRateWith(supporters), player => others.Contains(player.BaseId));
+        return programme.Cast.DrawRegular(ref lot, cast, level(time), programme.DisplayRateWith(supporters), player => others.Contains(player.BaseId));
     }
 
     Appearance? DrawGuest(StadiumItems.Flag flag, long block)
@@ -67,7 +67,7 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
             var seed = stadium.Seed ^ (ulong)flag.Reason << 32 ^ (ulong)flag.Value;
             var lot = new Lot(seed, 0);
             var guest = programme.Cast.DrawGuest(
-                ref lot, flag, highest(SettledAt(flag, block)), player => others.Any(other => other.End > start && other.Player.BaseId == player.BaseId), block);
+                ref lot, flag, level(SettledAt(flag, block)), player => others.Any(other => other.End > start && other.Player.BaseId == player.BaseId), block);
             if (guest is not null)
                 return new(KeyOf(new Lot(seed, (ulong)block), guest), guest, flag.Reason, start, end, 0, programme.DisplayRateWith(0));
         }

@@ -49,9 +49,11 @@ sealed partial class GameCall
         profile.Exp += points;
         var after = World.Growth.StatusFor(profile.Exp);
         if (after.Level > before.Level)
+        {
             Count(Deed.UserLevel, after.Level);
-        if (World.Growth.UserLevels[before.Level - 1].HighestRank is var rank && rank < HighestRank)
-            Edit<FormerRanks>().Add(rank, Now);
+            Edit<FormerLevels>().Add(before.Level, Now);
+        }
+
         return (before, after);
     }
 }

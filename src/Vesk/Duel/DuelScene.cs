@@ -42,7 +42,7 @@ abstract class DuelSceneBase : SceneRecipe
         scene.Add(demos);
         var ui = DuelUIRecipe.Build(scene);
         var table = Ui.Canvas("Table", Order);
-        var front = Ui.Canvas("Front", Order + 1);
+        var front = Ui.Canvas("Front", Order + 1, fillsScreen: true);
         scene.Add(table.Actor);
         scene.Add(front.Actor);
         root.Add(new DuelSystem

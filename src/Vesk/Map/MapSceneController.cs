@@ -34,7 +34,7 @@ sealed class MapSceneController : BaseSceneController
 
     protected override void OnDestroy()
     {
-        SoundManager.Instance?.StopBgm(FadeType.Fade);
+        WorldManager.StopBGM();
         CameraManager.Instance?.ActivationAll(true);
     }
 }

@@ -51,6 +51,7 @@ public static class Refusal
         ERROR_CODE.UserFollowLimitOfFollowers => "Follower_Limit",
         ERROR_CODE.UserFollowSelfFollow => "Label_Follower_Self",
         ERROR_CODE.UserFollowDataIsInvalid => "Label_Follower_Already",
+        ERROR_CODE.UserSendNiceLimitOfDay => "Label_User_NoLikes",
 
         ERROR_CODE.StadiumHasNotPower => "Label_Training_NoColour",
         ERROR_CODE.StadiumHasNotPosition => "Label_Training_NoPosition",

@@ -18,9 +18,13 @@ public sealed partial class StadiumMenuController
     void ShowStadium()
     {
         Bar.Show(Stadium, IsHome);
-        Pages[(int)PageNum.ClubHouse].Buttons[PageButton.Home].RoundFace().SetEnabled(!IsHome && Stadium.CanSetHomeStadium);
-        Pages[(int)PageNum.Training].Buttons[PageButton.Positions].RoundFace().SetEnabled(Stadium.TrainingPositionRolesList.Count > 0);
+        ShowUse(PageNum.ClubHouse, PageButton.Home, !IsHome && Stadium.CanSetHomeStadium);
+        ShowUse(PageNum.Training, PageButton.Positions, Stadium.TrainingPositionRolesList.Count > 0);
     }
+
+    /// <summary>What is of no use here is grey. It can be pressed all the same, and says why.</summary>
+    void ShowUse(PageNum page, PageButton button, bool isOfUse) =>
+        Pages[(int)page].Buttons[button].RoundFace().Kind = isOfUse ? RoundButtonKind.Light : RoundButtonKind.Disabled;
 
     void BindButtons()
     {
@@ -33,7 +37,7 @@ public sealed partial class StadiumMenuController
         Bar.InfoButton.OnReactionComplete = _ => Errand.Begin(LookAtStadium);
         Items.Placed = ShowPlaced;
         Bar.EliteButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenElites(() => Elites)));
-        Bar.BoosterButton.OnReactionComplete = _ => Errand.Begin(() => Own(IsHome ? Items.OpenBoosters() : Vesk.Dialogs.Instance!.Tell(GameText.GetText("Label_Booster_AtHome"), icon: Icons.Boost)));
+        Bar.BoosterButton.OnReactionComplete = _ => Errand.Begin(() => IsHome ? Own(Items.OpenBoosters()) : Say("Label_Booster_AtHome", Icons.Boost));
         Bar.FlagButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenFlags()));
         for (var i = 0; i < PageBar.Buttons.Length; i++)
         {
@@ -49,14 +53,15 @@ public sealed partial class StadiumMenuController
 
         var (training, club) = (Pages[(int)PageNum.Training].Buttons, Pages[(int)PageNum.ClubHouse].Buttons);
         training[PageButton.Skills].OnReactionComplete = _ => Errand.Begin(TrainSkills);
-        Lead(training[PageButton.Positions], SceneNames.PositionAcquire);
+        training[PageButton.Positions].OnReactionComplete = _ => Errand.Begin(TrainPositions);
         club[PageButton.Ranking].OnReactionComplete = _ => Errand.Begin(() => Meet(SceneNames.ContributionRanking));
         club[PageButton.Shop].OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.Shop, BuyPlace.Stadium(Stadium.StadiumKey))));
         club[PageButton.Home].OnReactionComplete = _ => Errand.Begin(ChangeHome);
+        club[PageButton.Trade].OnReactionComplete = _ => Errand.Begin(() => Say("Label_Stadium_TradeClosed", Icons.Swap));
         club[PageButton.Info].OnReactionComplete = _ => Errand.Begin(LookAtStadium);
     }
 
-    void Lead(SimplePressButtonPane button, string sceneName) => button.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(sceneName)));
+    Task Say(string textID, string icon) => Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText(textID), icon: icon));
 
     async Task LookAtStadium()
     {
@@ -71,8 +76,11 @@ public sealed partial class StadiumMenuController
         else await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("Stadium_CantTrainingDialog", 2)));
     }
 
+    Task TrainPositions() => Stadium.TrainingPositionRolesList.Count > 0 ? Own(Doors.Visit(SceneNames.PositionAcquire)) : Say("Label_Training_NoPosition", Icons.Tactics);
+
     async Task ChangeHome()
     {
-        if (await Own(Dialogs.ChangeHome(Stadium))) Run(LoadUser);
+        if (IsHome || !Stadium.CanSetHomeStadium) await Say(IsHome ? "Label_Stadium_IsHome" : "Label_Info_NotHome", Icons.Home);
+        else if (await Own(Dialogs.ChangeHome(Stadium))) Run(LoadUser);
     }
 }

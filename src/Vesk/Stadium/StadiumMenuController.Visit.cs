@@ -134,6 +134,8 @@ public sealed partial class StadiumMenuController
         if (Stadium.GetCheckinBoostPresenter() is { } presenter && CaptureManager.Instance is { } pictures) await Own(pictures.GetUserThumbnailImage(presenter));
         SoundManager.Instance?.PlaySe(UiSound.CheckIn);
         await Own(CheckinBonusDialog.Tell(Dialogs, Stadium, visit, ranking));
+        // The check-in may have used the booster up.
+        Run(() => LoadItems());
         if (IsHome && ranking is { Aggregating: false, HasBonusList: true })
         {
             var reward = await Own(Server.GetStadiumContributionReward(Stadium.StadiumKey));

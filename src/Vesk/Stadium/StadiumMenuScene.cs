@@ -36,7 +36,7 @@ sealed class StadiumMenuScene : SceneRecipe
             (PageButton.Ranking, "Label_Stadium_Ranking", Icons.Podium), (PageButton.Shop, "Label_Stadium_Shop", Icons.Shop), (PageButton.Home, "Label_Stadium_Home", Icons.Home),
             (PageButton.Trade, "Label_Stadium_Trade", Icons.Swap), (PageButton.Info, "Label_Stadium_Info", Icons.Stadium));
         var trade = club.Buttons[PageButton.Trade];
-        trade.RoundFace().SetEnabled(false);
+        trade.RoundFace().Kind = RoundButtonKind.Disabled;
         Ui.Picture(Draw.Disc(Icons.Lock, Palette.Ink900, Palette.TextOnDark, 0)).On(trade).Pin(Corner.TopRight, 6, 6, 60, 60);
 
         var touchArea = Ui.Group("TouchArea").At(0, 360, 1080, 1060);
@@ -46,7 +46,7 @@ sealed class StadiumMenuScene : SceneRecipe
         var bars = CinemaBars.Build(shade);
         var bar = StadiumBar.Build().On(front);
         var pageBar = PageBar.Build(shade).On(pages);
-        var chat = ChatController.Build(bar.ChatButton, newsTop: () => bar.EliteSong.ActiveSelf ? 448 : 384).On(front).Upright();
+        var chat = ChatController.Build(bar.ChatButton, newsTop: () => 384 + (bar.EliteSong.ActiveSelf ? bar.EliteSong.Rect.Height + 8 : 0)).On(front).Upright();
         var staging = Add(ClassAEntryStaging.Build());
         var items = Add(StadiumMenuItemUseBuyDialogs.Build());
         var placed = Add(ItemStaging.Build(Order + 5, cameras, arena, bar, ring));

@@ -14,17 +14,17 @@ sealed class TutorialScene : SceneRecipe
     {
         var ground = StadiumBackGround.Build();
         var stadium = TutorialStadium.Build();
-        var menu = Ui.Canvas("StadiumCanvas", CanvasOrder.FrontUi);
+        var menu = Ui.Canvas("StadiumCanvas", CanvasOrder.FrontUi, fillsScreen: true);
         var stadiumMenu = StadiumMenuBuilder.Build(menu);
         var home = Ui.Canvas("Home", Order - 1, fillsScreen: true);
         var detail = TutorialStadiumDetail.Build(home);
 
-        var speech = Ui.Canvas("Scenario", Order);
+        var speech = Ui.Canvas("Scenario", Order, fillsScreen: true);
         var script = ScriptBuilder.Build(speech);
         var retry = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Tutorial_Retry"), Icons.Again).Pin(Corner.BottomLeft, 40, 84, 480, 124);
         var next = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Tutorial_Next"), Icons.Next).Pin(Corner.BottomRight, -40, 84, 500, 124);
         (retry.SEName, next.SEName) = (UiSound.Back, UiSound.Confirm);
-        var retryPanel = Ui.Panel("Retry", PanelMotion.FromBottom, retry.Actor, next.Actor).On(speech);
+        var retryPanel = Ui.Panel("Retry", PanelMotion.FromBottom, retry.Actor, next.Actor).On(speech).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
         var profile = Ui.Canvas("Profile", Order + 1);
         var questions = DialogStage.Build("TutorialDialogs");
         var cover = Ui.Canvas("Cover", Order + 2, fillsScreen: true);

@@ -113,6 +113,10 @@ public class SoccerPlayerTests : IDisposable
         BallModel.Register();
         player.AddBall();
         var ball = player.soccerBall!.Transform;
+        // Some grow out of nothing.
+        player.Transform.LocalScale = default;
+        host.Step(draws: false);
+        player.Transform.LocalScale = new(1);
         host.Step(draws: false);
         Assert.Equal(0.125, ball.Position.Y, 0.001);
         var tricks = new HashSet<string>();

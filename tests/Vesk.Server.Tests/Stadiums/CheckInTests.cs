@@ -116,7 +116,8 @@ public class CheckInTests
         await anna.CheckIn(stadium);
 
         Assert.Contains((await ben.CheckIn(stadium)).StadiumDetail!.NiceUserList!, user => user.Key == anna.Key);
-        Assert.Contains(await Challengers(), challenger => challenger.UserKey == anna.Key);
+        var waiting = Assert.Single(await Challengers(), challenger => challenger.UserKey == anna.Key);
+        Assert.Contains(waiting.Players!, player => player is { PlayerType: DUEL_PLAYER_TYPE.OtherUser, DuelParameter.Cp: > 0 });
         Assert.DoesNotContain(await Challengers(), challenger => challenger.UserKey == ben.Key);
 
         await anna.Leave(stadium);

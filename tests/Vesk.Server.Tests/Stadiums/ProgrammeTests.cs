@@ -10,6 +10,9 @@ public class ProgrammeTests
 
     public static TheoryData<ABILITY_ID> Ranks => [.. Growth.UserLevels.Select(level => level.HighestRank).Distinct()];
 
+    /// <summary>The first level that sees so high a rank.</summary>
+    static GrowthLevel LevelWith(ABILITY_ID highest) => Growth.UserLevels.First(level => level.HighestRank == highest);
+
     /// <summary>Clients lose their calm when fewer are there, when two come to one place, or when somebody comes unannounced.</summary>
     [Theory]
     [MemberData(nameof(Ranks))]
@@ -32,23 +35,38 @@ public class ProgrammeTests
                 announced.TryAdd(appearance.Key, appearance);
         }
 
-        IReadOnlyList<Appearance> At(DateTime time) => Programme.At(Stadium, new(), 0, _ => highest, time);
+        IReadOnlyList<Appearance> At(DateTime time) => Programme.At(Stadium, new(), 0, _ => LevelWith(highest), time);
     }
 
     [Fact]
     public void Elite_supporters_bring_better_players_with_the_next_popup_only()
     {
         var next = Programme.PopupAt(Noon) + 1;
-        var plain = Programme.At(Stadium, new(), 0, _ => ABILITY_ID.A, Noon);
-        var cheered = Programme.At(Stadium, new() { EliteSupporters = { [next] = 5 } }, 0, _ => ABILITY_ID.A, Noon);
+        var plain = Programme.At(Stadium, new(), 0, _ => LevelWith(ABILITY_ID.A), Noon);
+        var cheered = Programme.At(Stadium, new() { EliteSupporters = { [next] = 5 } }, 0, _ => LevelWith(ABILITY_ID.A), Noon);
 
         Assert.Equal(plain.Where(appearance => appearance.Start != Noon.AddMinutes(3)), cheered.Where(appearance => appearance.Start != Noon.AddMinutes(3)));
         Assert.Equal((5, 400), cheered.Where(appearance => appearance.Start == Noon.AddMinutes(3)).Select(appearance => (appearance.EliteSupporters, appearance.DisplayRate)).Single());
 
         double ShareOfTopRanks(int supporters) => Enumerable.Range(0, 400)
-            .Select(hour => Programme.At(Stadium, new(), supporters, _ => ABILITY_ID.A, Noon.AddHours(hour))[^1].Player.Ability)
+            .Select(hour => Programme.At(Stadium, new(), supporters, _ => LevelWith(ABILITY_ID.A), Noon.AddHours(hour))[^1].Player.Ability)
             .Average(rank => rank >= ABILITY_ID.BBB ? 1.0 : 0);
         Assert.InRange(ShareOfTopRanks(5) - ShareOfTopRanks(0), 0.1, 0.5);
+    }
+
+    /// <summary>So there is somebody new for a long time.</summary>
+    [Fact]
+    public void High_levels_bring_newcomers()
+    {
+        var newcomers = Growth.UserLevels.Where(level => level.Newcomer != 0).ToArray();
+        Assert.NotEmpty(newcomers);
+        Assert.All(newcomers, level =>
+        {
+            Assert.DoesNotContain(level.Newcomer, MetAt(Growth.UserLevels[level.Level - 2]));
+            Assert.Contains(level.Newcomer, MetAt(level));
+        });
+
+        HashSet<long> MetAt(GrowthLevel level) => [.. Enumerable.Range(0, 300).SelectMany(hour => Programme.At(Stadium, new(), 0, _ => level, Noon.AddHours(hour))).Select(visit => visit.Player.BaseId)];
     }
 
     [Fact]
@@ -65,13 +83,13 @@ public class ProgrammeTests
         };
         for (var now = up; now < down; now += TimeSpan.FromMinutes(1))
         {
-            var guests = Programme.At(Stadium, items, 0, _ => ABILITY_ID.CC, now).Where(appearance => IsOnStage(appearance, now)).ToArray();
+            var guests = Programme.At(Stadium, items, 0, _ => LevelWith(ABILITY_ID.CC), now).Where(appearance => IsOnStage(appearance, now)).ToArray();
             Assert.Equal(NATIONALITY_ID.JM, guests.Where(guest => guest.Class == PLAYER_TRANSACTION_CLASS.Nationality)
                 .Select(guest => (NATIONALITY_ID)Master.PlayerBases[guest.Player.BaseId].Nationality).Single());
             Assert.Equal(POSITION_ID.GK, guests.Where(guest => guest.Class == PLAYER_TRANSACTION_CLASS.Position).Select(guest => guest.Player.Position).Single());
         }
 
-        Assert.Equal(5, Programme.At(Stadium, items, 0, _ => ABILITY_ID.CC, down).Count(appearance => IsOnStage(appearance, down)));
+        Assert.Equal(5, Programme.At(Stadium, items, 0, _ => LevelWith(ABILITY_ID.CC), down).Count(appearance => IsOnStage(appearance, down)));
     }
 
     /// <summary>Flags, supporters and new levels of the user come at any moment, most of them with few footballers to choose from.</summary>
@@ -81,8 +99,8 @@ public class ProgrammeTests
     [InlineData(3)]
     public void Whoever_is_on_stage_stays_and_nobody_stands_there_twice(int seed)
     {
-        var (dice, items, ranks) = (new Random(seed), new StadiumItems(), new FormerRanks());
-        var rank = ABILITY_ID.C;
+        var (dice, items, levels) = (new Random(seed), new StadiumItems(), new FormerLevels());
+        var level = 2;
         var settled = new Dictionary<Ulid, Appearance>();
         for (var now = Noon; now < Noon.AddHours(16); now += TimeSpan.FromSeconds(dice.Next(5, 40)))
         {
@@ -92,10 +110,10 @@ public class ProgrammeTests
                 Raise(PLAYER_TRANSACTION_CLASS.Position, dice.Next(1, 16));
             if (dice.Next(5) == 0)
                 items.EliteSupporters[Programme.OpenPopupAt(now)] = dice.Next(6);
-            if (dice.Next(300) == 0 && rank < ABILITY_ID.SSS)
-                ranks.Add(rank++, now);
+            if (dice.Next(100) == 0 && level < Growth.UserLevels.Length)
+                levels.Add(level++, now);
 
-            var all = Programme.At(Stadium, items, 0, time => ranks.Ranks.Find(former => former.Until > time)?.Rank ?? rank, now);
+            var all = Programme.At(Stadium, items, 0, time => Growth.UserLevels[(levels.Levels.Find(former => former.Until > time)?.Level ?? level) - 1], now);
             Assert.All(settled.Values.Where(known => known.End > now), known => Assert.Contains(all, found => (found.Key, found.Start) == (known.Key, known.Start)));
             var onStage = all.Where(appearance => IsOnStage(appearance, now)).ToArray();
             Assert.Equal(onStage.Length, onStage.DistinctBy(appearance => appearance.Player.BaseId).Count());

@@ -32,6 +32,10 @@ public class StadiumItemTests
         Assert.InRange(detail.ItemInfo.CheckInBoostRemain, 1, 9);
         Assert.Equal(30 + 120 + 1500, server.World.Do(ben.Key, call => call.Read<Wallet>().FreeCoins));
 
+        server.World.Do(anna.Key, call => call.Documents.Edit<StadiumItems>(stadium).CheckInBooster = new(BronzeBooster, 1, anna.Key));
+        Assert.Equal(anna.Key, (await (await server.Join()).CheckIn(stadium)).StadiumDetail!.ItemInfo!.CheckinBoostPresenter?.Key);
+        Assert.Null((await anna.Hub.GetStadiumItemInfo(stadium, false))!.CheckinBoostPresenter);
+
         async Task<(bool, int)> Use(int item, int number = 1)
         {
             var answer = (await anna.Hub.UseItemOnStadium(stadium, new() { ItemId = item, Number = number }))!;

@@ -59,6 +59,16 @@ public sealed class AroundDuelTests : ScreenTest
         Assert.False(answer.IsCompleted);
     }
 
+    [Theory]
+    [InlineData(1), InlineData(4), InlineData(7)]
+    public void No_gift_is_left_out_and_a_lone_one_has_its_name(int count)
+    {
+        BonusItemValue[] gifts = [.. Enumerable.Range(1, count).Select(number => new BonusItemValue { Type = PRESENT_TYPE.Item, Id = LocalItemUtility.ENERGY_BALL, Number = number })];
+        var texts = Gift.Strip(Gift.Of(new() { BonusItems = gifts })).Actor.AllInChildren<Label>().Select(label => label.Text).ToArray();
+        Assert.Equal(gifts.Select(gift => "×" + gift.Number), texts.Where(text => text.StartsWith('×')));
+        Assert.Equal(count == 1, texts.Contains(MasterDataManager.Instance!.GetItemMaster(LocalItemUtility.ENERGY_BALL)!.Names.ToLString()));
+    }
+
     [Fact]
     public void A_tap_ends_the_celebration_of_another_match_and_only_the_next_one_the_result()
     {

@@ -2,6 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using Kiln;
+using Vesk.Contract;
 using Vesk.Social;
 using Vesk.Tests.Api;
 
@@ -27,6 +28,16 @@ public sealed class CaptureTests : ConnectedTest
         Await(captures.GetUserThumbnailImage(user));
         Assert.Equal(painted, captures.GetCash256x256(user.Key)?.ToPixels(256, 256));
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Of_two_looks_the_newer_stays()
+    {
+        var captures = Begin();
+        // Whoever asks last is drawn first.
+        string[] people = ["somebody else", "he", "he"];
+        var pictures = Await(Task.WhenAll(people.Select((key, i) => captures.Capture256x512(key, new() { HairColor = i }, POSITION_ID.ST))))!;
+        Assert.Same(pictures[^1], captures.GetCash256x512("he"));
     }
 
     [Theory]
@@ -58,8 +69,7 @@ public sealed class CaptureTests : ConnectedTest
 
     CaptureManager Begin()
     {
-        var recipe = typeof(ManagerRecipe).Assembly.GetTypes().Single(type => type.BaseType == typeof(ManagerRecipe<CaptureManager>));
-        Scenes.Open[0].Add(((ManagerRecipe)Activator.CreateInstance(recipe)!).BuildRegistrar());
+        Scenes.Open[0].AddManager<CaptureManager>();
         StepUntil(() => CaptureManager.Instance is { IsInitialized: true });
         return CaptureManager.Instance!;
     }

@@ -132,8 +132,8 @@ public sealed class ButtonTests : UiTest
     public void A_button_draws_the_eye_until_it_is_pressed()
     {
         var button = Put<SimplePressButtonPane>();
-        button.IsPunch = false;
-        button.Actor.Add(new EzButtonEffect { IsPunch = true });
+        button.Motion.IsPunch = false;
+        button.Actor.Add(new EzButtonEffect { Motion = { IsPunch = true } });
         Assert.True(Grows(0.3));
         Assert.False(Grows(1.9));
         Assert.True(Grows(0.4));
@@ -157,7 +157,7 @@ public sealed class ButtonTests : UiTest
     public void A_stream_of_clicks_follows_the_pops()
     {
         var button = Put<Button>();
-        var clicks = button.Actor.Add(new TweenButton { IsPunch = true });
+        var clicks = button.Actor.Add(new TweenButton { Motion = { IsPunch = true } });
         using var watch = clicks.OnClick.Subscribe(_ => actions++);
         Step();
         Finger.Click(button);

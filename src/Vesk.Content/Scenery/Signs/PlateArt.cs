@@ -59,15 +59,26 @@ public static class PlateArt
     }
 
     /// <summary>Somebody who waits for a street battle.</summary>
+    /// <param name="strength">How strong he is, and in which unit; left out if nobody knows.</param>
     /// <param name="isChosen">The user has gone to him.</param>
-    public static Picture Challenger(string name, string award, bool isChosen = false)
+    public static Picture Challenger(string name, string award, (string Unit, string Number)? strength = null, bool isChosen = false)
     {
-        var width = MathF.Min(420, MathF.Max(Lettering.Measure(name, 38), Lettering.Measure(award, 28)) + 56) + Edge * 2;
+        var strengthWidth = strength == null ? 0 : Lettering.Measure(strength.Value.Number, 38) + 44;
+        var nameWidth = MathF.Min(420 - strengthWidth, MathF.Max(Lettering.Measure(name, 38), Lettering.Measure(award, 28)) + 56);
+        var width = nameWidth + strengthWidth + Edge * 2;
         return SkiaPictures.Draw(new(width, 84 + Edge * 2), (canvas, area) =>
         {
             canvas.Save();
             canvas.Fit(area, width, 84 + Edge * 2);
-            var plate = SKRect.Create(Edge, Edge, width - Edge * 2, 84);
+            var plate = SKRect.Create(Edge, Edge, nameWidth, 84);
+            if (strength is var (unit, number))
+            {
+                var tab = new SKRect(plate.Right - 14, plate.Top + 5, plate.Right + strengthWidth, plate.Bottom - 5);
+                Draw.Plate(Palette.Ink900, 14, 0, shadow: false).PaintOn(canvas, tab);
+                var text = new SKRect(plate.Right + 8, tab.Top, tab.Right - 10, tab.Bottom);
+                Lettering.Paint(canvas, text with { Bottom = tab.Top + 30 }, unit, 24, Palette.TextOnDark.WithAlpha(0.85f));
+                Lettering.Paint(canvas, text with { Top = tab.Top + 28 }, number, 38, Palette.TextOnDark);
+            }
             Draw.Plate(Palette.Flare500, 18, 5).PaintOn(canvas, plate);
             Lettering.Paint(canvas, new(plate.Left + 18, plate.Top + 4, plate.Right - 18, plate.Top + 52), name, 38, isChosen ? Palette.Turf300 : Palette.TextOnDark);
             Lettering.Paint(canvas, new(plate.Left + 18, plate.Top + 48, plate.Right - 18, plate.Bottom - 4), award, 28, Palette.TextOnDark.WithAlpha(0.85f));

@@ -25,13 +25,15 @@ public static class GameText
 
     /// <summary>What an English text, without places to fill, may be called in the present language.</summary>
     public static IEnumerable<string> Translate(string english) =>
-        table.Rows.Where(text => text.English == english).Select(text => text.In(Language.LanguageType));
+        table.Rows.Concat(SystemText.Rows).Where(text => text.English == english).Select(text => text.In(Language.LanguageType));
 }
 
 /// <summary>The few words that all screens share, such as "Yes" and "No".</summary>
 public static class SystemText
 {
     static readonly TextTable table = new("System");
+
+    internal static IEnumerable<LocalizeTextParam> Rows => table.Rows;
 
     /// <inheritdoc cref="GameText.GetText(string)"/>
     public static string GetText(string id) => table.Get(id);

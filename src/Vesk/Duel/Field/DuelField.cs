@@ -65,6 +65,9 @@ public sealed class DuelField : Component
         return Demos.Play(DemoManager.MainDemoChannel, film);
     }
 
+    /// <summary>How the user's footballer of a match takes the end of the duel. It goes on below the result.</summary>
+    public void ShowEnd(int match, bool isWon) => Play(Cast(match, isUserAttacking: true).Alone(isWon ? "DemoWin" : "DemoLose")).Forget();
+
     static string PathOf(DuelInformation duel) => $"BattleField/BF_{duel.DuelArea}_{TimeOf(duel)}";
 
     static string TimeOf(DuelInformation duel) => duel.DuelDayNight == DayNightType.Night ? "Night" : "Day";

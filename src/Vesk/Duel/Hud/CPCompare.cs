@@ -60,10 +60,14 @@ public sealed class CPCompare : Component
             Gauge.SetBoostCP(mine.ItemBoostPoint, 0, 0);
             await Own(Tweens.Play(Gauge, CountSeconds, share => Gauge.BoostFillAmount = share).Ease(Ease.OutCubic).Over);
         }
-        var winner = mine.TotalPower > enemy.TotalPower ? Gauge.YouCPText : Gauge.VsCPText;
-        _ = Tweens.Sequence(winner.Transform).Append(winner.Transform.ScaleTo(1.2f, 0.12)).Append(winner.Transform.ScaleTo(1, 0.2));
-        Point(Arrows.Mine, mine.TotalPower.CompareTo(enemy.TotalPower));
-        Point(Arrows.Enemy, enemy.TotalPower.CompareTo(mine.TotalPower));
+        var lead = mine.TotalPower.CompareTo(enemy.TotalPower);
+        if (lead != 0)
+        {
+            var stronger = (lead > 0 ? Gauge.YouCPText : Gauge.VsCPText).Transform;
+            _ = Tweens.Sequence(stronger).Append(stronger.ScaleTo(1.2f, 0.12)).Append(stronger.ScaleTo(1, 0.2));
+        }
+        Point(Arrows.Mine, lead);
+        Point(Arrows.Enemy, -lead);
         await Seconds(ShownSeconds);
         seen.TrySetResult();
     }

@@ -37,16 +37,17 @@ static class DuelUIRecipe
     public static CPCompare Comparison(Canvas canvas)
     {
         var panel = Ui.Panel("Comparison", PanelMotion.Fade).On(canvas);
-        Ui.Picture(Draw.Shade(fromTop: false)).On(panel).Pin(Corner.Bottom, 0, 0, 1080, 900);
-        var (mine, enemy) = (Panel(false).On(panel).Pin(Corner.BottomLeft, 70, 420, 440, 140), Panel(true).On(panel).Pin(Corner.BottomRight, -70, 420, 440, 140));
+        Ui.Picture(Draw.Shade(fromTop: false)).On(panel).Fill(0, 1020);
+        var column = Actor.WithRect("Column").On(panel).Pin(Corner.Bottom, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var (mine, enemy) = (Panel(false).On(column).Pin(Corner.BottomLeft, 70, 420, 440, 140), Panel(true).On(column).Pin(Corner.BottomRight, -70, 420, 440, 140));
         foreach (var side in new[] { mine, enemy }) side.Power.Actor.ActiveSelf = false;
         return panel.Actor.Add(new CPCompare
         {
             Panel = panel,
             Mine = mine,
             Enemy = enemy,
-            Gauge = Ui.DoubleGauge().On(panel).Pin(Corner.Bottom, 0, 230),
-            Boost = Ui.Tag(GameText.GetText("CpBoost"), Palette.Turf300, Palette.TextOnTurf, 96).On(panel).Pin(Corner.Bottom, 0, 620),
+            Gauge = Ui.DoubleGauge().On(column).Pin(Corner.Bottom, 0, 230),
+            Boost = Ui.Tag(GameText.GetText("CpBoost"), Palette.Turf300, Palette.TextOnTurf, 96).On(column).Pin(Corner.Bottom, 0, 620),
             Arrows = (Ui.Picture(null).On(mine).Pin(Corner.BottomLeft, 138, 10, 64, 64), Ui.Picture(null).On(enemy).Pin(Corner.BottomRight, -138, 10, 64, 64))
         });
     }

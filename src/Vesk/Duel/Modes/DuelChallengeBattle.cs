@@ -64,7 +64,7 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
         }
         else if (DuelInfo.IsWon) WorldManager.RequestGetPlayerDuelWin();
         else WorldManager.RequestGetPlayerDuelLose();
-        Field.Play(Cast.Alone(DuelInfo.IsWon && !DuelInfo.GameGiveup ? "DemoWin" : "DemoLose")).Forget();
+        Field.ShowEnd(0, DuelInfo.IsWon);
         await Own(Questions.Ask(DuelScreenNames.Result));
         if (!BringsReward || DuelInfo.GameGiveup) return;
         await Own(Questions.Ask(DuelScreenNames.Reward));

@@ -40,7 +40,7 @@ abstract class PreparationController : MenuController
     protected static void BeginDuel()
     {
         VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
-        SoundManager.Instance?.StopBgm(FadeType.Fade);
+        WorldManager.StopBGM();
         WorldManager.Instance!.RequestLoadScene(SceneNames.Duel);
     }
 }

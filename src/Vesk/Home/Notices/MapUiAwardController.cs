@@ -24,7 +24,7 @@ sealed class MapUiAwardController : Component, INotice
         var wantsPage = false;
         foreach (var emblem in news)
         {
-            await Announce(emblem);
+            await Announce(emblem, isAfterTutorial && emblem == emblems[0] ? GameText.GetText("Label_Awards_Lessons") : "");
             if (isAfterTutorial) wantsPage |= await Own(Stage.Ask(false, BuildTutorialDialog));
         }
         if (wantsPage) Doors.Open(SceneNames.AwardSetting);
@@ -38,14 +38,15 @@ sealed class MapUiAwardController : Component, INotice
         if (await Own(ZRConnectionManager.Instance!.SetEmblem(emblem.EmblemKey)) is { Ok: true, UserDetail: { } user }) WorldManager.Instance!.UserDetail = user;
     }
 
-    async Task Announce(EmblemValue emblem)
+    /// <param name="reason">What it is for, if its name alone doesn't tell.</param>
+    async Task Announce(EmblemValue emblem, string reason)
     {
         var window = Ui.GetAwardUi().On(Stage);
         try
         {
             var read = new TaskCompletionSource();
             window.Page.BgButton.OnReactionComplete = window.Page.CloseButton.OnReactionComplete = _ => read.TrySetResult();
-            window.Open(emblem);
+            window.Open(emblem, reason);
             await Own(read.Task);
             await Own(window.Page.Close());
         }

@@ -39,7 +39,7 @@ sealed class DefaultLocationProvider : Component
     {
         if (!Service.IsEnabledByUser)
         {
-            Log.Info("The user doesn't tell where he is.");
+            Log.Info("Location is disbled by user!");
             return;
         }
         while (!Finish)
@@ -49,8 +49,14 @@ sealed class DefaultLocationProvider : Component
             var end = Time.Now + Patience;
             await Until(() => Service.Status != LocationStatus.Initialising || Time.Now > end);
             if (Service.Status == LocationStatus.Running) Take(Service.LastData);
-            else OnLocationFailure?.Invoke();
+            else Fail();
         }
+    }
+
+    void Fail()
+    {
+        Log.Info(Service.Status == LocationStatus.Initialising ? "Timed Out!!" : "Unable to determine device location!!");
+        OnLocationFailure?.Invoke();
     }
 
     void Take(LocationFix fix)

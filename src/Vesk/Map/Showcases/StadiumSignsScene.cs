@@ -54,7 +54,13 @@ sealed class StadiumSignsScene : SceneRecipe
             {
                 MasterId = tables.PlayerMasterList.First(player => player.Ability == best).MasterId, Ability = best, AppearStartTick = now.AddMinutes(-1).Ticks, AppearSecond = 3600
             }]);
-            if (i == 0) stadium.ChallengerList = [.. Enumerable.Range(0, 3).Select(_ => new ChallengerUserInfo { ChallengerKey = Ulid.NewUlid(), Name = "Sofia_22", Avatar = WorldManager.Instance!.UserDetail?.Avatar })];
+            if (i == 0) stadium.ChallengerList = [.. Enumerable.Range(0, 3).Select(_ => new ChallengerUserInfo
+            {
+                ChallengerKey = Ulid.NewUlid(),
+                Name = "Sofia_22",
+                Avatar = WorldManager.Instance!.UserDetail?.Avatar,
+                Players = [new() { PlayerType = DUEL_PLAYER_TYPE.OtherUser, DuelParameter = new() { Cp = 1240 } }]
+            })];
             return stadium;
         }
     }

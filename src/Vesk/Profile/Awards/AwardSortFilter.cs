@@ -31,8 +31,7 @@ sealed class AwardSortFilter : Component
         var grid = Ui.Grid((ChoiceWidth - ChoiceGap * (ranks.Length - 1)) / ranks.Length, 88, ChoiceGap, ranks.Length, ranks);
         grid.Rect.Height = 88;
         Ui.List(18, 36, Ui.FoldingCard(GameText.GetText("Label_Sort_Rank"), grid)).On(frame.Sheet).Fill(0, 140, 0, 190);
-        var reset = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Sort_Reset")).On(frame.Sheet).Pin(Corner.BottomLeft, 52, 40, 360, 124);
-        var apply = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Sort_Apply"), Icons.Check).On(frame.Sheet).Pin(Corner.BottomRight, -52, 40, 590, 124);
+        var (reset, apply) = SortPage.Foot(frame);
         var window = Ui.Panel("SortFilter", PanelMotion.Sheet, ground.Actor, frame.Actor);
         return window.Actor.Add(new AwardSortFilter
         {

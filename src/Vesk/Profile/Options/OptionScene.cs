@@ -9,7 +9,7 @@ sealed class OptionScene : SceneRecipe
     {
         var menu = Ui.MenuScreen(Name, Text("Title"));
         var dialogs = Ui.Canvas("Dialogs", CanvasOrder.Dialog, fillsScreen: true);
-        var pages = Ui.Canvas("Pages", CanvasOrder.Dialog + 1);
+        var pages = Ui.Canvas("Pages", CanvasOrder.Dialog + 1, fillsScreen: true);
 
         var switches = OptionSwitches.Build();
         var entries = OptionEntries.Build();

@@ -31,14 +31,17 @@ sealed class SortPage
             Window("Label_Sort_Favourites", 2, Choose(FilterType.Favorite, "Label_Sort_Favourites"), Choose(FilterType.NonFavorite, "Label_Sort_Others")),
             Window("Label_Common_Cp", 3, From(FilterType.HighCP, 3000), From(FilterType.MiddleCP, 1500), From(FilterType.LowCP, 500))).On(frame.Sheet).Fill(0, 140, 0, 190);
 
-        var reset = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Sort_Reset")).On(frame.Sheet).Pin(Corner.BottomLeft, 52, 40, 360, 124);
-        var apply = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Sort_Apply"), Icons.Check).On(frame.Sheet).Pin(Corner.BottomRight, -52, 40, 590, 124);
+        var (reset, apply) = Foot(frame);
         reset.OnReactionComplete = _ => Take(chosen.WithoutFilter());
         apply.OnReactionComplete = _ => answer(chosen);
         Take(now);
     }
 
     public Actor Actor { get; }
+
+    public static (SimplePressButtonPane Reset, SimplePressButtonPane Apply) Foot(MenuFrame frame) => (
+        Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Sort_Reset")).On(frame.Sheet).Pin(Corner.BottomLeft, 52, 40, 360, 124),
+        Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Sort_Apply"), Icons.Check).On(frame.Sheet).Pin(Corner.BottomRight, -52, 40, 590, 124));
 
     FoldingCard Positions()
     {

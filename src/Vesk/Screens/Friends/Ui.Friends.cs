@@ -21,10 +21,7 @@ public static partial class Ui
     public static FriendMaster FriendMaster()
     {
         const float pictureHeight = 526;
-        var card = Card(320, 672);
-        var button = card.Actor.Add(new SimpleLongPressButtonPane());
-        var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, pictureHeight, 0);
-        Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
+        var (card, button, ground) = PersonCard(672, pictureHeight);
         var body = Picture(null).On(ground).Pin(Corner.Bottom, 0, 8, 250, 500);
         var position = Picture(null).On(card).Pin(Corner.TopLeft, 12, -14, 92, 52);
         position.KeepsAspect = true;

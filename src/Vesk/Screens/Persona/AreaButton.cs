@@ -40,7 +40,7 @@ public sealed class AreaButton : Component
         var globe = Ui.Picture(null).On(actor).Pin(Corner.Top, 0, -20, 156, 156);
         var style = TextStyles.Row.Centered() with { Size = 40, MinSize = 28, Wraps = true, MaxLines = 2, LineHeight = 0.98f };
         var label = Ui.Text(style, area.Names.ToLString()).On(actor).Fill(34, 176, 34, 8);
-        var button = actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(1.04f) });
+        var button = actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = 1.04f } });
         return actor.Add(new AreaButton { Area = area.AreaId, SelectButton = button, Plate = plate, Globe = globe, Label = label, Cursor = cursor, IsChosen = false });
     }
 }

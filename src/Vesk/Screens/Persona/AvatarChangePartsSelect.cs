@@ -9,9 +9,9 @@ public static class AvatarChangePartsSelect
     {
         var card = Ui.Card(Width, Height);
         Ui.Icon(icon, 90).On(card).Pin(Corner.Top, 0, -40);
-        var style = TextStyles.Row.Centered() with { Size = 36, MinSize = 28, MaxLines = 2, LineHeight = 1 };
-        Ui.Text(style, GameText.GetText(partsID)).On(card).Fill(10, 138, 10, 10);
-        var button = card.Actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(1.06f) });
+        var style = TextStyles.Row.Centered() with { Size = 36, MinSize = 26, MaxLines = 2, LineHeight = 1 };
+        Ui.Text(style, GameText.GetText(partsID)).On(card).Fill(6, 138, 6, 10);
+        var button = card.Actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = 1.06f } });
         card.Actor.Add(new CardFace { Card = card });
         return button;
     }

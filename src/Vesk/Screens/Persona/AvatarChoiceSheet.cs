@@ -74,7 +74,7 @@ sealed class AvatarChoiceSheet : Component
         for (var i = 0; i < cards.Length; i++)
         {
             cards[i].Actor.Add(new SimplePressButtonPane());
-            Ui.Text(TextStyles.Row.Centered() with { Size = 36, MinSize = 26, Wraps = true, MaxLines = 3, LineHeight = 1 }, motions.LabelOf(motions.All[i])).On(cards[i]).Fill(12, 12, 12, 12);
+            Ui.Text(TextStyles.Row.Centered() with { Size = 33, MinSize = 26, Wraps = true, MaxLines = 3, LineHeight = 1 }, motions.LabelOf(motions.All[i])).On(cards[i]).Fill(12, 12, 12, 12);
         }
         Offer(Ui.ChoiceStrip(PartStep, PartGap, cards), top, 250, IndexOf(motions.All, motion => motion == Motion),
             (place, isChosen) => cards[place].Picture = Draw.Card(36, isChosen), place =>

@@ -17,7 +17,7 @@ sealed class TeamChoice : Component
         Ui.Picture(LoadAssetUtility.LoadTeamEmblem(team.TeamId)).On(card).At(edge, height * 0.09f, crest, crest);
         var style = TextStyles.Heading.Left() with { Size = height * 0.177f, MinSize = height * 0.13f, ShrinksFirst = false, Anchor = TextAnchor.Bottom };
         Ui.Text(style, team.Names.ToLString(), Palette.TextOnDark).On(card).Pin(Corner.BottomLeft, edge, height * 0.07f, 500, height * 0.42f);
-        var button = card.Actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(1.03f), ClickDuration = 0.15f });
+        var button = card.Actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = 1.03f } });
         return card.Actor.Add(new TeamChoice { Button = button, Group = card.Actor.Add(new CanvasGroup()), Team = team });
     }
 }

@@ -56,7 +56,7 @@ public static class PlayerDialogs
         portrait.ShowBust(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy());
         Ui.Picture(LocalPositionUtility.GetPositionMark(player?.Position ?? position)).On(card).Pin(Corner.TopLeft, 18, -18);
         if (player is { CountryId: not 0 }) Ui.Picture(LoadAssetUtility.LoadCountryIconNew(player.CountryId)).On(card).Pin(Corner.TopRight, -18, -18, 78, 52);
-        Ui.Text(TextStyles.Row.Centered().InOneLine() with { Size = 40 }, "").On(card).Pin(Corner.Top, 0, -292, 360, 56).SetText(player?.Name);
+        Ui.Text(TextStyles.Row.Centered() with { Size = 40, MinSize = TextStyles.Smallest, Wraps = true, ShrinksFirst = true, MaxLines = 2, LineHeight = 1 }, "").On(card).Pin(Corner.Top, 0, -288, 376, 60).SetText(player?.Name);
         Ui.Text(TextStyles.Caption.Centered(), player == null ? "" : FootName(player.Foot), Palette.TextOnLightSecond).On(card).Pin(Corner.Top, 0, -348, 340, 44);
         Ui.Text(TextStyles.NumberM with { Size = 64 }, player?.Cp.Show() ?? "–").On(card).Pin(Corner.Top, 0, -402, 300, 76);
         Ui.Picture(Draw.Compared((player?.Cp ?? 0).CompareTo(against?.Cp ?? 0))).On(card).Pin(Corner.TopRight, -28, -420, 40, 40);

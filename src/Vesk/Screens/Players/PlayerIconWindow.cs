@@ -3,6 +3,9 @@ namespace Vesk;
 /// <summary>A member of a team: his face in a ring, name and combat power on a plate below it.</summary>
 public sealed class PlayerIconWindow : Component
 {
+    /// <summary>Of the plate, in widths of the face: the second for a long name.</summary>
+    public const float PlateWidth = 1.1f, WidePlateWidth = 1.4f;
+
     public required SimplePressButtonPane Button { get; init; }
     public required Image Face { get; init; }
     public required Label PlayerName { get; init; }
@@ -13,6 +16,9 @@ public sealed class PlayerIconWindow : Component
 
     /// <summary>Friendship or level.</summary>
     public required Heart Heart { get; init; }
+
+    /// <summary>There is no room for a wider plate.</summary>
+    public bool IsTight { get; set; }
 
     /// <summary>Of the ring and the plate; a white ring and a dark plate if there is none.</summary>
     public Fill? Ring
@@ -33,6 +39,8 @@ public sealed class PlayerIconWindow : Component
     {
         PlayerName.SetText(player?.ShortName ?? "");
         Cp.Text = player?.Cp.Show() ?? "- - - - - -";
+        var face = Face.Rect.Width;
+        Plate.Rect.Width = Math.Clamp(PlayerName.PreferredWidth + 24, face * PlateWidth, face * (IsTight ? PlateWidth : WidePlateWidth));
         Face.ShowFace(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy(), Ring);
         CancelHeart();
         Button.Interactable = onClick != null;

@@ -7,10 +7,10 @@ public static partial class Ui
     public static PlayerIconWindow PlayerIcon(Fill? ring = null, float size = 168)
     {
         var actor = Actor.WithRect("PlayerIcon", rect => rect.SizeDelta = new(size * 1.2f, size * 1.5f));
-        var button = actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(PopScale), ClickDuration = PopSeconds });
+        var button = actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = PopScale } });
         var face = Picture(Draw.Face(null, ring), takesTouches: true).On(actor).Pin(Corner.Top, 0, 0, size, size);
-        var plate = Picture(null, takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * 1.1f, size * 0.52f);
-        var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.22f, MinSize = size * 0.15f }, "").On(plate).Fill(12, 4, 12, size * 0.25f);
+        var plate = Picture(null, takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * PlayerIconWindow.PlateWidth, size * 0.52f);
+        var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.22f, MinSize = size * 0.13f }, "").On(plate).Fill(8, 4, 8, size * 0.25f);
         var cp = Text(TextStyles.Chip with { Size = size * 0.22f }, "").On(plate).Fill(12, size * 0.24f, 12, 4);
         var heart = Heart(0, size * 0.44f).On(actor).Pin(Corner.TopRight, 2, -size * 0.58f);
         heart.Actor.ActiveSelf = false;
@@ -21,10 +21,7 @@ public static partial class Ui
     public static PlayerBustShotWindow PlayerBustShot()
     {
         const float pictureHeight = PlayerBustShotWindow.PictureHeight;
-        var card = Card(320, 390);
-        var button = card.Actor.Add(new SimpleLongPressButtonPane());
-        var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, pictureHeight, 0);
-        Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
+        var (card, button, ground) = PersonCard(390, pictureHeight);
         var portrait = Picture(null).On(ground).Pin(Corner.Bottom, 0, 0, pictureHeight, pictureHeight);
         var rank = Picture(null).On(card);
         var country = Picture(null).On(card).Pin(Corner.TopLeft, 0, 0, 66, 44);
@@ -49,10 +46,7 @@ public static partial class Ui
     /// <summary>A cell of a list in three columns: 320 x 610.</summary>
     public static PlayerWholeBodyWindow PlayerWholeBody()
     {
-        var card = Card(320, 610);
-        var button = card.Actor.Add(new SimpleLongPressButtonPane());
-        var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, 472, 0);
-        Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
+        var (card, button, ground) = PersonCard(610, 472);
         var body = Picture(null).On(ground).Pin(Corner.Bottom, 0, 8, 228, 456);
         var position = Picture(null).On(card).Pin(Corner.TopLeft, 12, -12, 92, 52);
         position.KeepsAspect = true;
@@ -76,6 +70,15 @@ public static partial class Ui
             CpCompared = cpCompared,
             ChoiceButton = choice
         });
+    }
+
+    /// <summary>For lists in three columns. Somebody stands on the ground, which is its upper part.</summary>
+    static (Image Card, SimpleLongPressButtonPane Button, Mask Ground) PersonCard(float height, float groundHeight)
+    {
+        var card = Card(320, height);
+        var ground = Group("Ground").Add(new Mask { Radius = 30 }).On(card).Across(0, groundHeight, 0);
+        Picture(Draw.Flat(Draw.PaleGround)).On(ground).Fill();
+        return (card, card.Actor.Add(new SimpleLongPressButtonPane()), ground);
     }
 
     /// <summary>A cell of an album page: 192 x 240.</summary>

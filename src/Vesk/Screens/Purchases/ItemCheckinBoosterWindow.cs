@@ -1,8 +1,12 @@
+using System.Numerics;
+
 namespace Vesk;
 
 /// <summary>A check-in booster of one rank: what it brings, and one button, which starts it or buys one.</summary>
 public sealed class ItemCheckinBoosterWindow : Component
 {
+    const double PopSeconds = 0.15;
+
     public required ItemTile Tile { get; init; }
     public required AutoScrollText NameText { get; init; }
     public required IconTextUI CheckinBonusValue { get; init; }
@@ -34,5 +38,16 @@ public sealed class ItemCheckinBoosterWindow : Component
         (Coin.Picture, Price.Text) = (Draw.Coin(isPaid), (isPaid ? offer.PaidCoinPrice : offer.FreeCoinPrice).Show());
         foreach (var button in (ReadOnlySpan<SimplePressButtonPane>)[UseButton, PriceButton]) button.Face().SetEnabled(rank > running);
         PlusButton.Actor.ActiveSelf = held > 0 && rank > running;
+    }
+
+    /// <summary>Shows that number and button are others now.</summary>
+    /// <param name="delay">In seconds.</param>
+    public void Pop(double delay)
+    {
+        foreach (var part in (ReadOnlySpan<Transform>)[Tile.Plate.Transform, SelectButton.Transform])
+        {
+            Tweens.Kill(part);
+            Tweens.Play(part, PopSeconds, share => part.LocalScale = Vector3.One * (1 + 0.1f * MathF.Sin(share * MathF.PI))).Delay(delay);
+        }
     }
 }

@@ -3,14 +3,11 @@ namespace Vesk;
 public static partial class Ui
 {
     /// <summary>The sizes of a booster side by side in a dialog.</summary>
-    internal static (Actor Row, BuyCheckInBoosterToggle[] Toggles) BoosterToggles(IReadOnlyList<MD_ShopItemMaster> sizes)
+    internal static (Actor Row, BuyCheckInBoosterToggle[] Toggles) BoosterToggles(float width, IReadOnlyList<MD_ShopItemMaster> sizes)
     {
         const float gap = 12;
         var toggles = sizes.Select(size => BoosterToggle(size.ShopItemValue?.SizeId ?? default)).ToArray();
-        // The numbers stand below the toggles.
-        var row = Actor.WithRect("Sizes", rect => rect.SizeDelta = new(DialogParts.Width, 152));
-        Grid((DialogParts.Width - gap * (toggles.Length - 1)) / toggles.Length, 104, gap, toggles.Length, toggles).On(row).Get<GridLayout>()!.Across(0, 104, 0);
-        return (row, toggles);
+        return (Grid((width - gap * (toggles.Length - 1)) / toggles.Length, 124, gap, toggles.Length, toggles), toggles);
     }
 
     /// <summary>For lists in dialogs: 872 x 160.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vesk;
 
 /// <summary>A page of pieces that need the tables and a user who owns something: <c>./shots NAME</c> opens it over the map.</summary>
@@ -21,9 +19,7 @@ abstract class GamePage(string name) : SceneRecipe
     protected static DialogStage Quarter(Actor page, int place)
     {
         var stage = DialogStage.Build("Stage");
-        var screen = Ui.Group("Screen", stage.Fill().Actor).On(page).At(0, 0, Canvas.Reference.X, Canvas.Reference.Y);
-        screen.Rect.LocalScale = new Vector3(0.5f);
-        screen.Rect.AnchoredPosition = new(Canvas.Reference.X * (0.25f + place % 2 * 0.5f), -Canvas.Reference.Y * (0.25f + place / 2 * 0.5f));
+        ShowcasePage.PutInQuarter(page, stage, place);
         return stage;
     }
 

@@ -31,9 +31,11 @@ public static partial class Ui
     {
         var card = Card(320, 300);
         var button = card.Actor.Add(new SimplePressButtonPane());
-        var image = Picture(null).On(card).Pin(Corner.Top, 0, -16, 172, 172);
-        var name = Text(TextStyles.Row.Centered().InOneLine() with { Size = 36, MinSize = 26 }, "").On(card).Pin(Corner.Bottom, 0, 52, 296, 50);
-        var points = Text(TextStyles.Chip.Centered().InOneLine() with { Size = 30 }, "", Palette.TextOnLightSecond, readsTags: true).On(card).Pin(Corner.Bottom, 0, 14, 296, 40);
+        var image = Picture(null).On(card).Pin(Corner.Top, 0, -10, 164, 164);
+        var name = Text(TextStyles.Row.Centered().InOneLine() with { Size = 36, MinSize = 26 }, "").On(card).Pin(Corner.Bottom, 0, 74, 296, 50);
+        // What opens a skill may be another one with a long name.
+        var points = Text(TextStyles.Chip.Centered() with { Size = 30, MinSize = TextStyles.Smallest, Wraps = true, ShrinksFirst = true, MaxLines = 2, LineHeight = 1 }, "", Palette.TextOnLightSecond, readsTags: true)
+            .On(card).Pin(Corner.Bottom, 0, 10, 296, 64);
         var tick = Picture(null).On(card).Pin(Corner.TopRight, -12, -12, 68, 68);
         return card.Actor.Add(new SkillObject { SkillButton = button, Card = card, SkillImage = image, SkillNameText = name, Points = points, Tick = tick });
     }

@@ -19,7 +19,7 @@ sealed record ChatLine(Ulid Key, UserBase? Author, string Text, ChatNotification
         foreach (var message in answer.ChatMessageList ?? [])
         {
             var author = authors.GetValueOrDefault(message.UserKey);
-            if (author != null || message.UserKey == default) yield return new(message.MessageKey, author, message.Message ?? "");
+            if (author != null || message.UserKey == default) yield return new(message.MessageKey, author, WorldManager.ChatLimitReplace(message));
         }
     }
 

@@ -39,7 +39,7 @@ public sealed partial class StadiumDetailsController
     void ShowHome()
     {
         StadiumRankingUI.ShowHome(IsHome);
-        StadiumInfoUI.UseBonusPackButton.Face().SetEnabled(IsHome);
+        StadiumInfoUI.UseBonusPackButton.Face().Kind = IsHome ? ButtonKind.Secondary : ButtonKind.Disabled;
         var home = StadiumInfoUI.HomeRegisterButton.Face();
         home.SetEnabled(!IsHome && Stadium.CanSetHomeStadium);
         home.Text = GameText.GetText(IsHome ? "StadiumInformation_YourHome" : Stadium.CanSetHomeStadium ? "Label_Info_HomeButton" : "Label_Info_NotHome");

@@ -31,7 +31,7 @@ public sealed partial class StadiumDetailsController : MenuController
         Ui.PullClose(Page, () => Errand.Begin(Finish));
         StadiumInfoUI.ModelCheckButton.OnReactionComplete = _ => Errand.Begin(() => Own(Stage.OpenStadiumModelCheckDialog(Stadium)));
         StadiumInfoUI.RenameButton.OnReactionComplete = _ => Errand.Begin(Rename);
-        StadiumInfoUI.UseBonusPackButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenBoosters()));
+        StadiumInfoUI.UseBonusPackButton.OnReactionComplete = _ => Errand.Begin(() => Own(IsHome ? Items.OpenBoosters() : Dialogs.Instance!.Tell(GameText.GetText("Label_Booster_AtHome"), icon: Icons.Boost)));
         Items.Placed = _ => ReloadRewardItem();
         StadiumInfoUI.HomeRegisterButton.OnReactionComplete = _ => Errand.Begin(ChangeHome);
         StadiumRankingUI.RankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking)));

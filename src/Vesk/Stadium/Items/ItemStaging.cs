@@ -44,6 +44,7 @@ public sealed class ItemStaging : Component
         try
         {
             await Own(Dim.FadeTo(1, DimSeconds).Over);
+            UiSound.Play(type == ITEM_TYPE.CheckinBooster ? "Present" : "Battle_Cheer");
             await (type switch
             {
                 ITEM_TYPE.EliteSupporter => Sing(button),

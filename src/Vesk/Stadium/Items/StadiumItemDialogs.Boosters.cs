@@ -35,11 +35,15 @@ public sealed partial class StadiumItemDialogs
         var isRunning = Stadium.GetCheckinBoostEnable();
         var cards = ranks.Select(_ => Ui.CheckinBooster()).ToArray();
         var next = Line(" ");
-        var (tabs, toggles) = Ui.BoosterToggles([.. ranks[0].ItemIDBySize.Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>()]);
+        var (tabs, toggles) = Ui.BoosterToggles(Width, [.. ranks[0].ItemIDBySize.Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>()]);
         for (var i = 0; i < toggles.Length; i++)
         {
             var place = i;
-            toggles[i].Set(CheckInsOf(place), i == size, () => Show(place));
+            toggles[i].Set(CheckInsOf(place), i == size, () =>
+            {
+                Show(place);
+                for (var card = 0; card < cards.Length; card++) cards[card].Pop(card * 0.04);
+            });
         }
         var list = DialogParts.Stack(20, [Line(GameText.GetText(isRunning ? "Label_Booster_Replace" : "Word_UsingBonusPackItemSelect")).Actor, tabs, next.Actor, .. cards.Select(card => card.Actor)]);
         // Check-ins use it up, and others may start one.

@@ -34,13 +34,6 @@ public sealed partial class StadiumItemDialogs : Component
         return answer;
     }, count: count));
 
-    static Actor List(float height, params ReadOnlySpan<Component> rows)
-    {
-        var room = Actor.WithRect("List", rect => rect.SizeDelta = new(Width, height));
-        Ui.List(16, 0, rows).On(room);
-        return room;
-    }
-
     /// <summary>Leaves room for the close button.</summary>
     static Actor Heading(string text)
     {

@@ -34,6 +34,7 @@ public sealed class PageControl : Component
         var page = area.Add(new PageControl { View = view, Buttons = made, People = people });
         // In the stadium a finger on the ring turns the ring. Elsewhere people fill the page, and the swipe may begin on one of them.
         var flick = (people == null ? touch.Actor : area).Add(new FlickGesture());
+        if (people != null) area.Add(new SwipeGround());
         flick.Flicked = way =>
         {
             if (MathF.Abs(way.X) > MathF.Abs(way.Y)) page.Flicked?.Invoke(way.X < 0 ? 1 : -1);
@@ -45,5 +46,13 @@ public sealed class PageControl : Component
     {
         Tweens.Kill(Rect);
         Tweens.Value(Rect, () => Rect.AnchoredPosition, value => Rect.AnchoredPosition = value, Rect.AnchoredPosition with { X = place * Pitch }, seconds).Ease(Ease.InOutQuad);
+    }
+
+    /// <summary>Whoever a swipe begins on isn't pressed by it.</summary>
+    sealed class SwipeGround : Component, IBeginDrag
+    {
+        void IBeginDrag.OnBeginDrag(PointerEvent e)
+        {
+        }
     }
 }

@@ -27,13 +27,11 @@ public sealed partial class StadiumBar
         var (country, position) = (Ui.Picture(null).On(flags).Pin(Corner.TopLeft, -8, 8, 52, 52), Ui.Picture(null).On(flags).Pin(Corner.TopRight, 8, 8, 52, 52));
         var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(588, 236);
         rate.Actor.ActiveSelf = false;
-        var song = Ui.Picture(Draw.Chip()).On(actor).At(38, 368, 380, 56);
-        Ui.Marquee(TextStyles.Chip with { Size = 32 }, GameText.GetText("Word_SpecialHeroEntryMagnification"), Palette.TextOnDark).On(song).Fill(24, 6, 24, 6).ScrollStart();
-        song.Actor.ActiveSelf = false;
+        var song = SongOn(actor);
         var boost = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);
         var bar = actor.Add(new StadiumBar
         {
-            Slide = actor.Add(new StadiumMenuTween { Way = Vector2.UnitY }),
+            Slide = actor.Add(new StadiumMenuTween { Way = Vector2.UnitY * 1.4f }),
             LevelPlate = plate,
             Level = level,
             StadiumName = name,
@@ -57,6 +55,20 @@ public sealed partial class StadiumBar
         return bar.Across(0, Height, margin: 0);
     }
 
+    /// <summary>As wide as there is room beside the footballer's head, and as high as its sentences need.</summary>
+    static Image SongOn(Actor bar)
+    {
+        const float width = 400, margin = 20;
+        var song = Ui.Picture(Draw.Chip()).On(bar);
+        var text = Ui.Text(TextStyles.Chip.Left() with { Size = 32, Wraps = true, MinSize = 0 }, GameText.GetText("Word_SpecialHeroEntryMagnification"), Palette.TextOnDark).On(song);
+        text.At(margin, 8, width - 2 * margin, 0);
+        var height = MathF.Ceiling(text.PreferredHeight);
+        text.At(margin, 8, width - 2 * margin, height);
+        song.At(38, 368, width, height + 16);
+        song.Actor.ActiveSelf = false;
+        return song;
+    }
+
     /// <summary>They stand 136 apart.</summary>
     static SimplePressButtonPane Button(string icon, string textID, RoundButtonKind kind = RoundButtonKind.Light) =>
         Ui.HudButton(icon, GameText.GetText(textID), kind: kind, mostWidth: 132);
@@ -69,6 +81,6 @@ public sealed partial class StadiumBar
     {
         var sign = Ui.Picture(null, takesTouches: true).On(bar).At(548, 64, 88, 88);
         Ui.Icon(Icons.Info, 48, Palette.TextOnDark, Palette.Turf400).On(sign).Pin(Corner.Middle);
-        return sign.Actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(1.12f) });
+        return sign.Actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = 1.12f } });
     }
 }

@@ -82,7 +82,7 @@ public sealed partial class StadiumBar : Component
         if (IsRateHeld || window.Rate == shownRate) return;
         EliteRate.Actor.ActiveSelf = EliteSong.ActiveSelf = window.Count > 0;
         EliteRate.Label.Text = EliteWindow.Times(window.Rate);
-        if (shownRate > 0 && window.Rate > shownRate) ButtonMotion.Pop(EliteRate, new(1.5f), PopSeconds).Forget();
+        if (shownRate > 0 && window.Rate > shownRate) ButtonMotion.Pop(EliteRate, 1.5f, PopSeconds).Forget();
         shownRate = window.Rate;
     }
 

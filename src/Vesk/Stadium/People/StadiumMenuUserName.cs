@@ -49,7 +49,9 @@ public sealed class StadiumMenuUserName : Component
     public void UpdateNiceStatus(bool isNiced, bool canLike, bool animate)
     {
         IsNiced = isNiced;
-        GoodButton.RoundFace().SetEnabled(!isNiced && canLike);
+        // Who has none left may ask why.
+        GoodButton.Interactable = !isNiced;
+        GoodButton.RoundFace().Kind = canLike ? RoundButtonKind.Turf : RoundButtonKind.Disabled;
         var icon = GoodButton.RoundFace().IconImage.Transform;
         Tweens.Kill(icon);
         var turn = Angles.ToRotation(new(0, 0, isNiced ? LikedTurn : 0));

@@ -33,7 +33,7 @@ sealed class TitleScene : SceneRecipe
         waiting.ActiveSelf = false;
 
         var dialogs = Ui.Canvas("Dialogs", CanvasOrder.Dialog, fillsScreen: true);
-        var pages = Ui.Canvas("Pages", CanvasOrder.Dialog + 1);
+        var pages = Ui.Canvas("Pages", CanvasOrder.Dialog + 1, fillsScreen: true);
         scene.Add(screen.Actor);
         scene.Add(canvas.Actor);
         scene.Add(shade.Actor);

@@ -50,6 +50,8 @@ sealed class DeckPlayerIcon : Component
             return;
         }
         SelectMark.Pin(Corner.Top, 0, Edge, FaceSize + 2 * Edge, FaceSize + 2 * Edge);
+        // On the bench they sit side by side.
+        Player.IsTight = position == POSITION_ID.None;
         Player.Ring = player.IsUser ? Palette.Turf400 : null;
         Player.Setup(player);
         if (!player.IsUser) Player.SetupHeart(player.Level);

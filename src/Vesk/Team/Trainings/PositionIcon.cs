@@ -36,7 +36,7 @@ sealed class PositionIcon : Component
         var ring = Ui.Picture(null).On(halo).Fill(8, 8, 8, 8);
         var disc = Ui.Picture(null).On(actor);
         var mark = Ui.Picture(null).On(actor).Pin(Corner.Middle, 62, 54, 76, 76);
-        var button = actor.Add(new SimplePressButtonPane { IsPunch = true });
+        var button = actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true } });
         return actor.Add(new PositionIcon { Position = position, Button = button, Disc = disc, Ring = ring, Mark = mark });
     }
 

@@ -70,7 +70,7 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
             StadiumLevel = here.Level
         };
         VuiUIManager.Instance?.OpenFlickeringPrevention(0.2f, true);
-        SoundManager.Instance?.StopBgm(FadeType.Fade);
+        WorldManager.StopBGM();
         WorldManager.Instance!.RequestLoadScene(SceneNames.DuelTraining);
         // This scene goes with it; until then nothing else can be begun.
         await Until(() => false);

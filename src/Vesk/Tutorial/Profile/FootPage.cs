@@ -33,6 +33,6 @@ sealed class FootPage : PersonQuestion<DOMINANT_ID>
         if (isLeft) boot.Rect.LocalScale = new(-1, 1, 1);
         Ui.Text(TextStyles.Heading.Centered().InOneLine() with { Size = 58 }, GameText.GetText(text)).On(card).Fill(24, 226, 24, 24);
         card.Actor.Add(new CardFace { Card = card });
-        return card.Actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(1.05f) });
+        return card.Actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = 1.05f } });
     }
 }

@@ -71,6 +71,6 @@ sealed class PositionPage : PersonQuestion<POSITION_ID>
         plate.Pin(Corner.Bottom, 0, 0, MathF.Min(430, name.PreferredWidth + mark + 64), height);
         name.On(plate).Fill(mark + 24, 0, 24);
         name.Style = name.Style with { MinSize = 28 };
-        return area.Actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(1.04f) });
+        return area.Actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = 1.04f } });
     }
 }

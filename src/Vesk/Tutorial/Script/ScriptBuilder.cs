@@ -15,10 +15,10 @@ static class ScriptBuilder
         level.Label.Style = level.Label.Style.Centered();
         var guide = Ui.Group("Corvin", figure.Actor);
         var group = guide.Add(new CanvasGroup());
-        var big = Ui.Panel("ScenerioGroup", PanelMotion.Fade, guide, card.Actor, level.Actor).On(canvas);
+        var big = Ui.Panel("ScenerioGroup", PanelMotion.Fade, guide, card.Actor, level.Actor).On(canvas).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
 
         var smallCard = Ui.SpeechCard(name).Pin(Corner.Bottom, 0, SpeechFrame.Foot);
-        var small = Ui.Panel("ScenarioGroupSmall", PanelMotion.Fade, smallCard.Actor).On(canvas);
+        var small = Ui.Panel("ScenarioGroupSmall", PanelMotion.Fade, smallCard.Actor).On(canvas).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
 
         var next = Ui.Picture(null, takesTouches: true).On(canvas).Fill();
         var button = next.Actor.Add(new SimplePressButtonPane { SEName = "" });

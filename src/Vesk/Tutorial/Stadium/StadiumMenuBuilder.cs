@@ -21,8 +21,7 @@ static class StadiumMenuBuilder
         playPanel.OnOpened = mark.Panel.Open;
         playPanel.OnClosed = mark.Panel.SetClose;
 
-        var page = Ui.Group("InfoWindow", Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor);
-        var window = Ui.Panel(page, PanelMotion.Sheet).On(canvas);
+        var (window, page) = Page("InfoWindow", canvas);
         Ui.Text(TextStyles.Title.InOneLine(), GameText.GetText("Label_Duel_Title"), Palette.TextOnDark).On(page).At(52, 48, 900, 100);
         var opponent = DuelistCardBuilder.Build(isOpponent: true).On(page).Pin(Corner.Top, 0, -206, DuelistCardBuilder.Width, DuelistCardBuilder.Height);
         var user = DuelistCardBuilder.Build(isOpponent: false).On(page).Pin(Corner.Top, 0, -890, DuelistCardBuilder.Width, DuelistCardBuilder.Height);
@@ -30,8 +29,7 @@ static class StadiumMenuBuilder
         var skills = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Duel_Skills"), Icons.Swap).On(page).Pin(Corner.BottomLeft, 40, 76, 380, 124);
         var next = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Tutorial_Next"), Icons.Next).On(page).Pin(Corner.BottomRight, -40, 76, 596, 124);
 
-        var bag = Ui.Group("ItemWindow", Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor);
-        var items = Ui.Panel(bag, PanelMotion.Sheet).On(canvas);
+        var (items, bag) = Page("ItemWindow", canvas);
         Ui.Text(TextStyles.Title.InOneLine(), GameText.GetText("Label_Duel_Items"), Palette.TextOnDark).On(bag).At(52, 48, 900, 100);
         Balls().On(bag).Pin(Corner.Top, 0, -260);
         Energies().On(bag).Pin(Corner.Top, 0, -640);
@@ -54,6 +52,13 @@ static class StadiumMenuBuilder
             ItemWindow = items,
             DuelStartButton = start
         });
+    }
+
+    /// <summary>Its ground fills the window.</summary>
+    static (TweenableUI Window, Actor Page) Page(string name, Canvas canvas)
+    {
+        var window = Ui.Panel(name, PanelMotion.Sheet, Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor).On(canvas);
+        return (window, Actor.WithRect("Page").On(window).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y));
     }
 
     static Image Balls()

@@ -2,17 +2,31 @@ using System.Numerics;
 
 namespace Vesk;
 
-/// <summary>How buttons answer a press: they grow and shrink back, or turn, or both.</summary>
-static class ButtonMotion
+/// <summary>How a button answers a press: it grows and shrinks back, or turns, or both.</summary>
+public sealed class ButtonMotion
 {
-    /// <param name="peak">How large it gets, as a factor.</param>
-    public static Task Pop(Component button, Vector3 peak, float seconds)
+    public bool IsPunch { get; set; }
+
+    /// <summary>How large it gets in the middle of the pop, as a factor.</summary>
+    public float ClickScale { get; set; } = 1.3f;
+
+    public float ClickDuration { get; set; } = 0.15f;
+    public bool IsRotate { get; set; }
+
+    /// <summary>In degrees, about its own axes.</summary>
+    public Vector3 Rotate { get; set; } = new(0, 0, 360);
+
+    public float RotateDuration { get; set; } = 0.3f;
+
+    public Task Play(Component button) => Task.WhenAll(
+        IsPunch ? Pop(button, ClickScale, ClickDuration) : Task.CompletedTask,
+        IsRotate ? button.Transform.TurnBy(Rotate, RotateDuration).Over : Task.CompletedTask);
+
+    public static Task Pop(Component thing, float peak, float seconds)
     {
-        var (transform, scale) = (button.Transform, button.Transform.LocalScale);
-        return Tweens.Sequence(button)
+        var (transform, scale) = (thing.Transform, thing.Transform.LocalScale);
+        return Tweens.Sequence(thing)
             .Append(transform.ScaleTo(scale * peak, seconds / 2))
             .Append(transform.ScaleTo(scale, seconds / 2)).Over;
     }
-
-    public static Task Turn(Component button, Vector3 degrees, float seconds) => button.Transform.TurnBy(degrees, seconds).Over;
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vesk;
 
 /// <summary>
@@ -19,16 +17,7 @@ public abstract class SimpleButtonBase : Button
     public Action? OnUp { get; set; }
     public Action? OnClick { get; set; }
 
-    /// <summary>Pops when it is pressed.</summary>
-    public bool IsPunch { get; set; }
-
-    /// <summary>How large it gets in the middle of the pop.</summary>
-    public Vector3 ClickScale { get; set; } = new(1.3f);
-
-    public float ClickDuration { get; set; } = 0.15f;
-    public bool IsRotate { get; set; }
-    public Vector3 Rotate { get; set; } = new(0, 0, 360);
-    public float RotateDuration { get; set; } = 0.3f;
+    public ButtonMotion Motion { get; } = new();
 
     /// <summary>The sound of a press, by its name in <see cref="UiSound"/>; none if empty.</summary>
     public string SEName { get; set; } = UiSound.Press;
@@ -73,7 +62,7 @@ public abstract class SimpleButtonBase : Button
         try
         {
             UiSound.Play(SEName);
-            await Own(Reaction());
+            await Own(Motion.Play(this));
             OnReactionComplete?.Invoke(Actor);
         }
         finally
@@ -87,8 +76,4 @@ public abstract class SimpleButtonBase : Button
         await Seconds(Guard);
         IsAction = false;
     }
-
-    Task Reaction() => Task.WhenAll(
-        IsPunch ? ButtonMotion.Pop(this, ClickScale, ClickDuration) : Task.CompletedTask,
-        IsRotate ? ButtonMotion.Turn(this, Rotate, RotateDuration) : Task.CompletedTask);
 }

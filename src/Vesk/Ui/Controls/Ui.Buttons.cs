@@ -1,10 +1,8 @@
-using System.Numerics;
-
 namespace Vesk;
 
 public static partial class Ui
 {
-    const float PopScale = 1.06f, PopSeconds = 0.15f, RoundPopScale = 1.12f, LeastTouch = 88;
+    const float PopScale = 1.06f, RoundPopScale = 1.12f, LeastTouch = 88;
 
     /// <summary>The usual button of a screen.</summary>
     public static SimplePressButtonPane Button(ButtonKind kind, ButtonSize size, string text, string? icon = null) =>
@@ -117,12 +115,8 @@ public static partial class Ui
     static T Answer<T>(Actor actor, float pop) where T : Component, new()
     {
         var button = new T();
-        if (button is SimpleButtonBase pane)
-        {
-            (pane.IsPunch, pane.ClickScale, pane.ClickDuration) = (true, new(pop), PopSeconds);
-            pane.TouchMargin = MathF.Max(0, (LeastTouch - actor.Rect.Height) / 2);
-        }
-        if (button is GestureButton gesture) (gesture.IsPunch, gesture.PunchScale, gesture.PunchDuration) = (true, new Vector3(pop - 1), PopSeconds);
+        if (button is SimpleButtonBase pane) pane.TouchMargin = MathF.Max(0, (LeastTouch - actor.Rect.Height) / 2);
+        if (((button as SimpleButtonBase)?.Motion ?? (button as GestureButton)?.Motion) is { } motion) (motion.IsPunch, motion.ClickScale) = (true, pop);
         return actor.Add(button);
     }
 }

@@ -7,7 +7,7 @@ public static partial class Ui
     {
         var actor = Actor.WithRect("ItemTile", rect => rect.SizeDelta = new(size));
         var image = actor.Add(new Image { Picture = picture });
-        var button = actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(PopScale), ClickDuration = PopSeconds });
+        var button = actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = PopScale } });
         var (plate, label) = CountPlate(actor, size * 0.28f);
         var tile = actor.Add(new ItemTile { Button = button, Picture = image, Plate = plate, Label = label });
         tile.Count = count;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Vesk;
 
 /// <summary>A developer scene with controls on a chalk page. Mouse, touch and keys work on all of them.</summary>
@@ -17,6 +19,14 @@ public abstract class ShowcasePage : Showcase
     }
 
     protected abstract void Build(Actor page);
+
+    /// <summary>Shows something made for a whole screen on one of four of half size.</summary>
+    internal static void PutInQuarter(Actor page, Component thing, int place)
+    {
+        var screen = Ui.Group("Screen", thing.Fill().Actor).On(page).At(0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        screen.Rect.LocalScale = new Vector3(0.5f);
+        screen.Rect.AnchoredPosition = new(Canvas.Reference.X * (0.25f + place % 2 * 0.5f), -Canvas.Reference.Y * (0.25f + place / 2 * 0.5f));
+    }
 
     /// <summary>Says below a control what it is.</summary>
     protected static void Label(Actor page, string text, float x, float y, float width, bool onDark = false) =>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using R3;
 
 namespace Vesk;
@@ -10,12 +9,7 @@ public sealed class TweenButton : Component
 
     public Observable<Unit> OnClick => onClick;
 
-    public bool IsPunch { get; set; }
-
-    /// <summary>How much larger it gets, a share of its scale.</summary>
-    public Vector3 PunchScale { get; set; } = new(0.06f);
-
-    public float PunchDuration { get; set; } = 0.3f;
+    public ButtonMotion Motion { get; } = new() { ClickScale = 1.06f, ClickDuration = 0.3f };
 
     protected override void Start()
     {
@@ -27,7 +21,7 @@ public sealed class TweenButton : Component
 
     async Task Press()
     {
-        if (IsPunch) await Own(ButtonMotion.Pop(this, Vector3.One + PunchScale, PunchDuration));
+        await Own(Motion.Play(this));
         onClick.OnNext(Unit.Default);
     }
 }

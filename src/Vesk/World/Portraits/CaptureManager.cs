@@ -60,7 +60,7 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
         if (latestLook[user.Key] == look) busts.Keep(user.Key, picture);
     }
 
-    /// <summary>Whoever is asked for again before he is ready is drawn once.</summary>
+    /// <summary>Whoever is asked for again before he is ready is drawn once. Of two looks the newer stays here as well.</summary>
     public Task<Picture> Capture256x512(string key, AvatarValue? avatar, POSITION_ID position)
     {
         if (comingBodies.TryGetValue(key, out var coming) && Equals(coming.Look, avatar)) return coming.Picture;
@@ -73,14 +73,16 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
             try
             {
                 var body = await Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
-                bodies.Keep(key, body);
+                if (IsLatest()) bodies.Keep(key, body);
                 return body;
             }
             finally
             {
-                comingBodies.Remove(key);
+                if (IsLatest()) comingBodies.Remove(key);
             }
         }
+
+        bool IsLatest() => comingBodies.TryGetValue(key, out var latest) && Equals(latest.Look, avatar);
     }
 
     /// <summary>Somebody whom this device doesn't know by a key; not kept.</summary>

@@ -76,7 +76,7 @@ static class DuelItemsBuilder
     static DuelItemCard Card(Image card, int item, Image picture, Label count, Label note, Vector2 plus)
     {
         Ui.Picture(Draw.Disc(Icons.Plus, Palette.Chalk0, Palette.TextOnLight, 0)).On(card).Pin(plus, -22, plus == Corner.Right ? 0 : -22, 72, 72);
-        var button = card.Actor.Add(new SimplePressButtonPane { IsPunch = true, ClickScale = new(1.03f) });
+        var button = card.Actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = 1.03f } });
         return card.Actor.Add(new DuelItemCard { ItemId = item, Button = button, Picture = picture, Count = count, Note = note });
     }
 }

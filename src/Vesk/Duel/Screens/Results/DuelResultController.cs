@@ -58,7 +58,7 @@ class DuelResultController : ResultScreen
         var dots = Ui.Picture(null).On(plate);
         Arrow(Icons.Back, Corner.TopLeft, 36, -1);
         Arrow(Icons.Next, Corner.TopRight, -36, 1);
-        var isSeen = new bool[pages.Length];
+        var (isSeen, shown) = (new bool[pages.Length], 0);
         view.OnTurn = Turn;
         Turn(0);
 
@@ -71,6 +71,8 @@ class DuelResultController : ResultScreen
             dots.Picture = Draw.Dots(page, pages.Length);
             dots.Pin(Corner.Right, -24, 0, dots.Picture.Width, dots.Picture.Height);
             plate.At(52, 304, title.Rect.Width + dots.Picture.Width + 76, 64);
+            // Who has played this match stands behind its figures.
+            if (page != shown) Scenes.First<DuelField>()?.ShowEnd(shown = page, Duel.IsWon);
             if (isSeen[page]) return;
             isSeen[page] = true;
             if (page == 0) return;

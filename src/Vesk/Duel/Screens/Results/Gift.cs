@@ -3,7 +3,7 @@ namespace Vesk.Duel;
 /// <summary>Something that a duel has brought, apart from a new teammate: he has a page of his own.</summary>
 sealed class Gift(BonusItemValue won)
 {
-    const int MostInStrip = 4;
+    const int MostInLine = 4;
 
     readonly PresentData data = new(won.Type, won.Id, won.Number);
 
@@ -23,17 +23,21 @@ sealed class Gift(BonusItemValue won)
         return row;
     }
 
-    /// <summary>Up to four side by side.</summary>
+    /// <summary>Side by side, more than four in two lines. A lone one has room for its name.</summary>
     public static Component Strip(IReadOnlyList<Gift> gifts)
     {
+        if (gifts is [var only]) return only.Row();
+        var lines = gifts.Count > MostInLine ? 2 : 1;
+        var columns = (gifts.Count + lines - 1) / lines;
+        var (width, height) = (MathF.Min(320, (ResultPages.Width - 32) / columns), lines > 1 ? 116 : 164);
+        var picture = MathF.Min(width * 0.4f, height * 0.76f);
         var strip = Ui.Picture(Draw.DarkCard(30));
-        strip.Rect.SizeDelta = new(ResultPages.Width, 164);
-        var count = Math.Min(gifts.Count, MostInStrip);
-        var (picture, number, width) = count == MostInStrip ? (96, 50, 244f) : (124, 60, 320f);
-        for (var i = 0; i < count; i++)
+        strip.Rect.SizeDelta = new(ResultPages.Width, lines * height);
+        for (var i = 0; i < gifts.Count; i++)
         {
-            gifts[i].Picture(picture).On(strip).Pin(Corner.Left, 24 + i * width);
-            gifts[i].Count(number).On(strip).Pin(Corner.Left, 24 + i * width + picture + 14);
+            var (x, y) = (24 + i % columns * width, (lines - 1) * height / 2 - i / columns * height);
+            gifts[i].Picture(picture).On(strip).Pin(Corner.Left, x, y);
+            gifts[i].Count(picture / 2).On(strip).Pin(Corner.Left, x + picture + 14, y);
         }
         return strip;
     }

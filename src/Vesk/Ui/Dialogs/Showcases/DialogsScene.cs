@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vesk;
 
 /// <summary>Shows dialogs of <see cref="Dialogs"/> side by side, each on a small screen of its own.</summary>
@@ -26,12 +24,7 @@ public abstract class DialogsScene : ShowcasePage
         {
             var dialogs = Dialogs.Build();
             open(dialogs);
-            var screen = Ui.Group("Screen", dialogs.Layers.Single(layer => layer.IsOpen).Fill().Actor);
-            screen.SetParent(page);
-            screen.At(0, 0, Canvas.Reference.X, Canvas.Reference.Y);
-            screen.Rect.LocalScale = new Vector3(0.5f);
-            screen.Rect.AnchoredPosition = new(Canvas.Reference.X * (0.25f + place % 2 * 0.5f), -Canvas.Reference.Y * (0.25f + place / 2 * 0.5f));
-            place++;
+            PutInQuarter(page, dialogs.Layers.Single(layer => layer.IsOpen), place++);
         }
     }
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk;
 
-/// <summary>One of the sizes of a check-in booster, with how many of it the user has. Choosing one lets go of those beside it.</summary>
+/// <summary>One of the sizes of a check-in booster, with a number below its letter. Choosing one lets go of those beside it.</summary>
 public sealed class BuyCheckInBoosterToggle : Component
 {
     Action? valueChangeAction;
@@ -16,7 +16,7 @@ public sealed class BuyCheckInBoosterToggle : Component
     public void Set(int count, bool defaultOn, Action valueChangeAction)
     {
         this.valueChangeAction = valueChangeAction;
-        Face.Chosen = defaultOn;
+        Show(defaultOn);
         HaveCount.Text = "×" + count.ToString("N0", CultureInfo.CurrentCulture);
     }
 
@@ -25,8 +25,14 @@ public sealed class BuyCheckInBoosterToggle : Component
     void Choose()
     {
         if (Face.Chosen) return;
-        foreach (var other in Actor.Parent!.Children) other.Get<TabFace>()?.Chosen = false;
-        Face.Chosen = true;
+        foreach (var other in Actor.Parent!.Children) other.Get<BuyCheckInBoosterToggle>()?.Show(false);
+        Show(true);
         valueChangeAction?.Invoke();
+    }
+
+    void Show(bool chosen)
+    {
+        Face.Chosen = chosen;
+        HaveCount.Color = chosen ? Palette.TextOnDarkAccent : Palette.TextOnLightSecond;
     }
 }

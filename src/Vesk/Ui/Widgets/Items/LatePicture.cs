@@ -4,6 +4,9 @@ public static class LatePictures
 {
     const double FadeSeconds = 0.2;
 
+    /// <summary>Nothing that can be seen waits for its picture.</summary>
+    public static bool AreThere => Scenes.All<LatePicture>().All(late => late.Coming is not { IsCompleted: false });
+
     /// <summary>
     /// Shows a picture as soon as it is made. In lists the cell may show somebody else by then: only the last call counts.
     /// </summary>

@@ -39,9 +39,12 @@ public static partial class Ui
     public static BuyCheckInBoosterToggle BoosterToggle(ITEM_SIZE_ID size)
     {
         var button = Tab(size.ToString());
-        button.Rect.SizeDelta = new(148, 104);
-        var count = Text(TextStyles.Caption.Centered(), "", Palette.TextOnLightSecond).On(button).Pin(Corner.Bottom, 0, -48, 148, 44);
-        return button.Actor.Add(new BuyCheckInBoosterToggle { Button = button, Face = button.Get<TabFace>()!, HaveCount = count, ItemSize = size });
+        button.SEName = UiSound.Press;
+        button.Rect.SizeDelta = new(148, 124);
+        var face = button.Get<TabFace>()!;
+        face.Label.Actor.Parent!.Fill(TabFace.Margin, 8, TabFace.Margin, 48);
+        var count = Text(TextStyles.Chip.Centered() with { Size = 34, MinSize = 24, Wraps = false }, "").On(button).Fill(12, 66, 12, 12);
+        return button.Actor.Add(new BuyCheckInBoosterToggle { Button = button, Face = face, HaveCount = count, ItemSize = size });
     }
 
     /// <summary>Put one for each match side by side.</summary>

@@ -1,0 +1,18 @@
+namespace Vesk.Server;
+
+/// <summary>The levels that a user had until lately. Those on stage stay when the user outgrows them.</summary>
+sealed class FormerLevels
+{
+    static readonly TimeSpan Memory = TimeSpan.FromHours(1);
+
+    /// <summary>The oldest first.</summary>
+    public List<Former> Levels { get; set; } = [];
+
+    public void Add(int level, DateTime now)
+    {
+        Levels.RemoveAll(former => former.Until < now - Memory || former.Until > now);
+        Levels.Add(new(level, now));
+    }
+
+    internal sealed record Former(int Level, DateTime Until);
+}
