@@ -124,8 +124,11 @@ public sealed class Visitor(KilnHost host)
         return false;
     }
 
-    /// <summary>Whether a touch there reaches the screen that it belongs to.</summary>
-    static bool CanTouch(Component thing) => HitTest.First(thing.Rect.ScreenCenter()) is { } hit && hit.Scene == thing.Actor.Scene;
+    /// <summary>Whether a touch there reaches its screen, no dialog in front of it, and does something: while a panel moves, it doesn't.</summary>
+    static bool CanTouch(Component thing) =>
+        HitTest.First(thing.Rect.ScreenCenter()) is { } hit && hit.Scene == thing.Actor.Scene && hit.GetInParents<DimmedPanel>() == thing.Actor.GetInParents<DimmedPanel>() && IsAtRest(thing.Actor);
+
+    static bool IsAtRest(Actor? actor) => actor == null || actor.Get<CanvasGroup>() is not { Interactable: false } && IsAtRest(actor.Parent);
 
     /// <summary>Closed pages keep their buttons where others stand now.</summary>
     static bool IsSeen(RoundFace button)

@@ -111,7 +111,7 @@ public sealed class FirstEvening : TimedJourney
         await See("Friendship");
         await Press("Level up");
         await See("Give hearts");
-        await Press("Level up");
+        await Press("Give hearts");
         await Visitor.Rests(1);
         Keep("Hearts");
         await Visitor.Touches(Screen.Size / 2);

@@ -1,6 +1,7 @@
 using Kiln;
 using Vesk.Contract;
 using Vesk.Duel;
+using Vesk.Stadium;
 using Vesk.Tests.Duel;
 
 namespace Vesk.Journeys;
@@ -44,6 +45,21 @@ public abstract partial class Journey
                 return Duel == null || Time.UnscaledNow > picture;
             });
             Keep(name);
+        }
+    }
+
+    /// <summary>Throws no card, reads what comes, and is back in the stadium at the end.</summary>
+    protected async Task SitOut(string name)
+    {
+        for (var end = DateTime.UtcNow + 2 * match; ;)
+        {
+            Assert.True(DateTime.UtcNow < end, "It has no end.");
+            await Visitor.Rests(1.5);
+            Keep(name);
+            if (Scenes.First<StadiumMenuController>() != null) return;
+            await Visitor.Touches(Screen.Size / 2);
+            await Visitor.Rests(1);
+            if (Scenes.All<SimpleButtonBase>().LastOrDefault(button => button.Actor.Name is "Button Close" or "Button Continue") is { } close) await Visitor.Touches(close.Rect.ScreenCenter());
         }
     }
 }

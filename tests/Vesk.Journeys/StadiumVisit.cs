@@ -44,7 +44,7 @@ public sealed class StadiumVisit : Journey
             await Visitor.Rests(1);
             await Press("Start duel");
             Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() == null), "No duel begins.");
-            await PlayDuel();
+            await SitOut("Duel");
             Assert.True(await Visitor.Waits(() => Visit.Figures.IsShown), "Nobody stands there after the duel.");
             await Visitor.Rests(1);
             Keep("After the duel");
@@ -69,18 +69,5 @@ public sealed class StadiumVisit : Journey
         await See("Choose items");
         Assert.True(await Visitor.Waits(() => Scenes.First<DuelPreparingController>() is { IsInitialized: true, Errand.IsBusy: false }), "The duel can't be prepared.");
         await Visitor.Rests(0.5);
-    }
-
-    /// <summary>Never throws a card, and touches whatever wants to be read.</summary>
-    async Task PlayDuel()
-    {
-        for (var end = DateTime.UtcNow.AddMinutes(6); Scenes.First<StadiumMenuController>() == null;)
-        {
-            Assert.True(DateTime.UtcNow < end, "The duel has no end.");
-            await Visitor.Rests(1.5);
-            await Visitor.Touches(Screen.Size / 2);
-            await Visitor.Rests(1);
-            if (Scenes.All<SimpleButtonBase>().LastOrDefault(button => button.Actor.Name is "Button Close" or "Button Continue") is { } close) await Visitor.Touches(close.Rect.ScreenCenter());
-        }
     }
 }

@@ -11,7 +11,6 @@ namespace Vesk.Journeys;
 public abstract class TimedJourney : Journey
 {
     readonly Settings settings;
-    ServerHost? server;
 
     protected TimedJourney()
     {
@@ -20,6 +19,9 @@ public abstract class TimedJourney : Journey
         settings = settings with { RestOrigin = $"http://127.0.0.1:{settings.Port}" };
         File.WriteAllText(file, JsonSerializer.Serialize(settings));
     }
+
+    /// <summary>Stands outside the program, so that it can go and come back.</summary>
+    protected ServerHost? GameHost { get; private set; }
 
     /// <summary>New players begin where the device lies.</summary>
     static Place Device => new(DeviceLocation.Walker.Latitude, DeviceLocation.Walker.Longitude);
@@ -31,7 +33,7 @@ public abstract class TimedJourney : Journey
     protected async Task TurnOn(bool allowsTests = false)
     {
         Time.Clock = Clock;
-        server ??= await ServerHost.Start(new()
+        GameHost ??= await ServerHost.Start(new()
         {
             DataFolder = Path.Combine(Folder, "server"),
             Port = settings.Port,
@@ -46,8 +48,8 @@ public abstract class TimedJourney : Journey
     /// <summary>The server goes away and knows everything when it is turned on again.</summary>
     protected async Task TurnOff()
     {
-        if (server != null) await Task.Run(async () => await server.DisposeAsync());
-        server = null;
+        if (GameHost != null) await Task.Run(async () => await GameHost.DisposeAsync());
+        GameHost = null;
     }
 
     public override void Dispose()

@@ -35,7 +35,7 @@ public sealed class Trainings : Journey
                 await See("Start training");
                 await Press("Start training");
                 Assert.True(await Visitor.Waits(() => Scenes.First<DuelSystem>() != null), "No exercise begins.");
-                await Exercise();
+                await SitOut("Exercise");
             }
             await PressIcon("close");
             Assert.True(await Visitor.Waits(() => !Visit.Errand.IsBusy), "The stadium doesn't come back.");
@@ -145,20 +145,5 @@ public sealed class Trainings : Journey
         await Press("Training");
         await Visitor.Rests(4);
         Keep("Training");
-    }
-
-    /// <summary>Stacks and throws somehow, and reads what comes.</summary>
-    async Task Exercise()
-    {
-        for (var end = DateTime.UtcNow.AddMinutes(3); Scenes.First<StadiumMenuController>() == null;)
-        {
-            Assert.True(DateTime.UtcNow < end, "The exercise has no end.");
-            await Visitor.Rests(1.5);
-            Keep("Exercise");
-            if (Scenes.First<StadiumMenuController>() != null) return;
-            await Visitor.Touches(Screen.Size / 2);
-            await Visitor.Rests(1);
-            if (Scenes.All<SimpleButtonBase>().LastOrDefault(button => button.Actor.Name is "Button Close" or "Button Continue") is { } close) await Visitor.Touches(close.Rect.ScreenCenter());
-        }
     }
 }

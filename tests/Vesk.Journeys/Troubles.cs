@@ -1,39 +1,25 @@
-using System.Text.Json;
 using Kiln;
 using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Desktop;
 using Vesk.Duel;
-using Vesk.Server;
 using Vesk.Stadium;
 
 namespace Vesk.Journeys;
 
 /// <summary>Whatever the server does, the user is told and finds a way on.</summary>
-public sealed class Troubles : Journey
+public sealed class Troubles : TimedJourney
 {
     const string Notice = "The groundsman needs an hour.";
-
-    readonly Settings settings;
-    ServerHost? server;
-
-    /// <summary>The server stands outside the program, so that it can go and come back.</summary>
-    public Troubles()
-    {
-        var file = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "data")).FullName, "settings.json");
-        settings = Settings.Load(file);
-        settings = settings with { RestOrigin = $"http://127.0.0.1:{settings.Port}" };
-        File.WriteAllText(file, JsonSerializer.Serialize(settings));
-    }
 
     [Fact]
     public void A_server_in_maintenance_or_with_a_newer_game_says_so()
     {
         Play(async () =>
         {
-            await Open();
+            await TurnOn();
             await JoinIn();
-            server!.BeginMaintenance(new() { EN = Notice }, TimeSpan.FromHours(1));
+            GameHost!.BeginMaintenance(new() { EN = Notice }, TimeSpan.FromHours(1));
             // The map may have asked the server before the press.
             if (Visitor.CanPress("Menu")) await Visitor.Presses("Menu");
             await See("The pitch is being mown. Take a seat on the bench, we’ll be back soon.");
@@ -41,13 +27,13 @@ public sealed class Troubles : Journey
             await Press("Tap to kick off");
             await See("OK");
             await Press("OK");
-            server.EndMaintenance();
+            GameHost.EndMaintenance();
 
-            server.RequiredVersion = "99.0";
+            GameHost.RequiredVersion = "99.0";
             await Press("Tap to kick off");
             await See("New version");
             await Press("OK");
-            server.RequiredVersion = null;
+            GameHost.RequiredVersion = null;
             await KickOff();
         });
         Assert.Empty(TakeErrors());
@@ -58,21 +44,22 @@ public sealed class Troubles : Journey
     {
         Play(async () =>
         {
+            Time.Clock = Clock;
             await Press("Tap to kick off");
             await Press("Accept");
             await Press("OK");
             await See("Match interrupted");
             await Press("Back to the title");
-            await Open();
+            await TurnOn();
             await Press("Tap to kick off");
             await SignIn();
 
-            await Close();
+            await TurnOff();
             await Press("Menu");
             await Press("Shop");
             await See("Match interrupted");
             await Press("Back to the title");
-            await Open();
+            await TurnOn();
             await KickOff();
         });
         Assert.All(TakeErrors(), error => Assert.Contains(nameof(ZRAPIConnectionError), error));
@@ -83,7 +70,7 @@ public sealed class Troubles : Journey
     {
         Play(async () =>
         {
-            await Open();
+            await TurnOn();
             await JoinIn();
             await Arrive();
             var visit = Scenes.First<StadiumMenuController>()!;
@@ -92,7 +79,7 @@ public sealed class Troubles : Journey
             await Press("Info");
             await See("Attendance");
 
-            await Close();
+            await TurnOff();
             await PressIcon("close");
             await Visitor.Rests(1);
             await Press("Stadium");
@@ -102,11 +89,11 @@ public sealed class Troubles : Journey
             await Visitor.Rests(1);
             Assert.NotEqual(front, visit.Selected);
             await Visitor.Rests(25);
-            await Open();
+            await TurnOn();
             await Visitor.Rests(10);
             Keep("Back");
 
-            await Close();
+            await TurnOff();
             await PressIcon("menu");
             await See("Shop");
             await Visitor.Rests(25);
@@ -114,7 +101,7 @@ public sealed class Troubles : Journey
             await Visitor.Rests(1);
             await PressIcon("close");
             await Visitor.Rests(5);
-            await Open();
+            await TurnOn();
             await See("Menu");
             await ReadNotices();
             await Gate.Nearest(Visitor);
@@ -127,35 +114,19 @@ public sealed class Troubles : Journey
     {
         Play(async () =>
         {
-            await Open(isLenient: true);
+            await TurnOn(allowsTests: true);
             await JoinIn();
             KilnSceneManager.Instance.LoadScene(SceneNames.Duel);
             Assert.True(await Visitor.Waits(() => Scenes.First<DuelSystem>() is { Cards.IsPlaying: true }));
-            await Close();
+            await TurnOff();
             // For a minute it may come back.
             await Visitor.Waits(() => ZRConnectionManager.Instance!.GetConnectionStatus() != API_CONNECTION_STATUS.Connected);
             await See("Match interrupted");
             await Press("Back to the title");
-            await Open();
+            await TurnOn();
             await KickOff();
             await See("Your last duel was broken off, so it counts as lost.");
         });
         Assert.All(TakeErrors(), error => Assert.Contains(nameof(ZRAPIConnectionError), error));
-    }
-
-    public override void Dispose()
-    {
-        Close().Wait();
-        base.Dispose();
-    }
-
-    /// <param name="isLenient">Lets somebody into a stadium who isn't there.</param>
-    async Task Open(bool isLenient = false) =>
-        server = await ServerHost.Start(new() { DataFolder = Path.Combine(Folder, "server"), Port = settings.Port, Secret = settings.Secret, DeveloperMode = isLenient });
-
-    async Task Close()
-    {
-        if (server != null) await Task.Run(async () => await server.DisposeAsync());
-        server = null;
     }
 }

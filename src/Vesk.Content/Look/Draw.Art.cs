@@ -3,19 +3,6 @@ using SkiaSharp;
 
 namespace Vesk.Content;
 
-public enum Artwork
-{
-    Trophy,
-    Laurel,
-    Ticket,
-    Bag,
-    PresentClosed,
-    PresentOpen,
-
-    /// <summary>A star of light, for things that are won on dark ground.</summary>
-    Burst
-}
-
 /// <summary>What the guide does. The first three show him from the side.</summary>
 public enum GuidePose
 {
@@ -32,13 +19,6 @@ public enum GuidePose
 public static partial class Draw
 {
     static readonly string[] guides = ["guide-0-calm", "guide-1-explains", "guide-2-surprised", "guide-3-waves", "guide-4-cheers", "guide-5-thinks", "guide-6-points-up", "guide-7-whistles"];
-
-    public static Picture Art(Artwork art, float size = 256) => Art(art switch
-    {
-        Artwork.PresentClosed => "present-closed",
-        Artwork.PresentOpen => "present-open",
-        _ => art.ToString().ToLowerInvariant()
-    }, size);
 
     /// <summary>The medal of an award's rank, 1 to 5.</summary>
     public static Picture Award(int rank, float size = 256) => Art($"award-{Math.Clamp(rank, 1, 5)}", size);

@@ -28,8 +28,9 @@ sealed partial class GameCall
             return;
         Documents.Edit<PeopleActed>(stadium).Until = turn.Time;
         var level = World.Growth.LevelFor(Read<Profile>().Exp).Level;
-        var visitor = World.People.WhoMay(turn).Where(person => !IsOnline(person.Key) && LevelOf(person) <= StrongestFor(level))
-            .Take(ChancesForEquals).MinBy(person => Math.Abs(LevelOf(person) - level));
+        var free = World.People.Travellers(turn).Where(person => !IsOnline(person.Key)).ToList();
+        var visitor = free.Where(person => LevelOf(person) <= StrongestFor(level)).Take(ChancesForEquals).MinBy(person => Math.Abs(LevelOf(person) - level))
+            ?? free.MinBy(LevelOf);
         if (visitor is null)
             return;
         var call = ActAs(visitor, Now);

@@ -31,6 +31,9 @@ sealed class People(GameData data)
         all.Where(person => person.Speaks == language || person.IsAwake(turn.Time))
             .OrderByDescending(person => person.Speaks == language).ThenBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
 
+    /// <summary>All of them, in the order in which they would like to travel. Far from home, the hour there doesn't matter.</summary>
+    public IEnumerable<Person> Travellers(Turn turn) => all.OrderBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
+
     /// <summary>Where the user finds somebody to talk to.</summary>
     public long ClubOf(LANG_CODE language) => all.First(person => person.Speaks == language).SupportTeamId;
 

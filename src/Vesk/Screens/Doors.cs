@@ -8,10 +8,16 @@ public static class Doors
     /// <summary>Whoever goes to one screen for its own sake isn't held up by what the map has to tell.</summary>
     public static bool SkipsNotices { get; set; }
 
+    /// <summary>Ways may lead in a circle, from the shop to the bag and on to the shop: then the screen that is still open comes to light again.</summary>
     /// <param name="onClosed">The user has come back.</param>
     /// <param name="about">Whom or what the screen is to show; it asks for that with <see cref="About"/>.</param>
     public static void Open(string sceneName, Action? onClosed = null, object? about = null)
     {
+        if (KilnSceneManager.Instance.IsOpen(sceneName))
+        {
+            GameRun.Waits.Run(() => ReturnTo(sceneName, onClosed));
+            return;
+        }
         Subjects.Value[sceneName] = about;
         KilnSceneManager.Instance.LoadScene(sceneName, onSceneUnloadFinish: onClosed);
     }
@@ -22,6 +28,18 @@ public static class Doors
         var back = new TaskCompletionSource();
         Open(sceneName, back.SetResult, about);
         return back.Task;
+    }
+
+    static async Task ReturnTo(string sceneName, Action? onClosed)
+    {
+        var above = KilnSceneManager.Instance.Above(sceneName);
+        foreach (var hidden in above.SkipLast(1)) await KilnSceneManager.Instance.UnloadScene(hidden);
+        if (above is [.., var top])
+        {
+            if (Scenes.Find(top)?.All<MenuController>().FirstOrDefault() is { } menu) await menu.Run(menu.Finish).Over;
+            else await KilnSceneManager.Instance.UnloadScene(top);
+        }
+        onClosed?.Invoke();
     }
 
     /// <summary>What the screen was opened for, e.g. the key of a user. Null or the default when nobody said so, as in a start right into the screen.</summary>

@@ -6,7 +6,7 @@ public abstract class MenuController : BaseSceneController
     public required MenuScreen Menu { get; init; }
 
     /// <summary>Slides the menu away and closes the screen.</summary>
-    protected async Task Finish()
+    protected internal async Task Finish()
     {
         Menu.Window.Close();
         await Own(Menu.Window.Ended);

@@ -7,6 +7,9 @@ public sealed partial class StadiumMenuController
 {
     internal ChatController? Chat { get; init; }
 
+    /// <summary>News would pass unseen behind a film, and stand in the way to a duel.</summary>
+    bool IChatGround.IsCovered => IsCovered || trip != Trip.Home || Staging.Cover.Actor.ActiveSelf;
+
     Canvas IChatGround.MainCanvas => Canvas;
 
     async Task IChatGround.Visit(string sceneName)

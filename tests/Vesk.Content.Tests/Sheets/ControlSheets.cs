@@ -81,7 +81,6 @@ static class ControlSheets
     public static void Art()
     {
         var sheet = new ContactSheet(width: 2000);
-        foreach (var art in Enum.GetValues<Artwork>()) sheet.Add(Draw.Art(art), art.ToString(), 200, 200);
         for (var rank = 1; rank <= 5; rank++) sheet.Add(Draw.Award(rank), $"award {rank}", 200, 200);
         foreach (var pose in Enum.GetValues<GuidePose>()) sheet.Add(Draw.Guide(pose, half: pose > GuidePose.Waves, facesLeft: pose == GuidePose.Explains), pose.ToString(), 210, pose > GuidePose.Waves ? 180 : 280);
         sheet.Add(Stack(Draw.DialogPitch(), Draw.FlatBall()), "flat ball", 940, 460).Add(Draw.MenuTile(Draw.Tactics()), "menu tile", 480, 344).NewRow();

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Kiln;
 using Vesk.Api;
+using Vesk.Content;
 
 namespace Vesk.Tests.Api;
 
@@ -69,6 +70,20 @@ public abstract class ConnectedTest : IDisposable
         StepUntil(() => Locks == 0);
     }
 
+    /// <summary>The same, with texts, the state of the game and something of a screen.</summary>
+    protected T ConnectWith<T>(Func<T> build) where T : Component
+    {
+        GameContent.Open();
+        TestLanguage.Reset();
+        var scene = Scenes.Open[0];
+        scene.AddManager<WorldManager>();
+        var thing = build();
+        scene.Add(thing.Actor);
+        StepUntil(WorldManager.IsReady);
+        Connect();
+        return thing;
+    }
+
     protected virtual void PlayTutorial() => Assert.Fail("Nobody expected a tutorial.");
 
     protected void Press(Component button) => new TestPointer(() => host.Step()).Click(button);
@@ -126,19 +141,16 @@ public abstract class ConnectedTest : IDisposable
     /// <summary>Begins a run of the game with what the connection needs, and nothing else.</summary>
     sealed class Boot : SceneRecipe
     {
-        static readonly Type[] needed =
-        [
-            typeof(ManagerRecipe<ZRConnectionManager>), typeof(ManagerRecipe<CallbackLogManager>),
-            typeof(ManagerRecipe<VuiUIManager>), typeof(ManagerRecipe<UILockManager>), typeof(ManagerRecipe<MasterDataManager>)
-        ];
-
         public override string Name => SystemBuilder.SceneName;
 
         public override void Build(Scene scene)
         {
             GameRun.Reset();
-            foreach (var recipe in typeof(ManagerRecipe).Assembly.GetTypes().Where(type => needed.Contains(type.BaseType)))
-                scene.Add(((ManagerRecipe)Activator.CreateInstance(recipe)!).BuildRegistrar());
+            scene.AddManager<CallbackLogManager>();
+            scene.AddManager<MasterDataManager>();
+            scene.AddManager<UILockManager>();
+            scene.AddManager<VuiUIManager>();
+            scene.AddManager<ZRConnectionManager>();
         }
     }
 }

@@ -51,6 +51,20 @@ public sealed class SceneStackTests : GameTest
     }
 
     [Fact]
+    public void A_way_in_a_circle_leads_back_to_the_screen_that_is_still_open()
+    {
+        foreach (var name in new[] { "Shop", "Option", "Shop", "Shop" })
+        {
+            Doors.Open(name, () => told.Add(name));
+            Step(20);
+        }
+        Assert.Equal(["Title", "Shop"], Screens);
+        Assert.Equal(["Option", "Shop", "Shop"], told);
+        Assert.Equal(0, Locks);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void The_old_screens_go_behind_the_cover()
     {
         Open("Shop");

@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.Content;
 using Vesk.Contract;
 using Vesk.Home;
 using Vesk.Tests.Api;
@@ -11,17 +10,7 @@ public sealed class NoticesTests : ConnectedTest
 {
     readonly DialogStage stage;
 
-    public NoticesTests()
-    {
-        GameContent.Open();
-        TestLanguage.Reset();
-        var recipe = typeof(ManagerRecipe).Assembly.GetTypes().Single(type => type.BaseType == typeof(ManagerRecipe<WorldManager>));
-        Scenes.Open[0].Add(((ManagerRecipe)Activator.CreateInstance(recipe)!).BuildRegistrar());
-        stage = DialogStage.Build("Stage");
-        Scenes.Open[0].Add(stage.Actor);
-        StepUntil(WorldManager.IsReady);
-        Connect();
-    }
+    public NoticesTests() => stage = ConnectWith(() => DialogStage.Build("Stage"));
 
     [Fact]
     public void A_notice_that_fails_keeps_nobody_from_the_map()
@@ -41,6 +30,15 @@ public sealed class NoticesTests : ConnectedTest
         Await(stage.Actor.Add(new NoticesController { Stage = stage, Notices = notices }).TellAll());
         Assert.True(isLastTold);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_lost_server_is_waited_for_once()
+    {
+        var isNextAsked = false;
+        INotice[] notices = [new Notice(() => throw new ZRAPIConnectionError("", null)), new Notice(async () => isNextAsked = true)];
+        Await(stage.Actor.Add(new NoticesController { Stage = stage, Notices = notices }).TellAll());
+        Assert.False(isNextAsked);
     }
 
     [Fact]

@@ -69,8 +69,7 @@ public sealed class CaptureTests : ConnectedTest
 
     CaptureManager Begin()
     {
-        var recipe = typeof(ManagerRecipe).Assembly.GetTypes().Single(type => type.BaseType == typeof(ManagerRecipe<CaptureManager>));
-        Scenes.Open[0].Add(((ManagerRecipe)Activator.CreateInstance(recipe)!).BuildRegistrar());
+        Scenes.Open[0].AddManager<CaptureManager>();
         StepUntil(() => CaptureManager.Instance is { IsInitialized: true });
         return CaptureManager.Instance!;
     }

@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.Content;
 using Vesk.Contract;
 using Vesk.Tests.Api;
 
@@ -12,17 +11,7 @@ public sealed class MyPageDialogTests : ConnectedTest
 
     readonly DialogStage stage;
 
-    public MyPageDialogTests()
-    {
-        GameContent.Open();
-        TestLanguage.Reset();
-        var recipe = typeof(ManagerRecipe).Assembly.GetTypes().Single(type => type.BaseType == typeof(ManagerRecipe<WorldManager>));
-        Scenes.Open[0].Add(((ManagerRecipe)Activator.CreateInstance(recipe)!).BuildRegistrar());
-        stage = DialogStage.Build("Dialogs");
-        Scenes.Open[0].Add(stage.Actor);
-        StepUntil(WorldManager.IsReady);
-        Connect();
-    }
+    public MyPageDialogTests() => stage = ConnectWith(() => DialogStage.Build("Dialogs"));
 
     [Fact]
     public void What_the_user_lacks_cannot_be_used_or_bought()

@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.Content;
 using Vesk.Contract;
 using Vesk.Tests.Api;
 
@@ -12,14 +11,7 @@ public abstract class ShopTest : ConnectedTest
 
     protected ShopTest()
     {
-        GameContent.Open();
-        TestLanguage.Reset();
-        var recipe = typeof(ManagerRecipe).Assembly.GetTypes().Single(type => type.BaseType == typeof(ManagerRecipe<WorldManager>));
-        Scenes.Open[0].Add(((ManagerRecipe)Activator.CreateInstance(recipe)!).BuildRegistrar());
-        shop = StadiumMenuItemUseBuyDialogs.Build();
-        Scenes.Open[0].Add(shop.Actor);
-        StepUntil(WorldManager.IsReady);
-        Connect();
+        shop = ConnectWith(StadiumMenuItemUseBuyDialogs.Build);
         DeviceLocation.Start();
         StepUntil(() => DeviceLocation.Status == LocationStatus.Running);
         Give(freeCoins: 10_000, paidCoins: 1000);

@@ -67,6 +67,22 @@ public sealed class RingTests : UiTest
         Assert.Empty(Errors);
     }
 
+    /// <param name="power">The strongest stands in front.</param>
+    [Theory]
+    [InlineData(200)]
+    [InlineData(1)]
+    public void Who_takes_over_an_icon_stays_behind_its_shutter_for_his_first_ten_seconds(int power)
+    {
+        for (var i = 0; i < 4; i++) Come(-60, 600, power: 100 - i);
+        Come(-60, 63, power);
+        var heir = Come(3, 600, power: 2).PlayerKey;
+        programme.Take(Detail());
+        Run(11);
+        Assert.False(ring.ActiveIconInfos.Find(icon => icon.PlayerSlot.PlayerKey == heir)!.IsUnveiled);
+        Run(4);
+        Assert.True(ring.ActiveIconInfos.Find(icon => icon.PlayerSlot.PlayerKey == heir)!.IsUnveiled);
+    }
+
     [Fact]
     public void The_ring_follows_the_finger_and_settles_on_the_nearest_place()
     {

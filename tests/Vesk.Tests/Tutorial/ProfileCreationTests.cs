@@ -1,5 +1,4 @@
 using Kiln;
-using Vesk.Content;
 using Vesk.Contract;
 using Vesk.Tests.Api;
 using Vesk.Tutorial;
@@ -13,15 +12,7 @@ public sealed class ProfileCreationTests : ConnectedTest
 
     public ProfileCreationTests()
     {
-        GameContent.Open();
-        TestLanguage.Reset();
-        var recipe = typeof(ManagerRecipe).Assembly.GetTypes().Single(type => type.BaseType == typeof(ManagerRecipe<WorldManager>));
-        Scenes.Open[0].Add(((ManagerRecipe)Activator.CreateInstance(recipe)!).BuildRegistrar());
-        var canvas = Ui.Canvas("Tutorial", CanvasOrder.Menu, fillsScreen: true);
-        profile = ProfileCreation.On(canvas);
-        Scenes.Open[0].Add(canvas.Actor);
-        StepUntil(WorldManager.IsReady);
-        Connect();
+        profile = ProfileCreation.On(ConnectWith(() => Ui.Canvas("Tutorial", CanvasOrder.Menu, fillsScreen: true)));
         Await(Manager.TestUserResetSetup(Manager.GetUserKey()));
     }
 

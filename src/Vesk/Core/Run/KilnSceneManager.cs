@@ -50,6 +50,9 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
     /// <summary>Whether a screen is open or on its way.</summary>
     public bool IsOpen(string sceneName) => sceneStack.Exists(layer => layer.SceneName == sceneName);
 
+    /// <summary>The screens that were opened after this one, in order.</summary>
+    public string[] Above(string sceneName) => [.. sceneStack.SkipWhile(layer => layer.SceneName != sceneName).Skip(1).Select(layer => layer.SceneName)];
+
     /// <summary>The latest of the open scenes.</summary>
     public static string GetCurrentSceneName() => Scenes.Open[^1].Name;
 

@@ -10,7 +10,7 @@ sealed class DemoUI : Component
     /// <summary>Behind the head-up display.</summary>
     public static DemoUI Build()
     {
-        var canvas = Ui.Canvas(nameof(DemoUI), CanvasOrder.FrontUi - 10);
+        var canvas = Ui.Canvas(nameof(DemoUI), CanvasOrder.FrontUi - 10, fillsScreen: true);
         return canvas.Actor.Add(new DemoUI { Canvas = canvas });
     }
 

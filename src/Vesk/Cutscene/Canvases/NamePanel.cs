@@ -5,7 +5,7 @@ namespace Vesk.Cutscene;
 /// <summary>Says who comes onto the pitch, and which match is his. The user's side comes from the left, the opponent's from the right.</summary>
 sealed class NamePanel : DemoPanel
 {
-    const float Width = 940, Height = 230, Y = 300, Rates = 320, Way = 1020;
+    const float Width = 940, Height = 230, Y = 300, Rates = 320;
     const double Coming = 0.28, Counting = 0.6;
 
     PlayerStatusParameter? shown;
@@ -50,7 +50,8 @@ sealed class NamePanel : DemoPanel
     {
         Tweens.Kill(Card.Rect);
         Tweens.Kill(Card);
-        Card.Rect.AnchoredPosition = new(shown!.isOpponent ? Way : -Way, Y);
+        var outside = (Actor.Rect.Width + Width) / 2;
+        Card.Rect.AnchoredPosition = new(shown!.isOpponent ? outside : -outside, Y);
         Card.Rect.AnchoredMoveTo(new(0, Y), Coming).Ease(Ease.OutCubic);
         Tweens.Play(Card, Counting, Count).Ease(Ease.OutCubic).Delay(Coming / 2);
     }

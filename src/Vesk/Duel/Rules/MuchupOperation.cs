@@ -27,6 +27,7 @@ public sealed class MuchupOperation
             : [energy.FirstEnergy, energy.SecondEnergy, energy.ThirdEnergy];
         extra = dice.DrawColor();
         wait = order.Interval;
+        Log.Info($"{(order.ByRing ? "状態優先" : "能力優先")}:{string.Join(" > ", favourites)} 間隔:{order.Interval} 重ねる数:{order.Overlap} タイミング:{order.Timing}");
     }
 
     /// <summary>Null until he has thrown.</summary>

@@ -19,6 +19,8 @@ sealed class NoticesController : BaseSceneController
             {
                 // An error in the log would stop the game.
                 Log.Warn($"{notice.GetType().Name} was left out: {e}");
+                // The server is away: each of the others would keep the user waiting as long again.
+                if (e is ZRAPIConnectionError) return;
             }
             await Own(Stage.Close());
         }

@@ -23,7 +23,7 @@ public sealed partial class StadiumItemDialogs
         var held = World.GetItemInventryCount(item.ItemId);
         var most = Math.Min(held, Stadium.GetEliteItemUseRemainCount());
         var (strip, count) = DialogParts.Count(Math.Min(1, most), most);
-        var row = Ui.ItemRow(LoadAssetUtility.LoadItemIcon(item.ItemId), "×" + held.Show(), item.Names.ToLString(), GameText.GetText("Label_Elite_Text"));
+        var row = Ui.ItemRow(LoadAssetUtility.LoadItemIcon(item.ItemId), "×" + held.Show(), item.Names.ToLString(), GameText.GetText(held > 0 && most == 0 ? "Label_Elite_Full" : "Label_Elite_Text"));
         row.Actor.Get<Image>()!.Picture = null;
         row.Rect.Width = Width;
         row.Wraps = true;

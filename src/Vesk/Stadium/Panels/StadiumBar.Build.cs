@@ -31,7 +31,7 @@ public sealed partial class StadiumBar
         var boost = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);
         var bar = actor.Add(new StadiumBar
         {
-            Slide = actor.Add(new StadiumMenuTween { Way = Vector2.UnitY }),
+            Slide = actor.Add(new StadiumMenuTween { Way = Vector2.UnitY * 1.4f }),
             LevelPlate = plate,
             Level = level,
             StadiumName = name,

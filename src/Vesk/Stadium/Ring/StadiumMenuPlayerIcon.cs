@@ -32,6 +32,9 @@ public sealed class StadiumMenuPlayerIcon : Component
     /// <summary>The shutter is open, so he can be chosen.</summary>
     public bool IsUnveiled { get; private set; }
 
+    /// <summary>He has left, and his icon waits for the next one.</summary>
+    public bool IsHandedOver { get; private set; }
+
     /// <summary>When the shutter could have opened: he may have to wait for his film.</summary>
     public double? AwaitedSince { get; set; }
 
@@ -64,7 +67,7 @@ public sealed class StadiumMenuPlayerIcon : Component
     public void SetPlayer(DuelPlayerPopSlot slot, bool isUnveiled)
     {
         PlayerSlot = slot;
-        (IsUnveiled, AwaitedSince) = (isUnveiled, null);
+        (IsUnveiled, IsHandedOver, AwaitedSince) = (isUnveiled, false, null);
         SetShutter(isUnveiled ? 0 : 1);
         shownTime = -1;
         var player = Footballer.Of(MasterDataManager.Instance?.GetPlayerMaster(slot.Player.MasterId));
@@ -100,8 +103,9 @@ public sealed class StadiumMenuPlayerIcon : Component
         (IsUnveiled, shownTime) = (true, -1);
     }
 
-    public async Task CloseShutter()
+    public async Task HandOver()
     {
+        IsHandedOver = true;
         if (!IsUnveiled) return;
         IsUnveiled = false;
         await Own(Tweens.Play(this, ShutterTime, SetShutter).Ease(Ease.OutCubic).Over);

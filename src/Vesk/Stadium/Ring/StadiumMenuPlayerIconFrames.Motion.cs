@@ -100,7 +100,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
     async Task Change(StadiumMenuPlayerIcon icon, DuelPlayerPopSlot heir)
     {
         var saysGoodbye = SayGoodbye(icon);
-        var closing = icon.CloseShutter();
+        var closing = icon.HandOver();
         if (!IsChoosing && RingLayout.FramesOf(ActiveIconInfos.Count)[ActiveIconInfos.IndexOf(icon)] is 1 or 2 or 6 or 7) await Turn(icon);
         await Own(closing);
         icon.SetPlayer(heir, isUnveiled: false);

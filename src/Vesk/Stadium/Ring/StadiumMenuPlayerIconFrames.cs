@@ -92,7 +92,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         var now = Time.UtcNow;
         foreach (var icon in ActiveIconInfos)
         {
-            if (icon.IsUnveiled || now < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing) continue;
+            if (icon.IsUnveiled || icon.IsHandedOver || now < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing) continue;
             icon.AwaitedSince ??= Time.Now;
             if (NeedsFilm(icon, host)) continue;
             if (unveiling.Add(icon.PlayerSlot.PlayerKey)) Run(() => Unveil(icon, host));

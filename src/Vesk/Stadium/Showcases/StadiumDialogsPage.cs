@@ -10,7 +10,7 @@ sealed class StadiumDialogsPage() : GamePage("StadiumDialogs")
         Quarter(page, 0).AskName(Icons.Stadium, GameText.GetText("Label_Info_NameTitle"), GameText.GetText("Label_Info_RenameRight"), "Tram Depot Park", GameText.GetText("OK"),
             TextLengths.StadiumName, _ => Task.FromResult<string?>(null)).Forget();
         Quarter(page, 1).ChangeHome(stadium).Forget();
-        Quarter(page, 2).OpenAchieveDialog(tier).Forget();
+        Quarter(page, 2).OpenAchieveDialog(tier, kept: 1).Forget();
         WeeklyResultDialog.Tell(Quarter(page, 3), stadium, new() { MyRanking = 1, MyPoint = 1460, AggregatingEndTime = Time.UtcNow }, mayName: true).Forget();
     }
 }

@@ -74,22 +74,15 @@ public static class Icons
     public const string Shorts = "shorts";
     public const string Sock = "sock";
     public const string Boot = "boot";
-    public const string Bottle = "bottle";
     public const string Candy = "candy";
     public const string Whistle = "whistle";
-    public const string Ladder = "ladder";
     public const string Medal = "medal";
     public const string Follow = "follow";
     public const string Code = "code";
     public const string Nice = "nice";
-    public const string Note = "note";
-    public const string Armband = "armband";
-    public const string Lollipop = "lollipop";
     public const string Pass = "pass";
-    public const string Trunk = "trunk";
     public const string Locker = "locker";
     public const string Exp = "exp";
-    public const string Umbrella = "umbrella";
     public const string Podium = "podium";
     public const string Log = "log";
 }
