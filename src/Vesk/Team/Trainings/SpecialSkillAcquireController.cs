@@ -17,7 +17,10 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
     {
         var last = Doors.About<SkillTraining>(SceneNames.SpecialSkillAcquire);
         if (!await Load(last?.PowerType ?? Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire))) return false;
-        if (last != null) Columns.FirstOrDefault(column => column.PowerType == last.PowerType)?.Reveal(last.Skill);
+        if (last == null) return true;
+        // Then the columns have their size.
+        await NextFrame();
+        Columns.FirstOrDefault(column => column.PowerType == last.PowerType)?.Reveal(last.Skill);
         return true;
     }
 
