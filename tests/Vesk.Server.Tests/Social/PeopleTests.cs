@@ -54,6 +54,8 @@ public class PeopleTests
     public async Task Visitors_now_and_then_take_on_the_users_team()
     {
         await using var server = await TestServer.Start();
+        // Other days bring other visitors.
+        server.Clock.SetTo(new(2031, 5, 7, 9, 0, 0));
         var player = await server.Join();
         var home = (await player.Hub.GetUserDetail(default))!.HomeStadium!.StadiumKey;
         for (var quarter = 0; quarter < 24; quarter++)
