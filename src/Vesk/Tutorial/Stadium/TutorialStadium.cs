@@ -43,7 +43,14 @@ sealed class TutorialStadium : Component
     public Task Prepare()
     {
         Actor.ActiveSelf = true;
-        return building ??= Arena.Build(StadiumCamera, "Lv3", "Asia", Daytime.Day);
+        return building ??= Raise();
+
+        async Task Raise()
+        {
+            await Own(Arena.Build(StadiumCamera, "Lv3", "Asia", Daytime.Day));
+            // Whoever drops in brings his own.
+            Arena.Shadow!.ActiveSelf = false;
+        }
     }
 
     /// <summary>Ends when it stands there; it is built once.</summary>
@@ -59,8 +66,8 @@ sealed class TutorialStadium : Component
         SendAway();
         var figure = opponent = SoccerPlayer.Create("PlayerModel", hasShadow: false);
         figure.Transform.LocalRotation = Angles.ToRotation(new(0, 180, 0));
-        // Small as a dot, so that his meshes reach the graphics card.
-        figure.Transform.LocalScale = new(0.002f);
+        // Smaller than a dot, but his meshes reach the graphics card.
+        figure.Transform.LocalScale = new(0.0001f);
         figure.Actor.SetParent(CharacterPosition);
         await Own(figure.Setup2(player.AvatarValue, player.Position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: false));
     }
