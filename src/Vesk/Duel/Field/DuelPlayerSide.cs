@@ -4,23 +4,22 @@ using Vesk.Content.People;
 namespace Vesk.Duel;
 
 /// <summary>
-/// Signs on the grass round a footballer, in the colour in which he waits: for a moment whether he attacks (arrows lead on) or defends
-/// (a wall stands before him), then a ring for as long as the cards are played.
+/// A ring on the grass round a footballer, in the colour in which he waits, for as long as the cards are played. For a moment it also
+/// tells whether he attacks (it gets a point) or defends (a wall stands before it).
 /// </summary>
 public sealed class DuelPlayerSide : Component
 {
     const float Height = 0.02f, RingSize = 0.55f;
 
     static readonly Lazy<Mesh> ring = new(() => Build("Ring", builder => Band(builder, RingSize * 0.82f, RingSize, 0, 360)));
-    static readonly Lazy<Mesh> wall = new(() => Build("Wall", builder =>
+    static readonly Lazy<Mesh> wall = new(() => Build("Wall", builder => Band(builder, RingSize * 1.12f, RingSize * 1.5f, -50, 50)));
+
+    /// <summary>It ends before the wall of whoever stands opposite.</summary>
+    static readonly Lazy<Mesh> point = new(() => Build("Point", builder =>
     {
-        Band(builder, 0.72f, 0.92f, -52, 52);
-        Band(builder, 0.99f, 1.06f, -52, 52);
-    }));
-    static readonly Lazy<Mesh> arrows = new(() => Build("Arrows", builder =>
-    {
-        // They end before the wall of whoever stands opposite.
-        for (var i = 0; i < 2; i++) Arrow(builder, 0.5f + i * 0.28f, 0.34f - i * 0.06f);
+        const float halfWidth = 0.3f, foot = RingSize * 0.86f;
+        foreach (var corner in (ReadOnlySpan<Vector3>)[new(-halfWidth, 0, foot), new(0, 0, RingSize * 1.7f), new(halfWidth, 0, foot)]) builder.Corner(corner, Vector3.UnitY);
+        builder.Triangle(0, 1, 2);
     }));
 
     SoccerPlayer? target;
@@ -32,7 +31,7 @@ public sealed class DuelPlayerSide : Component
     public static DuelPlayerSide Build(string name)
     {
         var actor = new Actor(name) { ActiveSelf = false };
-        return actor.Add(new DuelPlayerSide { Ring = Part(ring), Offense = Part(arrows), Defense = Part(wall) });
+        return actor.Add(new DuelPlayerSide { Ring = Part(ring), Offense = Part(point), Defense = Part(wall) });
 
         MeshRenderer Part(Lazy<Mesh> mesh) => actor.Add(new MeshRenderer(mesh.Value, new Material(Shaders.Transparent) { Queue = 2495 }));
     }
@@ -46,10 +45,10 @@ public sealed class DuelPlayerSide : Component
         var side = isAttacking ? Offense : Defense;
         foreach (var part in (MeshRenderer[])[Ring, Offense, Defense]) Fade(part, 0);
         Tweens.Kill(this);
+        Tweens.Play(this, 0.3, share => Fade(Ring, share));
         Tweens.Sequence(this)
-            .Append(Tweens.Play(this, 1, share => Fade(side, share)).Ease(Ease.OutQuad))
-            .Append(Tweens.Play(this, 1, share => Fade(side, 1 - share)).Ease(Ease.InQuint))
-            .Append(Tweens.Play(this, 1, share => Fade(Ring, share)).Ease(Ease.OutQuad));
+            .Append(Tweens.Play(this, 0.6, share => Fade(side, share)).Ease(Ease.OutQuad))
+            .Append(Tweens.Play(this, 1.4, share => Fade(side, 1 - share)).Ease(Ease.InQuint));
 
         void Fade(MeshRenderer part, float alpha)
         {
@@ -87,19 +86,6 @@ public sealed class DuelPlayerSide : Component
         {
             builder.Triangle(at, at + 2, at + 1);
             builder.Triangle(at + 1, at + 2, at + 3);
-        }
-    }
-
-    /// <summary>Points forwards.</summary>
-    static void Arrow(MeshBuilder builder, float z, float width)
-    {
-        const float thick = 0.16f;
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            var at = builder.CornerCount;
-            foreach (var corner in (ReadOnlySpan<Vector3>)[new(0, 0, z + width * 0.7f), new(0, 0, z + width * 0.7f - thick), new(side * width, 0, z - thick), new(side * width, 0, z)]) builder.Corner(corner, Vector3.UnitY);
-            builder.Triangle(at, at + 1, at + 2);
-            builder.Triangle(at, at + 2, at + 3);
         }
     }
 }

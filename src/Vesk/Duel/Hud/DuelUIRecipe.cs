@@ -76,7 +76,7 @@ static class DuelUIRecipe
         actor.Pin(corner, isOpponent ? -24 : 24, -36, 360, 140);
         var face = Ui.Picture(null).On(actor).Pin(isOpponent ? Corner.Right : Corner.Left, isOpponent ? -14 : 14, 0, 112, 112);
         var (near, far) = (138, 18);
-        var name = Text(TextStyles.Row.InOneLine() with { Size = 36 }, Palette.TextOnDark);
+        var name = Text(TextStyles.Row.InOneLine() with { Size = 36, MinSize = 26 }, Palette.TextOnDark);
         name.On(actor).Fill(isOpponent ? far : near, 16, isOpponent ? near : far, 74);
         var power = Text(TextStyles.NumberM with { Size = 56, Wraps = false }, isOpponent ? Palette.Rival200 : Palette.Turf300);
         power.On(actor).Fill(isOpponent ? far : near, 60, isOpponent ? near : far, 12);

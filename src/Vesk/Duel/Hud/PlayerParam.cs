@@ -15,7 +15,7 @@ public sealed class PlayerParam : Component
 
     public void Setup(DuelPlayerData player)
     {
-        Name.SetText(player.Name);
+        Name.SetText(Footballer.Of(player).ShortName);
         ShowPower(player.EnergyParameter.TotalPower);
         Rings.Setup(player.EnergyParameter.RedRate, player.EnergyParameter.YellowRate, player.EnergyParameter.BlueRate);
         Face.ShowFace(LoadAssetUtility.LoadDuelPlayerImageFront(player), Edge, Ground);

@@ -37,11 +37,12 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
 
     internal static Dialog OfferDialog(MD_ShopItemMaster offer, bool isSet, Action<Order?> answer, int left = MostAtOnce)
     {
-        var (prices, showTotals) = PriceButtons(offer, answer);
+        var most = isSet ? 1 : Math.Clamp(left, 1, MostOf(offer));
+        var (prices, showTotals) = PriceButtons(offer, most > 1, answer);
         var things = Order.ThingsOf(offer);
         if (isSet) return Ui.ItemDialog(IconOf(offer), "", NameOf(offer), Description(offer), prices);
 
-        var (strip, count) = DialogParts.Count(1, Math.Clamp(left, 1, MostOf(offer)));
+        var (strip, count) = DialogParts.Count(1, most);
         count.Changed = showTotals;
         return Ui.ItemDialog(IconOf(offer), things > 1 ? "×" + things.Show() : "", NameOf(offer), Description(offer), DialogParts.Stack(36, strip, prices));
     }
@@ -55,12 +56,12 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return Math.Max(1, most);
     }
 
-    /// <summary>A button for each kind of coin that buys it, with the total and the price of one.</summary>
-    static (Actor Row, Action<int> ShowTotals) PriceButtons(MD_ShopItemMaster offer, Action<Order?> answer)
+    /// <summary>A button for each kind of coin that buys it, with the total and, where there can be several, the price of one.</summary>
+    static (Actor Row, Action<int> ShowTotals) PriceButtons(MD_ShopItemMaster offer, bool hasSeveral, Action<Order?> answer)
     {
         var count = 1;
         var coins = new[] { COIN_TYPE.Free, COIN_TYPE.Paid }.Where(coin => new Order(offer, 1, coin).Price > 0).ToArray();
-        var buttons = coins.Select(coin => PriceButton(new Order(offer, 1, coin))).ToArray();
+        var buttons = coins.Select(coin => PriceButton(new Order(offer, 1, coin), hasSeveral)).ToArray();
         for (var i = 0; i < coins.Length; i++)
         {
             var coin = coins[i];

@@ -76,7 +76,6 @@ sealed class DuelItemsUI : Component
         if (offers.GetValueOrDefault(kind) is not { } offer) return;
         var place = BuyPlace.Battle(Duel.GameKey);
         if (kind == DuelItem.CPBooster) await ChooseBoosters(offer, place);
-        else if (GetItemInventoryCount(kind) == 0 && !await Own(Dialogs.Instance!.Ask(GameText.GetText("Word_lItemNotInventoryBuy"), GameText.GetText("Word_Buy"), GameText.GetText("Word_Return")))) return;
         else if (offer.BuyNumber > 1) await Own(ItemBuyDialogs.OpenSingleBuyDialog(offer.ShopItemID, place));
         else await Own(ItemBuyDialogs.OpenItemBuyDialog(offer.ShopItemID, place));
         Show();
