@@ -37,7 +37,7 @@ public class TutorialTests
         Assert.True(finish.Ok);
         // As the last duel's rewards have shown it.
         var experience = finish.UserDetail!.UserState!.Exp!;
-        Assert.Equal(players.Experiences!, [experience.BasePoint, experience.NextPoint]);
+        Assert.Equal((players.Experiences![0], players.Experiences[1]), (experience.BasePoint, experience.NextPoint));
         await player.Start();
         await player.Connect();
 
