@@ -38,8 +38,9 @@ public static partial class Draw
     {
         if (sign == 0)
         {
-            canvas.Fill(new SKRect(area.Left + 2, area.MidY - 9, area.Right - 2, area.MidY - 3), 3, Palette.Chalk300);
-            canvas.Fill(new SKRect(area.Left + 2, area.MidY + 3, area.Right - 2, area.MidY + 9), 3, Palette.Chalk300);
+            var grey = onDark ? Palette.Chalk300 : Palette.TextOnLightSecond;
+            canvas.Fill(new SKRect(area.Left + 2, area.MidY - 9, area.Right - 2, area.MidY - 3), 3, grey);
+            canvas.Fill(new SKRect(area.Left + 2, area.MidY + 3, area.Right - 2, area.MidY + 9), 3, grey);
             return;
         }
         var (tip, foot) = sign > 0 ? (area.Top + 4, area.Bottom - 4) : (area.Bottom - 4, area.Top + 4);

@@ -56,7 +56,7 @@ sealed record GrowthIncome(
 sealed record GrowthHearts(ABILITY_ID Rank, int Hearts);
 
 /// <param name="HighestRank">The highest rank that stadiums show a user of this level.</param>
-/// <param name="Newcomer">Base id of a footballer who comes from this level on and never before.</param>
+/// <param name="Newcomer">Base id of a footballer who comes from this level on. Before, only a flag calls him, if his country has nobody else.</param>
 sealed record GrowthLevel(int Level, int NeedExp, int Cp, int TimingLevel, ABILITY_ID HighestRank, long Newcomer = 0);
 
 /// <param name="Notes">Skill notes that one training takes.</param>

@@ -37,6 +37,8 @@ sealed partial class GameCall
         call.StayOnline(turn.Time + People.VisitLasts);
         call.Visit(stadium);
         call.WinSomebody(turn.Seed);
+        if (Documents.Read<StadiumVisitors>(stadium).Visits.Exists(visit => visit.User == User && visit.Until > Now))
+            call.TakeOn(User, new Lot(turn.Seed, 4));
         if (level >= TreatsFromLevel)
             call.TreatOthers(found, turn.Seed >> 8);
     }
@@ -139,6 +141,18 @@ sealed partial class GameCall
         var presence = Edit<Presence>();
         if (until > presence.OnlineUntil || !presence.IsHere(Now))
             (presence.OnlineUntil, presence.LastSeen) = (until, until);
+    }
+
+    /// <summary>Street teams take on challengers also while their owners do something else. Only the battle log tells.</summary>
+    void TakeOn(Ulid owner, Lot lot)
+    {
+        const int visitsPerBattle = 3;
+        if (lot.Next(visitsPerBattle) > 0 || StreetTeam()?.Players is not { } own || For(owner).StreetTeam()?.Players is not { } others)
+            return;
+        var won = own.Zip(others).Count(match => lot.Next(match.First.Cp + match.Second.Cp) < match.First.Cp);
+        var lost = own.Length - won;
+        Edit<BattleRecords>().Begun.Add(new(owner, won, lost, Now), won > lost);
+        Documents.Edit<BattleRecords>(owner).Received.Add(new(User, lost, won, Now), lost > won);
     }
 
     /// <summary>One visit in three brings a new friend player, of a rank that suits the user.</summary>

@@ -59,7 +59,7 @@ sealed class Cast
             .GroupBy(player => player.BaseId).ToArray();
         var first = people.Length > 0 ? (int)((lot.Next(people.Length) + turn) % people.Length) : 0;
         var next = people[first..].Concat(people[..first]).FirstOrDefault(person => !isTaken(person.First()))?.ToArray();
-        return next?[lot.Next(next.Length)] ?? called.Where(player => !isTaken(player)).MinBy(player => Math.Abs(player.Ability - highest));
+        return next?[lot.Next(next.Length)] ?? called.Where(player => !isTaken(player)).MinBy(player => (!Comes(player, level.Level), Math.Abs(player.Ability - highest)));
     }
 
     bool IsCalled(MD_PlayerMaster player, StadiumItems.Flag flag) =>

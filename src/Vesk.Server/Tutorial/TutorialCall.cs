@@ -27,7 +27,7 @@ sealed class TutorialCall(GameWorld world, Documents documents) : ITutorial
         return new()
         {
             DuelPlayers = [.. growth.Start.TutorialOpponents.Select(world.Master.DuelPlayerOf)],
-            Experiences = [.. growth.Start.TutorialOpponents.Select(_ => growth.Income.DuelWonExp)],
+            Experiences = [.. growth.UserLevels[1..3].Select(level => level.NeedExp)],
             Level2NeedExp = growth.UserLevels[1].NeedExp,
         };
     }

@@ -7,7 +7,7 @@ sealed partial class TutorialController
     static readonly int[] lessonSkills = [5124353, 5122561];
 
     /// <summary>Both sides as the duel will find them.</summary>
-    DuelPlayerData PrepareDuel(DuelPlayer player)
+    DuelPlayerData PrepareDuel(TutorialPlayersResponse opponents)
     {
         var information = WorldManager.BeginDuel(duel switch
         {
@@ -16,7 +16,8 @@ sealed partial class TutorialController
             _ => DuelMode.Tutorial3
         });
         information.DuelArea = (ASSOCIATION_AREA)Random.Shared.Next((int)ASSOCIATION_AREA.AFC_OFC, (int)ASSOCIATION_AREA.CAF + 1);
-        var opponent = DuelPlayerData.Of(player);
+        if (opponents.Experiences is [var second, var third]) information.FirstLevels = (second, third);
+        var opponent = DuelPlayerData.Of(opponents.DuelPlayers![duel - 1]);
         opponent.SpecialParameter = new();
         TakeUser();
         var user = WorldManager.Instance!.GetUserDuelData();

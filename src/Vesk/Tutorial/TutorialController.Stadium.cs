@@ -3,7 +3,7 @@ namespace Vesk.Tutorial;
 /// <content>The first stadium, and who drops in there.</content>
 sealed partial class TutorialController
 {
-    DuelPlayer[]? opponents;
+    TutorialPlayersResponse? opponents;
 
     /// <summary>The duel that comes next, from 1 to 3; 4 when all are won.</summary>
     int duel;
@@ -34,8 +34,8 @@ sealed partial class TutorialController
         if (duel > 3) return;
         arrival = Run(async () =>
         {
-            opponents ??= (await Ask(() => Server.GetTutorialPlayers(Place.Latitude, Place.Longitude, isLock: false))).DuelPlayers!;
-            await Stadium.Invite(PrepareDuel(opponents[duel - 1]));
+            opponents ??= await Ask(() => Server.GetTutorialPlayers(Place.Latitude, Place.Longitude, isLock: false));
+            await Stadium.Invite(PrepareDuel(opponents));
         });
     }
 

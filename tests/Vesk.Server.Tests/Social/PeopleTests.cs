@@ -50,6 +50,27 @@ public class PeopleTests
         }
     }
 
+    [Fact]
+    public async Task Visitors_now_and_then_take_on_the_users_team()
+    {
+        await using var server = await TestServer.Start();
+        // Other days bring other visitors.
+        server.Clock.SetTo(new(2031, 5, 7, 9, 0, 0));
+        var player = await server.Join();
+        var home = (await player.Hub.GetUserDetail(default))!.HomeStadium!.StadiumKey;
+        for (var quarter = 0; quarter < 24; quarter++)
+        {
+            await player.Hub.TestCheckInStadium(home, Start.Latitude, Start.Longitude);
+            server.Clock.Advance(People.VisitEvery);
+            await player.Hub.GetStadiumUserCount(home);
+        }
+
+        var received = (await player.Hub.GetChallengerGameBattleRecords())!.ChallengedRecords!;
+        Assert.InRange(received.BattleList!.Length, 3, 16);
+        Assert.All(received.BattleList, battle => Assert.Equal(3, battle.WinCount + battle.LoseCount));
+        Assert.Equal(received.BattleList.Count(battle => battle.WinCount > battle.LoseCount), received.TotalWin);
+    }
+
     [Theory]
     [InlineData(LANG_CODE.DE)]
     [InlineData(LANG_CODE.JA)]

@@ -70,6 +70,22 @@ public class ProgrammeTests
     }
 
     [Fact]
+    public void A_flag_calls_newcomers_early_only_if_their_country_has_nobody_else()
+    {
+        foreach (var newcomer in Growth.UserLevels.Where(level => level.Newcomer != 0))
+        {
+            var country = Master.PlayerBases[newcomer.Newcomer].Nationality;
+            var isAlone = Master.PlayerBases.Rows.Count(person => person.Nationality == country) == 1;
+            var flag = new StadiumItems.Flag(PLAYER_TRANSACTION_CLASS.Nationality, country, Noon, Noon);
+            foreach (var level in Growth.UserLevels[..(newcomer.Level - 1)])
+            {
+                var lot = new Lot(1, 0);
+                Assert.Equal(isAlone, Programme.Cast.DrawGuest(ref lot, flag, level, _ => false)!.BaseId == newcomer.Newcomer);
+            }
+        }
+    }
+
+    [Fact]
     public void A_flag_brings_guests_one_after_the_other_until_it_is_taken_down()
     {
         var (up, down) = (Noon.AddMinutes(7), Noon.AddHours(24));

@@ -19,7 +19,8 @@ public class TutorialTests
         Assert.True((await tutorial.CreateUserDominant(terminal, user, DOMINANT_ID.Left))!.Ok);
         Assert.True((await tutorial.CreateUserPosition(terminal, user, POSITION_ID.GK))!.Ok);
         Assert.True((await tutorial.SelectSuppprtTeam(terminal, user, server.World.Master.Teams.Rows[3].TeamId))!.Ok);
-        Assert.Equal(3, (await tutorial.GetTutorialPlayers(terminal, user, 0, 0))!.DuelPlayers!.Length);
+        var players = (await tutorial.GetTutorialPlayers(terminal, user, 0, 0))!;
+        Assert.Equal(3, players.DuelPlayers!.Length);
         Assert.Equal(ERROR_CODE.TutorialStateFriendGameOutOfRange, (await tutorial.SetEndTutorialDuel(terminal, user, 4))!.ErrorCode);
         var opponents = server.World.Growth.Start.TutorialOpponents;
         foreach (var duel in new[] { 1, 2, 1, 3 })
@@ -32,7 +33,11 @@ public class TutorialTests
         Assert.Equal(3, (await tutorial.GetFriendList(terminal, user))!.FriendList!.Length);
         Assert.Equal((TUTORIAL_STATE)0x7003F, (await tutorial.GetTutorialState(terminal, user))!.Status);
 
-        Assert.True((await tutorial.FinishTutorial(terminal, user))!.Ok);
+        var finish = (await tutorial.FinishTutorial(terminal, user))!;
+        Assert.True(finish.Ok);
+        // As the last duel's rewards have shown it.
+        var experience = finish.UserDetail!.UserState!.Exp!;
+        Assert.Equal((players.Experiences![0], players.Experiences[1]), (experience.BasePoint, experience.NextPoint));
         await player.Start();
         await player.Connect();
 

@@ -111,5 +111,28 @@ public sealed class FriendDetailTests : TeammateTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void His_strongest_card_comes_first_and_says_when_an_armband_helps()
+    {
+        var cards = MasterDataManager.Instance!.PlayerMasterList.GroupBy(player => player.BaseId).First(cards => cards.Key != card.BaseMasterId && cards.DistinctBy(player => player.Ability).Count() > 1)
+            .OrderBy(player => player.Ability).ToList();
+        var (weak, strong) = (Win(cards[0]), Win(cards[^1]));
+        Assert.True(strong.Cp > weak.Cp);
+        for (var now = strong; now.BondsLevel < 10; now = Await(Connection.GetFriendList())!.FriendList!.First(friend => friend.FriendKey == strong.FriendKey))
+        {
+            var hearts = new HeartGift(now).ForNextLevel;
+            Await(Connection.TestSetFriendHeart(Connection.GetUserKey(), strong.FriendKey, hearts));
+            Await(Connection.HeartToFriendshipPoint(strong.FriendKey, hearts));
+        }
+
+        Press(Page.Page.Close);
+        StepUntil(() => !Scenes.IsLoaded(SceneNames.FriendDetail));
+        Doors.Open(SceneNames.FriendDetail, about: strong.FriendKey);
+        StepUntil(() => Scenes.First<FriendDetail>() is { Window.State: UIState.Idle } && IsIdle);
+        Assert.Equal(("1 / 2", GameText.GetText("Label_Friend_LimitHint")), (Page.OtherCards.Number.Text, Page.Exp.Caption.Text));
+        Press(Key.Right);
+        Assert.Equal(("2 / 2", GameText.GetText("Label_Friend_Friendship")), (Page.OtherCards.Number.Text, Page.Exp.Caption.Text));
+    }
+
     void SetHearts(int hearts) => Await(Connection.TestSetFriendHeart(Connection.GetUserKey(), card.FriendKey, hearts));
 }

@@ -109,6 +109,19 @@ public sealed class GestureTests : UiTest
         Assert.Equal((expected, 0f), (closings, mark.Group.Alpha));
     }
 
+    [Fact]
+    public void A_flick_back_to_the_top_closes_nothing()
+    {
+        var list = Ui.List(16, 36, Ui.Card(900, 3000)).On(Canvas.Actor);
+        Ui.PullClose(list, () => told.Add("close"));
+        Step(2);
+        Finger.Press(new Vector2(270, 800));
+        Finger.MoveBy(new(0, -700), 6);
+        Finger.Release();
+        StepSeconds(1);
+        Assert.Empty(told);
+    }
+
     [Theory]
     [InlineData(0.5, "end")]
     [InlineData(1.1, "start end")]

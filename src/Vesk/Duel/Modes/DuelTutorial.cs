@@ -88,6 +88,9 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
         var isBad = Round.Zones.Grade(Round.PlayerThrow.Timing) == TIMING_TYPE.Bad;
         if (!isBad && DuelInfo.Mode == DuelMode.Tutorial3) return false;
         ShowSkills(false);
+        // The guide's buttons need their place.
+        if (!isBad)
+            foreach (var card in Cards.Cards) card.Discard();
         var wantsMore = Hooks.InGameRetryAction is { } ask && await Own(ask(!isBad));
         ShowSkills(true);
         return isBad || wantsMore;

@@ -19,15 +19,20 @@ sealed class TutorialReferee(DuelInformation duel, Random dice) : OfflineReferee
 
     public override Task GameSessionEnd()
     {
-        var (before, after) = Duel.Mode switch
+        var won = Duel.Mode switch
         {
-            DuelMode.Tutorial => (First(0), First(2)),
-            DuelMode.Tutorial2 => (First(2), First(4)),
-            _ => (First(4), new LevelStatusValue { Point = 6, Level = 2, BasePoint = 6, NextPoint = 66 })
+            DuelMode.Tutorial => 1,
+            DuelMode.Tutorial2 => 2,
+            _ => 3
         };
-        Duel.GameResultValue = new() { WinCount = 1, GameResult = GAME_RESULT_STATUS.Win, BeforeExp = before, AfterExp = after };
+        Duel.GameResultValue = new() { WinCount = 1, GameResult = GAME_RESULT_STATUS.Win, BeforeExp = After(won - 1), AfterExp = After(won) };
         return Task.CompletedTask;
+    }
 
-        static LevelStatusValue First(int points) => new() { Point = points, Level = 1, NextPoint = 6 };
+    /// <summary>Three duels lead to the second level.</summary>
+    LevelStatusValue After(int duels)
+    {
+        var (second, third) = Duel.FirstLevels;
+        return duels < 3 ? new() { Point = second * duels / 3, Level = 1, NextPoint = second } : new() { Point = second, Level = 2, BasePoint = second, NextPoint = third };
     }
 }

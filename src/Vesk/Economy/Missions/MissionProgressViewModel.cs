@@ -16,6 +16,6 @@ sealed class MissionProgressViewModel(MissionProgressValue value, MISSION_TYPE t
     public bool Received => MissionStatus == MISSION_STATUS.Complete;
 
     public PresentData Reward { get; } = value.Rewards is [{ } first, ..]
-        ? new((PRESENT_TYPE)first.Type, first.Id, first.Amount, first.Name.ToLString())
+        ? new((PRESENT_TYPE)first.Type, first.Id, first.Amount, (PRESENT_TYPE)first.Type == PRESENT_TYPE.Emblem ? first.Name.ToLString() : "")
         : new(PRESENT_TYPE.None, 0, 0);
 }

@@ -1,9 +1,12 @@
 namespace Vesk;
 
-/// <summary>Tells when its list was pulled down far enough beyond its top and let go.</summary>
+/// <summary>Tells when its list was pulled down far enough beyond its top, held there for a moment and let go. Who only flicks back to the top goes no further.</summary>
 public sealed class RefreshControl : Component
 {
+    const double HoldSeconds = 0.25;
+
     bool isDragged;
+    double held;
     bool hasTold;
 
     public required DraggableScrollView List { get; init; }
@@ -20,7 +23,9 @@ public sealed class RefreshControl : Component
     {
         var isReleased = isDragged && !List.Dragging;
         isDragged = List.Dragging;
-        if (!isReleased || hasTold || -List.Content.AnchoredPosition.Y < RefreshDistance) return;
+        var wasHeld = held >= HoldSeconds;
+        held = isDragged && -List.Content.AnchoredPosition.Y >= RefreshDistance ? held + Time.Delta : 0;
+        if (!isReleased || hasTold || !wasHeld) return;
         hasTold = true;
         OnRefresh?.Invoke();
     }

@@ -27,6 +27,9 @@ public sealed partial class DuelInformation(DuelMode mode)
     /// <summary>Null unless a special skill is trained.</summary>
     public SkillTraining? Training { get; set; }
 
+    /// <summary>The experience at which the second and the third level begin, for the tutorial's rewards.</summary>
+    public (int Second, int Third) FirstLevels { get; set; } = (6, 66);
+
     /// <summary>The server's names for what is played; empty where it isn't asked.</summary>
     public Ulid GameKey { get; set; }
 

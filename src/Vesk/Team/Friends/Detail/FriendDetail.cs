@@ -57,6 +57,7 @@ sealed class FriendDetail : Component
         ShowStrength(card, before?.FriendKey == card.FriendKey ? before.Cp : card.Cp);
         Level.Set(card.BondsLevel);
         if (before?.FriendKey == card.FriendKey && card.BondsLevel > before.BondsLevel) Level.Transform.PunchScale(new(0.2f), 0.4);
+        Exp.Caption.Text = GameText.GetText(card.BondsLevel >= card.BondsLevelLimit && !AreBestFriends(card) ? "Label_Friend_LimitHint" : "Label_Friend_Friendship");
         if (AreBestFriends(card)) Exp.SetFull(card.Exp?.Point ?? 0);
         else Exp.Show(card.Exp ?? new(), card.Exp?.Point ?? 0);
         ShowHearts(hearts);

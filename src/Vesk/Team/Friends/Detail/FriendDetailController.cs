@@ -63,8 +63,11 @@ sealed class FriendDetailController : BaseSceneController
     {
         var friends = await AskForFriends();
         if (friends is not { Ok: true }) return player != null;
+        var before = player?.PlayerDetailList.Select(card => card.FriendKey).ToList();
         player = FriendDetailData.Group(friends).FirstOrDefault(player => player.PlayerDetailList.Any(IsMeant));
         if (player == null) return false;
+        // The strongest first, as lists begin. Whoever grows here keeps his place, and who has come meanwhile is the last.
+        player = player with { PlayerDetailList = [.. player.PlayerDetailList.OrderBy(card => (uint)(before?.IndexOf(card.FriendKey) ?? 0)).ThenByDescending(card => card.Cp)] };
         Show(player.PlayerDetailList.Index().First(entry => IsMeant(entry.Item)).Index);
         return true;
     }
@@ -86,7 +89,7 @@ sealed class FriendDetailController : BaseSceneController
     bool IsMeant(FriendPlayerDetail card) => newcomer == null ? key == default || card.FriendKey == key
         : newcomer.Card.FriendKey == default ? card.MasterId == newcomer.Card.MasterId : card.FriendKey == newcomer.Card.FriendKey;
 
-    /// <summary>To his next card, in the order in which they came.</summary>
+    /// <summary>To his next card.</summary>
     void Turn(int step)
     {
         if (newcomer != null || Errand.IsBusy || player == null) return;

@@ -46,7 +46,8 @@ sealed class FriendDetailScene : SceneRecipe
         sentence.Add(new Paragraph { Label = profile });
         var friendship = Ui.Card(Width, 148).On(sheet);
         var level = Ui.Heart(0, 116).On(friendship).Pin(Corner.Left, 36);
-        var exp = Ui.Gauge(0, 1, GameText.GetText("Label_Friend_Friendship")).On(friendship).Pin(Corner.Right, -34, 0, 780, 80);
+        var exp = Ui.Gauge(0, 1, "").On(friendship).Pin(Corner.Right, -34, 0, 780, 80);
+        exp.Caption.Fill(0, 0, 210, 32);
         var (skills, rings) = Ui.Strength(sheet, isShort: true);
         var ticket = Ui.Card(Width, 132).On(sheet);
         ticket.Actor.Add(new CardFace { Card = ticket });
