@@ -40,7 +40,7 @@ public sealed class PlayerPanel : Component
         var duel = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_StartDuel"), Icons.Ball).On(actor).At(376, 172, 658, 124);
         var revenge = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_Revenge"), Icons.Ticket).On(actor).At(376, 172, 658, 124);
         duel.SEName = revenge.SEName = UiSound.Confirm;
-        var already = Ui.Tag(" ", Palette.Ink600, Palette.TextOnDark, 56).On(actor).Pin(Corner.Top, 0, -64);
+        var already = Ui.Tag(" ", Palette.Ink600, Palette.TextOnDark, 66).On(actor).Pin(Corner.Top, 0, -60);
         var waiting = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Stadium_Waiting"), Palette.TextOnDark).On(actor).Pin(Corner.Top, 0, -40, 860, 100);
         waiting.Actor.ActiveSelf = false;
         var rate = Ui.Chip(Icons.Scarf, "× 1").On(page).At(660, 1300);
