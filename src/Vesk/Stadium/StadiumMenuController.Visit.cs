@@ -136,7 +136,7 @@ public sealed partial class StadiumMenuController
         await Own(CheckinBonusDialog.Tell(Dialogs, Stadium, visit, ranking));
         // The check-in may have used the booster up.
         Run(() => LoadItems());
-        if (IsHome && ranking is { Aggregating: false, HasBonusList: true })
+        if (Stadium.IsHome && ranking is { Aggregating: false, HasBonusList: true })
         {
             var reward = await Own(Server.GetStadiumContributionReward(Stadium.StadiumKey));
             await Own(WeeklyResultDialog.Tell(Dialogs, Stadium, ranking, reward?.Reward == STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights));
@@ -148,10 +148,10 @@ public sealed partial class StadiumMenuController
     async Task GoOnTraining()
     {
         if (WorldManager.DuelInformation.Mode is not (DuelMode.Training1 or DuelMode.Training2)) return;
-        var colour = WorldManager.DuelInformation.Training?.PowerType;
+        var training = WorldManager.DuelInformation.Training;
         WorldManager.BeginDuel(DuelMode.Invalid);
         OnPageChange(PageNum.Training);
-        await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, colour));
+        await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, training));
     }
 
     /// <summary>Leaves the stadium. The map opens whatever the server says: the next check-in ends this one.</summary>
