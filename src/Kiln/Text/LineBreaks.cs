@@ -35,7 +35,8 @@ static class LineBreaks
         {
             '-' or '\u2010' => char.IsLetter(next),
             '–' or '—' => !char.IsPunctuation(next),
-            '/' => char.IsLetterOrDigit(next),
+            // Not within a date or a fraction.
+            '/' => char.IsLetter(next),
             _ => false
         };
     }

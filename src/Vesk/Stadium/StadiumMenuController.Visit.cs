@@ -148,10 +148,10 @@ public sealed partial class StadiumMenuController
     async Task GoOnTraining()
     {
         if (WorldManager.DuelInformation.Mode is not (DuelMode.Training1 or DuelMode.Training2)) return;
-        var colour = WorldManager.DuelInformation.Training?.PowerType;
+        var training = WorldManager.DuelInformation.Training;
         WorldManager.BeginDuel(DuelMode.Invalid);
         OnPageChange(PageNum.Training);
-        await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, colour));
+        await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, training));
     }
 
     /// <summary>Leaves the stadium. The map opens whatever the server says: the next check-in ends this one.</summary>

@@ -15,6 +15,7 @@ public sealed class SurroundingsTests : UserTest
     [InlineData(12.3, "12m")]
     [InlineData(1050, "1km")]
     [InlineData(1234, "1.2km")]
+    [InlineData(2980, "3km")]
     [InlineData(1500000, "999km")]
     public void Distances_are_short(double metres, string text) => Assert.Equal(text, LocationUtility.GetDistanceStringMeter(metres).Replace(',', '.'));
 

@@ -91,6 +91,19 @@ public sealed class TrainingScreenTests : ScreenTest
     }
 
     [Fact]
+    public void Who_comes_from_a_training_finds_the_skill_where_he_left_it()
+    {
+        var skill = Open<SpecialSkillAcquireController>(SceneNames.SpecialSkillAcquire).Columns[1].Skills.Last();
+        Await(KilnSceneManager.Instance.UnloadScene(SceneNames.SpecialSkillAcquire));
+        Doors.Open(SceneNames.SpecialSkillAcquire, about: new SkillTraining(default, skill.PowerType, skill.BaseMaster, 0));
+        StepUntil(() => Scenes.First<SpecialSkillAcquireController>() is { Errand.IsBusy: false, Menu.Window: var window } && window.IsOpen());
+        Step(60);
+        var column = Scenes.First<SpecialSkillAcquireController>()!.Columns[1];
+        var cell = column.Actor.AllInChildren<SkillObject>().First(cell => cell.SkillNameText.Text == skill.BaseMaster.Names.ToLString());
+        Assert.True(cell.Rect.IsInReach(), "The skill isn't seen.");
+    }
+
+    [Fact]
     public void Who_has_left_the_stadium_is_told_and_keeps_his_ticket()
     {
         var screen = Open<SpecialSkillAcquireController>(SceneNames.SpecialSkillAcquire);

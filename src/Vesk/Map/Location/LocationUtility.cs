@@ -79,7 +79,7 @@ static class LocationUtility
         return feet > MostFeet ? Written(metres / Mile, true) + "mi" : Written(feet, false) + "ft";
     }
 
-    static string Written(double number, bool hasDecimal) => number.ToString(hasDecimal && number % 1 >= 0.1 ? "0.0" : "0", CultureInfo.CurrentCulture);
+    static string Written(double number, bool hasDecimal) => number.ToString(hasDecimal && number % 1 is >= 0.1 and < 0.95 ? "0.0" : "0", CultureInfo.CurrentCulture);
 
     static double East(LatLng from, LatLng to) => Math.IEEERemainder(to.Longitude - from.Longitude, 360) * Degree;
 }

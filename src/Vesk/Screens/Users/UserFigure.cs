@@ -10,6 +10,11 @@ public sealed class UserFigure : Component
 
     const float Distance = 9;
 
+    /// <summary>Between two of them, who may be open at once on pages that lie over each other.</summary>
+    const float Apart = 20;
+
+    static int built;
+
     RenderTexture? texture;
 
     public required RawImage View { get; init; }
@@ -33,10 +38,11 @@ public sealed class UserFigure : Component
     public static UserFigure Build(float foot, float head)
     {
         var actor = Actor.WithRect("UserFigure");
+        var side = Apart * (built++ % 8);
         var place = new Actor("UserPosition");
-        place.Transform.LocalPosition = new(0, Depth, 0);
+        place.Transform.LocalPosition = new(side, Depth, 0);
         var eye = new Actor("CharacterCamera");
-        eye.Transform.LocalPosition = new(0, Depth + (foot + head) / 2, -Distance);
+        eye.Transform.LocalPosition = new(side, Depth + (foot + head) / 2, -Distance);
         var camera = eye.Add(new Camera
         {
             Layers = LayerMask.Of(Layers.Person),

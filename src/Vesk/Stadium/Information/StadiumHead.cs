@@ -45,6 +45,8 @@ public sealed class StadiumHead : Component
         var region = StadiumInfomation.GetStadiumModelAreaName(stadium.Area);
         AreaIcon.Picture = Assets.Load<Picture>("AreaIcon/Area_" + region);
         Area.Text = GameText.GetText("Label_Area_" + region);
+        // The new colour is a whole one, also of what the pulled page hides.
+        shown = -1;
     }
 
     protected override void LateUpdate()

@@ -31,6 +31,12 @@ abstract class SkillColumn : Component
         foreach (var (skill, cell) in skills) Look(cell, skill);
     }
 
+    /// <summary>Scrolls to a skill, if it is there.</summary>
+    public void Reveal(MD_SpecialSkillBaseMaster wanted)
+    {
+        if (skills.Find(entry => entry.Skill.BaseMaster == wanted).Cell is { } cell) List.Reveal(cell.Rect);
+    }
+
     protected SkillObject CellOf(SkillData skill) => skills.Find(entry => entry.Skill == skill).Cell;
 
     /// <summary>A cell where the skill belongs.</summary>

@@ -12,7 +12,17 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
 
     public IReadOnlyList<TaughtSkills> Columns { get; private set; } = [];
 
-    protected override Task<bool> Load() => Load(Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire));
+    /// <summary>Who comes from a training finds the skill where he left it.</summary>
+    protected override async Task<bool> Load()
+    {
+        var last = Doors.About<SkillTraining>(SceneNames.SpecialSkillAcquire);
+        if (!await Load(last?.PowerType ?? Doors.About<POWER_TYPE>(SceneNames.SpecialSkillAcquire))) return false;
+        if (last == null) return true;
+        // Then the columns have their size.
+        await NextFrame();
+        Columns.FirstOrDefault(column => column.PowerType == last.PowerType)?.Reveal(last.Skill);
+        return true;
+    }
 
     async Task<bool> Load(POWER_TYPE colour)
     {

@@ -16,7 +16,9 @@ sealed class FocusMark : Component
         mark = Ui.Picture(Draw.KeyMark());
         mark.TakesTouches = false;
         mark.Actor.Add(new LayoutElement { IsIgnored = true });
-        mark.On(button).Fill();
+        // Rows without a gap lie over each other's edges.
+        var inset = button.Actor.Parent?.Get<VerticalLayout>() is { Spacing: < 12 } ? 14 : 0;
+        mark.On(button).Fill(inset, inset, inset, inset);
         UiSound.Play(UiSound.Card);
     }
 }
