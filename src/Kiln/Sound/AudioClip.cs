@@ -1,21 +1,24 @@
 namespace Kiln;
 
-/// <summary>A sound as samples from -1 to 1, the channels of each moment side by side. 44,100 frames a second are played as they are.</summary>
+/// <summary>A sound as samples, the channels of each moment side by side. 44,100 frames a second are played as they are.</summary>
 /// <param name="LoopFrom">The frame to go on from when a looping source reaches the end: what lies before it is the intro.</param>
-public sealed record AudioClip(string Name, int Rate, int Channels, float[] Samples, int LoopFrom = 0)
+public sealed record AudioClip(string Name, int Rate, int Channels, short[] Samples, int LoopFrom = 0)
 {
-    readonly float[] samples = Samples;
-    readonly Task<float[]>? rendering;
+    readonly short[] samples = Samples;
+    readonly Task<short[]>? rendering;
 
     /// <summary>A clip whose samples are still being made. It can be played at once, and begins when they are there.</summary>
-    public AudioClip(string name, int rate, int channels, int frames, Task<float[]> rendering, int loopFrom = 0) : this(name, rate, channels, [], loopFrom)
+    public AudioClip(string name, int rate, int channels, int frames, Task<short[]> rendering, int loopFrom = 0) : this(name, rate, channels, [], loopFrom)
     {
         Frames = frames;
         this.rendering = rendering;
     }
 
     /// <summary>Waits for them if they are still being made.</summary>
-    public float[] Samples => rendering?.GetAwaiter().GetResult() ?? samples;
+    public short[] Samples => rendering?.GetAwaiter().GetResult() ?? samples;
+
+    /// <summary>How loud a sample of 1 is. Whole numbers take half the memory of broken ones.</summary>
+    public float Unit { get; init; } = 1;
 
     public int Frames { get; } = Samples.Length / Channels;
 

@@ -3,7 +3,7 @@ namespace Kiln;
 /// <summary>One sounding of a clip. The main thread sets what it shall do; the mixer's thread does it and tells when it is over.</summary>
 sealed class Voice(AudioClip clip, long startAt, float pitch = 1)
 {
-    float[]? samples;
+    short[]? samples;
     double place;
     float shownVolume = -1;
 
@@ -30,7 +30,7 @@ sealed class Voice(AudioClip clip, long startAt, float pitch = 1)
         var late = (int)Math.Clamp(StartAt - blockStart, 0, block.Length / 2);
         if (late == block.Length / 2 && !ShallStop) return;
         var volume = heard && !ShallStop ? Volume : 0;
-        Add(block[(late * 2)..], shownVolume < 0 ? volume : shownVolume, volume);
+        Add(block[(late * 2)..], (shownVolume < 0 ? volume : shownVolume) * clip.Unit, volume * clip.Unit);
         shownVolume = volume;
         if (ShallStop) End();
     }
@@ -84,7 +84,7 @@ sealed class Voice(AudioClip clip, long startAt, float pitch = 1)
 
     float Between(int frame, int next, float share, int channel)
     {
-        var a = samples![frame * clip.Channels + channel];
+        float a = samples![frame * clip.Channels + channel];
         return share == 0 ? a : a + (samples[next * clip.Channels + channel] - a) * share;
     }
 }

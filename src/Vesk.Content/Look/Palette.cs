@@ -110,8 +110,8 @@ public static class Palette
         _ => "goalkeeper"
     });
 
-    /// <summary>What is written on <see cref="Stadium"/>: on yellow and white, white can't be read.</summary>
-    public static Color TextOnStadium(POWER_TYPE_FLAG powers) => powers is POWER_TYPE_FLAG.Yellow or POWER_TYPE_FLAG.None ? TextOnLight : TextOnDark;
+    /// <summary>What is written on <see cref="Stadium"/>: on yellow, white can't be read.</summary>
+    public static Color TextOnStadium(POWER_TYPE_FLAG powers) => powers == POWER_TYPE_FLAG.Yellow ? TextOnLight : TextOnDark;
 
     /// <summary>What the powers of a stadium show: one energy's own colour, a mixture of two, or the prism.</summary>
     public static Fill Stadium(POWER_TYPE_FLAG powers) => powers switch

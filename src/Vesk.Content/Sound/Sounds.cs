@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Kiln;
 using Vesk.Content.Sound.Mixing;
 using Vesk.Content.Sound.Scores;
@@ -14,7 +15,7 @@ public static class Sounds
     const string EffectFolder = "SoundData/SE/";
 
     /// <summary>Raise it when the same score sounds different.</summary>
-    const int MusicVersion = 3;
+    const int MusicVersion = 4;
 
     public static IReadOnlyList<SoundInfo> Music { get; } =
         [.. Recipes.Installed.Pieces.Values.Select(piece => new SoundInfo(piece.Name, MusicFolder + piece.Name, piece.Use, 0, true, piece.Intro != ""))];
@@ -38,12 +39,12 @@ public static class Sounds
         var maker = new MusicMaker(piece, Recipes.Installed.Instruments);
         var rendering = Task.Run(() =>
         {
-            var made = cache.GetOrMake($"{MusicFolder}{piece.Name}/{Recipes.Installed.MusicHash}", MusicVersion, () => maker.Make().Bytes);
-            return new Recording(made).ToSamples();
+            var made = cache.GetOrMake($"{MusicFolder}{piece.Name}/{Recipes.Installed.MusicHash}", MusicVersion, () => MemoryMarshal.AsBytes<short>(maker.Make().Frames).ToArray());
+            return MemoryMarshal.Cast<byte, short>(made).ToArray();
         });
-        return new(piece.Name, Samples.Rate, Recording.Channels, maker.IntroFrames + maker.LoopFrames, rendering, maker.IntroFrames);
+        return new(piece.Name, Samples.Rate, Recording.Channels, maker.IntroFrames + maker.LoopFrames, rendering, maker.IntroFrames) { Unit = MusicMaker.Highest / short.MaxValue };
     }
 
     internal static AudioClip EffectOf(Effect effect) =>
-        new(effect.Name, Samples.Rate, Recording.Channels, EffectMaker.Make(effect, Recipes.Installed.Instruments).ToSamples());
+        new(effect.Name, Samples.Rate, Recording.Channels, EffectMaker.Make(effect, Recipes.Installed.Instruments).Frames) { Unit = EffectMaker.Highest / short.MaxValue };
 }

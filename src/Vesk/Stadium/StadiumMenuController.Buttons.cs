@@ -5,8 +5,6 @@ public sealed partial class StadiumMenuController
 {
     string? seenName;
 
-    bool IsHome => WorldManager.Instance?.UserDetail?.HomeStadium?.StadiumKey == Stadium.StadiumKey;
-
     /// <summary>Whoever has given the stadium another name: the user notices it when he sees it.</summary>
     void ShowName()
     {
@@ -17,8 +15,8 @@ public sealed partial class StadiumMenuController
 
     void ShowStadium()
     {
-        Bar.Show(Stadium, IsHome);
-        ShowUse(PageNum.ClubHouse, PageButton.Home, !IsHome && Stadium.CanSetHomeStadium);
+        Bar.Show(Stadium);
+        ShowUse(PageNum.ClubHouse, PageButton.Home, !Stadium.IsHome && Stadium.CanSetHomeStadium);
         ShowUse(PageNum.Training, PageButton.Positions, Stadium.TrainingPositionRolesList.Count > 0);
     }
 
@@ -37,7 +35,7 @@ public sealed partial class StadiumMenuController
         Bar.InfoButton.OnReactionComplete = _ => Errand.Begin(LookAtStadium);
         Items.Placed = ShowPlaced;
         Bar.EliteButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenElites(() => Elites)));
-        Bar.BoosterButton.OnReactionComplete = _ => Errand.Begin(() => IsHome ? Own(Items.OpenBoosters()) : Say("Label_Booster_AtHome", Icons.Boost));
+        Bar.BoosterButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenBoosters()));
         Bar.FlagButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenFlags()));
         for (var i = 0; i < PageBar.Buttons.Length; i++)
         {
@@ -80,7 +78,7 @@ public sealed partial class StadiumMenuController
 
     async Task ChangeHome()
     {
-        if (IsHome || !Stadium.CanSetHomeStadium) await Say(IsHome ? "Label_Stadium_IsHome" : "Label_Info_NotHome", Icons.Home);
+        if (Stadium.IsHome || !Stadium.CanSetHomeStadium) await Say(Stadium.IsHome ? "Label_Stadium_IsHome" : "Label_Info_NotHome", Icons.Home);
         else if (await Own(Dialogs.ChangeHome(Stadium))) Run(LoadUser);
     }
 }

@@ -136,7 +136,7 @@ public sealed partial class StadiumMenuController
         await Own(CheckinBonusDialog.Tell(Dialogs, Stadium, visit, ranking));
         // The check-in may have used the booster up.
         Run(() => LoadItems());
-        if (IsHome && ranking is { Aggregating: false, HasBonusList: true })
+        if (Stadium.IsHome && ranking is { Aggregating: false, HasBonusList: true })
         {
             var reward = await Own(Server.GetStadiumContributionReward(Stadium.StadiumKey));
             await Own(WeeklyResultDialog.Tell(Dialogs, Stadium, ranking, reward?.Reward == STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights));

@@ -35,13 +35,13 @@ public class AudioSourceTests : HostedTest
     [Fact]
     public void A_clip_that_is_still_being_made_begins_when_it_is_there()
     {
-        var rendering = new TaskCompletionSource<float[]>();
+        var rendering = new TaskCompletionSource<short[]>();
         source.Clip = new("Late", Mixer.Rate, 1, Mixer.Rate / 2, rendering.Task);
         source.Play();
         StepSeconds(1);
         Assert.True(source.IsPlaying);
 
-        rendering.SetResult(new float[Mixer.Rate / 2]);
+        rendering.SetResult(new short[Mixer.Rate / 2]);
         StepSeconds(0.4);
         Assert.True(source.IsPlaying);
         StepSeconds(0.2);
@@ -51,12 +51,12 @@ public class AudioSourceTests : HostedTest
     [Fact]
     public void A_clip_that_can_not_be_made_ends_with_a_warning()
     {
-        source.Clip = new("Broken", Mixer.Rate, 1, 100, Task.FromException<float[]>(new InvalidDataException("no score")));
+        source.Clip = new("Broken", Mixer.Rate, 1, 100, Task.FromException<short[]>(new InvalidDataException("no score")));
         source.Play();
         Step();
         Assert.False(source.IsPlaying);
         Assert.Equal(LogKind.Warning, Lines.Single().Kind);
     }
 
-    static AudioClip Silence(double seconds) => new("Silence", Mixer.Rate, 1, new float[(int)(seconds * Mixer.Rate)]);
+    static AudioClip Silence(double seconds) => new("Silence", Mixer.Rate, 1, new short[(int)(seconds * Mixer.Rate)]);
 }

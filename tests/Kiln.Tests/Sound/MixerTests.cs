@@ -29,7 +29,7 @@ public class MixerTests
     [Fact]
     public void A_change_of_volume_and_a_stop_glide_over_one_block()
     {
-        var voice = Play(new("Flat", Mixer.Rate, 1, [.. Enumerable.Repeat(1f, 99)]));
+        var voice = Play(new("Flat", Mixer.Rate, 1, [.. Enumerable.Repeat((short)1, 99)]));
         Assert.Equal([1, 1, 1, 1], Left(4));
         voice.Volume = 0.5f;
         Assert.Equal([1, 0.875f, 0.75f, 0.625f, 0.5f, 0.5f], Left(4, 2));
@@ -50,7 +50,7 @@ public class MixerTests
     }
 
     static AudioClip Steps(int from, int count, int loopFrom = 0) =>
-        new("Steps", Mixer.Rate, 1, [.. Enumerable.Range(from, count).Select(n => (float)n)], loopFrom);
+        new("Steps", Mixer.Rate, 1, [.. Enumerable.Range(from, count).Select(n => (short)n)], loopFrom);
 
     Voice Play(AudioClip clip, int startAt = 0, bool loops = false, int priority = 128)
     {

@@ -12,7 +12,7 @@ public sealed class SoundDeviceTests : IDisposable
     [Fact]
     public void The_device_takes_over_and_drives_the_clock()
     {
-        var source = Scenes.Kept.Add(new Actor("Source")).Add(new AudioSource { Clip = new("Short", Mixer.Rate, 1, new float[Mixer.Rate / 20]) });
+        var source = Scenes.Kept.Add(new Actor("Source")).Add(new AudioSource { Clip = new("Short", Mixer.Rate, 1, new short[Mixer.Rate / 20]) });
         Sound.Open();
         Wait(() =>
         {

@@ -30,7 +30,7 @@ static class SoundSheets
     {
         var window = clip.Seconds > 4 ? 4096 : 1024;
         var sound = new float[clip.Frames];
-        for (var i = 0; i < sound.Length; i++) sound[i] = (clip.Samples[2 * i] + clip.Samples[2 * i + 1]) / 2;
+        for (var i = 0; i < sound.Length; i++) sound[i] = (clip.Samples[2 * i] + clip.Samples[2 * i + 1]) * clip.Unit / 2;
         var power = new double[width, height];
         var loudest = 1e-9;
         for (var x = 0; x < width; x++)

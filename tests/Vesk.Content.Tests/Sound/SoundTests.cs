@@ -42,7 +42,7 @@ public sealed class SoundTests : IDisposable
         [
             (Math.Abs(clip.Seconds * 1000 - effect.Milliseconds) < 1, "length"),
             (Math.Abs(Loudness.OfLoudest(left, right, 10) - effect.Loudness) < 1, "loudness"),
-            (clip.Samples.Max(MathF.Abs) <= .7001f, "peak"),
+            (clip.Samples.Max(sample => Math.Abs(sample * clip.Unit)) <= .7001f, "peak"),
             (Math.Abs(both.Average()) < .01f * both.Max(), "rests on zero"),
             (effect.Loop ? StepAtSeam(both, both) <= 1 : Math.Abs(both[0]) < .02f && Math.Abs(both[^1]) < .001f, "begins and ends without a click"),
             (Resembles(both, effect.Octaves, 4), "colour")
@@ -61,7 +61,7 @@ public sealed class SoundTests : IDisposable
             (Math.Abs((clip.Frames - clip.LoopFrom) / 44100.0 - steps * piece.StepSeconds) < .001, "length"),
             ((clip.LoopFrom > 0) == (piece.Intro != ""), "intro"),
             (Math.Abs(Loudness.Of(left, right) - piece.Loudness) < .5, "loudness"),
-            (clip.Samples.Max(MathF.Abs) <= .4001f, "peak"),
+            (clip.Samples.Max(sample => Math.Abs(sample * clip.Unit)) <= .4001f, "peak"),
             (StepAtSeam(both, both) <= 1, "loop goes on"),
             (StepAtSeam(intro, both) <= 1, "intro leads over"),
             (Resembles(both, piece.Octaves, 2), "colour")
@@ -108,7 +108,7 @@ public sealed class SoundTests : IDisposable
         var (right, both) = (new float[left.Length], new float[left.Length]);
         for (var i = 0; i < left.Length; i++)
         {
-            (left[i], right[i]) = (clip.Samples[2 * (from + i)], clip.Samples[2 * (from + i) + 1]);
+            (left[i], right[i]) = (clip.Samples[2 * (from + i)] * clip.Unit, clip.Samples[2 * (from + i) + 1] * clip.Unit);
             both[i] = (left[i] + right[i]) / 2;
         }
         return (left, right, both);

@@ -28,7 +28,7 @@ public class MissionTests
         Assert.Equal(MISSION_STATUS.Complete, (await Find(player, MISSION_TYPE.Tutorial, LoginMission)).Status);
         Assert.Equal(balls + 10, server.World.Do(player.Key, call => call.CountItem(10001)));
         var news = (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!;
-        Assert.Contains(news, line => line.Message == "First step taken: Collect a login bonus.");
+        Assert.Contains(news, line => line.Message == "First step taken: “Collect a login bonus”.");
     }
 
     [Fact]

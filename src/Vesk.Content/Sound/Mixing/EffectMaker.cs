@@ -7,7 +7,8 @@ namespace Vesk.Content.Sound.Mixing;
 /// <summary>Makes a short sound in a few milliseconds.</summary>
 static class EffectMaker
 {
-    const float Highest = .7f;
+    public const float Highest = .7f;
+
     const float Bent = .4f;
 
     public static Recording Make(Effect effect, IReadOnlyDictionary<string, Instrument> instruments)

@@ -7,7 +7,8 @@ namespace Vesk.Content.Sound.Mixing;
 /// <summary>Plays, mixes and levels a piece.</summary>
 sealed class MusicMaker(Piece piece, IReadOnlyDictionary<string, Instrument> instruments)
 {
-    const float Highest = .4f;
+    public const float Highest = .4f;
+
     const float Bent = Highest / 2;
 
     readonly Voices voices = new();

@@ -8,7 +8,7 @@ public sealed class TrainingBoard : Component
     public required TweenableUI Rules { get; init; }
     public required Label Text { get; init; }
     public required Image Mark { get; init; }
-    public required Label Word { get; init; }
+    public required Image Word { get; init; }
     public required Actor Plate { get; init; }
     public required Label PlateText { get; init; }
     public required Image PlateMark { get; init; }
@@ -50,7 +50,7 @@ public sealed class TrainingBoard : Component
     async Task Shout(string id)
     {
         Word.Actor.ActiveSelf = true;
-        Word.Text = GameText.GetText(id);
+        Word.Picture = Draw.Banner(GameText.GetText(id), size: 220);
         Word.Transform.LocalScale = new(1.7f);
         _ = Word.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack);
         SoundManager.Instance?.PlaySe("Battle_Count");

@@ -9,7 +9,9 @@ static class TrainingBoardRecipe
         var card = Ui.Picture(Draw.Dialog()).On(rules).Pin(Corner.Top, 0, -60, 860, 420);
         var mark = Ui.Picture(null).On(card).Pin(Corner.Top, 0, -50, 170, 170);
         var text = Ui.Text(TextStyles.Heading, "").On(card);
-        var word = Ui.Text(TextStyles.NumberXL with { Size = 220, Wraps = false, MinSize = 100 }, "", Palette.Chalk0).On(canvas).Pin(Corner.Top, 0, -150, 1000, 300);
+        // With an edge: it may stand before a white cloud.
+        var word = Ui.Picture(null).On(canvas).Pin(Corner.Top, 0, -190, 1000, 220);
+        word.KeepsAspect = true;
         word.Actor.ActiveSelf = false;
         var plate = Ui.Picture(Draw.Plate(Palette.Chalk0)).On(canvas).Pin(Corner.Top, 0, -186, 640, 96);
         plate.Actor.ActiveSelf = false;

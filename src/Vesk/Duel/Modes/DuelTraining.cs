@@ -94,6 +94,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
         while (!IsStacking && grades.Count < Throws) grades.Add(TIMING_TYPE.TimeOver);
         await Own(DuelSys.Seconds(1));
         UI.DuelUIClose();
+        Cards.Timing.InactiveCircle();
         Board.Hide();
         await Own(DuelSys.Seconds(1));
         DuelSys.Table.ActiveSelf = false;

@@ -53,7 +53,7 @@ sealed class CheckInStadiumUI : Component
         StadiumName.Label.SetText(stadium.Name ?? "");
         StadiumName.ScrollStart();
         LevelText.Label.Text = GameText.GetText("Word_Level") + stadium.Level;
-        LevelText.Label.Color = stadium.PowerFlag is POWER_TYPE_FLAG.Yellow or POWER_TYPE_FLAG.None ? Palette.TextOnLight : Palette.TextOnDark;
+        LevelText.Label.Color = Palette.TextOnStadium(stadium.PowerFlag);
         LevelText.Icon.Picture = Draw.Plate(Palette.Stadium(stadium.PowerFlag), 15, 4, shadow: false);
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(stadium.Country);
         PlaceName.Text = stadium.Locations is [{ } place, ..] ? LocationUtility.GetDistanceStringMeter(ZRMapMain.ToPlace(Here).DistanceTo(new(place.Latitude, place.Longitude))) : "";

@@ -44,7 +44,7 @@ sealed class StadiumInfoView : Component
         Actor.ActiveSelf = stadium != null;
         if (stadium == null) return;
         StadiumLevel.Label.Text = GameText.GetText("Word_Level") + stadium.Level;
-        StadiumLevel.Label.Color = stadium.PowerFlag is POWER_TYPE_FLAG.Yellow or POWER_TYPE_FLAG.None ? Palette.TextOnLight : Palette.TextOnDark;
+        StadiumLevel.Label.Color = Palette.TextOnStadium(stadium.PowerFlag);
         StadiumLevel.Icon.Picture = Draw.Plate(Palette.Stadium(stadium.PowerFlag), 15, 4, shadow: false);
         CountryIcon.Picture = LoadAssetUtility.LoadCountryIconNew(stadium.Country);
         StadiumName.SetText(stadium.Name);

@@ -95,7 +95,7 @@ sealed partial class StadiumIcon : Component
         else if (reach != StadiumReach.Far && Time.UnscaledNow > signsAt + SignsLast) ShowSigns();
         FaceCamera(view.CurrentAngle);
         PlaceSigns(view.MainCamera);
-        forecourt.Tint = Forecourt.State(Radius, distance < ranges.Radar || IsHome ? 1 : 0, IsStadiumEnterable ? 1 : 0);
+        forecourt.Tint = Forecourt.State(Radius, distance < ranges.Radar || Information.IsHome ? 1 : 0, IsStadiumEnterable ? 1 : 0);
         ShowChallengers(view.Zoom);
     }
 
@@ -103,8 +103,6 @@ sealed partial class StadiumIcon : Component
     public float Radius => IsReal ? 40 : MathF.Max(26, StadiumModels.RadiusOf(Information.Grade) * OpenScale + 6);
 
     bool IsReal => Information.Type == STADIUM_TYPE.RealStadium;
-
-    bool IsHome => WorldManager.Instance?.UserDetail?.HomeStadium?.StadiumKey == Information.StadiumKey;
 
     void Change(StadiumReach next)
     {

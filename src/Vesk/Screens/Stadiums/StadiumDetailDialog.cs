@@ -31,9 +31,7 @@ public static class StadiumDetailDialog
     {
         var line = Actor.WithRect("Facts", rect => rect.SizeDelta = new(DialogParts.Width, 72));
         line.Add(new HorizontalLayout { Spacing = 20, Alignment = Corner.Middle });
-        // On yellow and white, white can't be read.
-        var text = stadium.PowerFlag is POWER_TYPE_FLAG.Yellow or POWER_TYPE_FLAG.None ? Palette.TextOnLight : Palette.TextOnDark;
-        Ui.Tag(GameText.GetText("Word_Level") + stadium.Level, Palette.Stadium(stadium.PowerFlag), text, 64).On(line);
+        Ui.Tag(GameText.GetText("Word_Level") + stadium.Level, Palette.Stadium(stadium.PowerFlag), Palette.TextOnStadium(stadium.PowerFlag), 64).On(line);
         Mark(POWER_TYPE.Red, POWER_TYPE_FLAG.Red);
         Mark(POWER_TYPE.Blue, POWER_TYPE_FLAG.Blue);
         Mark(POWER_TYPE.Yellow, POWER_TYPE_FLAG.Yellow);

@@ -33,6 +33,8 @@ static class ResultPages
         // Beyond the lower edge, so that no line of a film shines through there.
         Ui.Picture(Draw.Flat(Palette.Ink950)).On(page).Fill(0, to, 0, -8);
         Ui.Picture(Draw.Stripes()).On(page).Fill(0, to);
+        // In a wide window they would begin with an edge.
+        Ui.Picture(Draw.Flat(Fill.Down(Palette.Ink950, Palette.Ink950.WithAlpha(0)))).On(page).Across(to, 240, 0);
     }
 
     public static Actor Column(Actor page) => Ui.Group("Column").Add(new CanvasGroup()).On(page).Upright().Actor;

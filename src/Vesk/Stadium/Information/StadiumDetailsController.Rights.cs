@@ -38,10 +38,10 @@ public sealed partial class StadiumDetailsController
 
     void ShowHome()
     {
-        StadiumRankingUI.ShowHome(IsHome);
-        StadiumInfoUI.UseBonusPackButton.Face().Kind = IsHome ? ButtonKind.Secondary : ButtonKind.Disabled;
+        StadiumRankingUI.ShowHome(Stadium.IsHome);
+        StadiumInfoUI.UseBonusPackButton.Face().Kind = Stadium.IsHome ? ButtonKind.Secondary : ButtonKind.Disabled;
         var home = StadiumInfoUI.HomeRegisterButton.Face();
-        home.SetEnabled(!IsHome && Stadium.CanSetHomeStadium);
-        home.Text = GameText.GetText(IsHome ? "StadiumInformation_YourHome" : Stadium.CanSetHomeStadium ? "Label_Info_HomeButton" : "Label_Info_NotHome");
+        home.SetEnabled(!Stadium.IsHome && Stadium.CanSetHomeStadium);
+        home.Text = GameText.GetText(Stadium.IsHome ? "StadiumInformation_YourHome" : Stadium.CanSetHomeStadium ? "Label_Info_HomeButton" : "Label_Info_NotHome");
     }
 }

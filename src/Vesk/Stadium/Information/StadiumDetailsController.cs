@@ -23,15 +23,13 @@ public sealed partial class StadiumDetailsController : MenuController
     static WorldManager World => WorldManager.Instance!;
     static StadiumInfomation Stadium => WorldManager.GetCurrentStadiumInfo();
 
-    bool IsHome => World.UserDetail?.HomeStadium?.StadiumKey == Stadium.StadiumKey;
-
     protected override void OnMenuStart()
     {
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Ui.PullClose(Page, () => Errand.Begin(Finish));
         StadiumInfoUI.ModelCheckButton.OnReactionComplete = _ => Errand.Begin(() => Own(Stage.OpenStadiumModelCheckDialog(Stadium)));
         StadiumInfoUI.RenameButton.OnReactionComplete = _ => Errand.Begin(Rename);
-        StadiumInfoUI.UseBonusPackButton.OnReactionComplete = _ => Errand.Begin(() => Own(IsHome ? Items.OpenBoosters() : Dialogs.Instance!.Tell(GameText.GetText("Label_Booster_AtHome"), icon: Icons.Boost)));
+        StadiumInfoUI.UseBonusPackButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenBoosters()));
         Items.Placed = _ => ReloadRewardItem();
         StadiumInfoUI.HomeRegisterButton.OnReactionComplete = _ => Errand.Begin(ChangeHome);
         StadiumRankingUI.RankingButton.OnReactionComplete = _ => Errand.Begin(() => Own(Doors.Visit(SceneNames.ContributionRanking)));
@@ -93,7 +91,7 @@ public sealed partial class StadiumDetailsController : MenuController
     /// <summary>Rewards that have been reached since the last visit, all at once.</summary>
     async Task Celebrate()
     {
-        if (!IsHome) return;
+        if (!Stadium.IsHome) return;
         StadiumContributionBonusItemValue[] reached = [.. WeeklyRewards.TakeReached(World.UserDetail!.Key, Stadium.StadiumKey, log).SelectMany(tier => tier)];
         if (reached.Length > 0) await Own(Stage.OpenAchieveDialog(reached, await CountKept(reached)));
         await Own(Stage.Close());

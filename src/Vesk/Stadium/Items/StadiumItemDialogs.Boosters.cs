@@ -5,6 +5,11 @@ public sealed partial class StadiumItemDialogs
 {
     public async Task OpenBoosters()
     {
+        if (!Stadium.IsHome)
+        {
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Booster_AtHome"), icon: Icons.Boost));
+            return;
+        }
         await Own(World.FetchPurse());
         var shop = await Own(BuyPlace.CheckInBooster.GetOffers());
         CheckinBoosterInfoByRank[] ranks =

@@ -16,7 +16,7 @@ public sealed class PlayerPanel : Component
     public required Image Country { get; init; }
     public required Label Position { get; init; }
     public required Label TotalPower { get; init; }
-    public required Actor AlreadyMark { get; init; }
+    public required Chip AlreadyMark { get; init; }
     public required Actor Waiting { get; init; }
     public required Chip EliteRate { get; init; }
     public required SimplePressButtonPane SearchButton { get; init; }
@@ -40,7 +40,7 @@ public sealed class PlayerPanel : Component
         var duel = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_StartDuel"), Icons.Ball).On(actor).At(376, 172, 658, 124);
         var revenge = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_Revenge"), Icons.Ticket).On(actor).At(376, 172, 658, 124);
         duel.SEName = revenge.SEName = UiSound.Confirm;
-        var already = Ui.Tag(GameText.GetText("Label_Stadium_Played"), Palette.Ink600, Palette.TextOnDark, 56).On(actor).Pin(Corner.Top, 0, -64);
+        var already = Ui.Tag(" ", Palette.Ink600, Palette.TextOnDark, 66).On(actor).Pin(Corner.Top, 0, -60);
         var waiting = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Stadium_Waiting"), Palette.TextOnDark).On(actor).Pin(Corner.Top, 0, -40, 860, 100);
         waiting.Actor.ActiveSelf = false;
         var rate = Ui.Chip(Icons.Scarf, "× 1").On(page).At(660, 1300);
@@ -60,7 +60,7 @@ public sealed class PlayerPanel : Component
             Country = country,
             Position = position,
             TotalPower = power,
-            AlreadyMark = already.Actor,
+            AlreadyMark = already,
             Waiting = waiting.Actor,
             EliteRate = rate,
             SearchButton = look,
@@ -83,9 +83,10 @@ public sealed class PlayerPanel : Component
         SearchButton.Actor.ActiveSelf = slot != null && chance != DuelChance.Won;
         DuelPlayButton.Actor.ActiveSelf = slot != null && chance == DuelChance.Open;
         RevengeButton.Actor.ActiveSelf = slot != null && chance == DuelChance.NeedsTicket;
-        AlreadyMark.ActiveSelf = slot != null && chance != DuelChance.Open;
+        AlreadyMark.Actor.ActiveSelf = slot != null && chance != DuelChance.Open;
         if (slot == null) return;
         var player = Footballer.Of(DuelPlayerData.Of(slot.Player));
+        AlreadyMark.Label.Text = chance == DuelChance.Won ? GameText.GetText("Label_Stadium_Won", player.ShortName) : GameText.GetText("Label_Stadium_NotWon");
         Rank.Picture = Draw.Rank(slot.PlayerClass);
         PlayerName.Text = player.Name;
         PlayerName.ScrollStart();

@@ -52,16 +52,16 @@ public sealed partial class StadiumBar : Component
     public required SimplePressButtonPane ChatButton { get; init; }
     public required StadiumMenuExpBoostTime ExpBoost { get; init; }
 
-    public void Show(StadiumInfomation stadium, bool isHome)
+    public void Show(StadiumInfomation stadium)
     {
         Level.Text = stadium.Level.ToString();
         LevelPlate.Picture = Draw.Plate(Palette.Stadium(stadium.PowerFlag), 22, 6);
         foreach (var text in LevelPlate.Actor.AllInChildren<Label>()) text.Color = Palette.TextOnStadium(stadium.PowerFlag);
         StadiumName.Text = stadium.Name;
         StadiumName.ScrollStart();
-        HomeMark.Actor.ActiveSelf = isHome;
+        HomeMark.Actor.ActiveSelf = stadium.IsHome;
         var rate = stadium.GetCheckinBoostRate() / 100;
-        BoosterRate.Actor.ActiveSelf = rate > 0 || isHome;
+        BoosterRate.Actor.ActiveSelf = rate > 0 || stadium.IsHome;
         BoosterRate.Label.Text = rate > 0 ? GameText.GetText("Word_MultiplyValue", rate) : "+";
     }
 

@@ -79,6 +79,7 @@ sealed class TutorialStadiumDetail : Component
         StadiumIcon.ShowLater(Assets.LoadAsync<Picture>("StadiumInformation/Stadium_Lv" + stadium.Grade));
         (TotalCheckin.NextCheckinCount, TotalCheckin.NowCheckinCount) = (visits.NextLevelCount, visits.TotalCount);
         (WeekCheckin.NextCheckinCount, WeekCheckin.NowCheckinCount, WeekCheckin.KeepCount) = (visits.NeedWeeklyCount, visits.WeeklyCount, visits.LevelDownWeeklyCount);
+        KeepCountText.Actor.ActiveSelf = visits.LevelDownWeeklyCount > 0;
         KeepCountText.Text = GameText.GetText("Label_Info_Keep", visits.LevelDownWeeklyCount, stadium.Level);
         Subscribers.Value.Text = fans.Show();
         CloseButton.Actor.ActiveSelf = canLeave;
@@ -111,6 +112,6 @@ sealed class TutorialStadiumDetail : Component
     void SetStadiumPower(POWER_TYPE_FLAG powers)
     {
         StadiumType.Picture = Draw.Plate(Palette.Stadium(powers), 24, 6);
-        LevelText.Color = Palette.TextOnStadium(powers);
+        foreach (var text in StadiumType.Actor.AllInChildren<Label>()) text.Color = Palette.TextOnStadium(powers);
     }
 }

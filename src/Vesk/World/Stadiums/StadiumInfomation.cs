@@ -37,6 +37,9 @@ public sealed partial class StadiumInfomation
     public StadiumValuesInfo? StadiumValues { get; set; }
     public StadiumCheckin? CheckinValues { get; set; }
 
+    /// <summary>The user has made it his home.</summary>
+    public bool IsHome => WorldManager.Instance?.UserDetail?.HomeStadium?.StadiumKey == StadiumKey;
+
     public static StadiumInfomation Of(StadiumMapInfo info)
     {
         var stadium = Of((StadiumBase)info);

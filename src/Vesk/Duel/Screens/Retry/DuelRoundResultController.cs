@@ -49,7 +49,7 @@ sealed class DuelRoundResultController : Component
         face.Setup(Footballer.Of(player));
         face.Plate.Actor.ActiveSelf = false;
         var (names, numbers) = (TextStyles.Row.InOneLine() with { Size = 36, MinSize = 28 }, TextStyles.NumberM with { Size = 66, Wraps = false });
-        Ui.Text(isUser ? names.Left() : names.Right(), "", Palette.TextOnDark).On(row).Pin(corner, 186 * sign, 36, 300, 50).SetText(Footballer.Of(player).ShortName);
+        Ui.Text(isUser ? names.Left() : names.Right(), "", Palette.TextOnDark).On(row).Pin(corner, 186 * sign, 36, 256, 50).SetText(Footballer.Of(player).ShortName);
         var color = result == null ? Palette.TextOnDarkSecond : isUser ? Palette.TextOnDarkAccent : Palette.Rival200;
         Ui.Text(isUser ? numbers.Left() : numbers.Right(), (result?.Point ?? player.EnergyParameter.TotalPower).Show(), color).On(row).Pin(corner, 186 * sign, -26, 260, 72);
         if (result?.Result != GAME_RESULT_STATUS.Win) return;
