@@ -19,6 +19,7 @@ sealed class FollowerInfomation : Component
     public static FollowerInfomation Build()
     {
         var card = Ui.Card(1008, 230);
+        card.Actor.Add(new CardFace { Card = card });
         var face = Ui.Portrait(136).On(card).At(28, 28);
         var award = AwardLine.Build(482).On(card).At(Left, 16);
         var name = Ui.Marquee(TextStyles.Row with { Size = 46 }, " ").On(card).At(Left, 56, 500, 62);
@@ -33,7 +34,7 @@ sealed class FollowerInfomation : Component
         return card.Actor.Add(new FollowerInfomation
         {
             FollowerIcon = face,
-            FollowerIconButton = face.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Confirm }),
+            FollowerIconButton = card.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Confirm }),
             Award = award,
             FollowerName = name,
             History = history,
