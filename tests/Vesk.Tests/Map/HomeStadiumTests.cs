@@ -23,6 +23,8 @@ public sealed class HomeStadiumTests() : TitleTest(needsTutorial: true)
         KilnHost.Current.Input.KeyDown(Key.Right);
         StepUntil(() => !Scenes.First<MapTutorialController>()!.CreateStadiumButton.Interactable);
         KilnHost.Current.Input.KeyUp(Key.Right);
+        // The keys moved the stadium, not himself.
+        Assert.Equal(139.7671, DeviceLocation.Walker.Longitude, 0.000001);
         pointer.Place = Map.AvaterController.Position;
         Step(30);
         Press("Label_Home_Build");
