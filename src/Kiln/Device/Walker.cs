@@ -30,8 +30,8 @@ public sealed class Walker
 
     public float RunningSpeed { get; set; } = 10;
 
-    /// <summary>Off while a menu covers the map. While somebody types, keys don't walk anyway.</summary>
-    public bool TakesKeys { get; set; } = true;
+    /// <summary>On while the user looks at the map and nothing covers it: elsewhere the same keys do something else. While somebody types, keys never walk.</summary>
+    public bool TakesKeys { get; set; }
 
     /// <summary>Off while the game moves something else by <see cref="Direction"/>.</summary>
     public bool MovesDevice { get; set; } = true;

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Kiln;
 using SkiaSharp;
@@ -12,7 +13,10 @@ static class Clubhouse
     /// <summary>Pixels of the painting. The walls are as wide as the front.</summary>
     const float FrontWidth = 1024, FrontHeight = 694;
 
-    static readonly Lazy<Texture> front = new(PaintFront), floor = new(PaintFloor);
+    /// <summary>By the word on the sign.</summary>
+    static readonly ConcurrentDictionary<string, Texture> fronts = [];
+
+    static readonly Lazy<Texture> floor = new(PaintFloor);
 
     public static IEnumerable<ArenaPart> Parts(ArenaLook look)
     {
@@ -20,7 +24,7 @@ static class Clubhouse
         var right = Vector3.Normalize(page.Ground(1, 0) - page.Ground(0, 0));
         var ahead = Vector3.Normalize(page.Ground(0, 1) - page.Ground(0, 0));
         var tint = Color.Lerp(Color.White, look.Tint, 0.6f);
-        yield return ArenaPart.Of("Front", new(Shaders.Unlit) { Texture = front.Value, Color = tint, Cull = Cull.Nothing }, builder =>
+        yield return ArenaPart.Of("Front", new(Shaders.Unlit) { Texture = fronts.GetOrAdd(Words.Here("Label_Stadium_Clubhouse").ToUpperInvariant(), PaintFront), Color = tint, Cull = Cull.Nothing }, builder =>
             Sheet(builder, page.Ground(0, Away) - right * HalfWidth * 5, right * HalfWidth * 10, new(0, Height * 1.6f, 0), new(-1 / 3f, 1), new(4 / 3f, -0.6f)));
         yield return ArenaPart.Of("Floor", new(Shaders.Unlit) { Texture = floor.Value, Color = tint, Cull = Cull.Nothing }, builder =>
             Sheet(builder, page.Ground(0, 0) - right * HalfWidth * 5 + new Vector3(0, 0.006f, 0), right * HalfWidth * 10, ahead * Away, new(0, 3), new(18, 0)));
@@ -36,7 +40,7 @@ static class Clubhouse
         builder.Triangle(first, first + 2, first + 3);
     }
 
-    static Texture PaintFront()
+    static Texture PaintFront(string sign)
     {
         const int width = 3 * (int)FrontWidth, height = (int)FrontHeight;
         return new(width, height, SkiaPictures.Draw(new(width, height), (canvas, _) =>
@@ -56,7 +60,7 @@ static class Clubhouse
             Door(canvas);
             canvas.Fill(new SKRect(332, 120, 692, 236), 10, Color.Hex("062A22"));
             canvas.Fill(new SKRect(332, 228, 692, 238), 0, Palette.Turf500);
-            Lettering.Paint(canvas, new(352, 128, 672, 226), (Words.Get("Label_Stadium_Clubhouse", "English") ?? "Clubhouse").ToUpperInvariant(), 74, Color.White);
+            Lettering.Paint(canvas, new(352, 128, 672, 226), sign, 74, Color.White);
         }).ToPixels(width, height));
     }
 

@@ -4,6 +4,8 @@ namespace Kiln.Tests;
 
 public class LocationTests : HostedTest
 {
+    public LocationTests() => Walker.TakesKeys = true;
+
     static Walker Walker => DeviceLocation.Walker;
 
     [Fact]

@@ -20,9 +20,11 @@ public sealed class HomeStadiumTests() : TitleTest(needsTutorial: true)
         Assert.False(isNear);
         // Too far away, then back to where he stands.
         var pointer = Scenes.First<MapTutorialController>()!.Pointer;
-        pointer.Place = Map.AvaterController.Position + new System.Numerics.Vector3(101, 0, 0);
-        Step(2);
-        Assert.False(Scenes.First<MapTutorialController>()!.CreateStadiumButton.Interactable);
+        KilnHost.Current.Input.KeyDown(Key.Right);
+        StepUntil(() => !Scenes.First<MapTutorialController>()!.CreateStadiumButton.Interactable);
+        KilnHost.Current.Input.KeyUp(Key.Right);
+        // The keys moved the stadium, not himself.
+        Assert.Equal(139.7671, DeviceLocation.Walker.Longitude, 0.000001);
         pointer.Place = Map.AvaterController.Position;
         Step(30);
         Press("Label_Home_Build");

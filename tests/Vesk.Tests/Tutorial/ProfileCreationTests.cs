@@ -111,6 +111,33 @@ public sealed class ProfileCreationTests : ConnectedTest
         }
     }
 
+    [Fact]
+    public void Arrow_keys_lead_to_every_answer()
+    {
+        var creating = profile.CreatePosition();
+        Wait(() => Scenes.First<PositionPage>());
+        Type(Key.Down, Key.Down, Key.Enter, Key.Enter);
+        Await(creating);
+        Assert.Equal(POSITION_ID.CB, Manager.UserData!.Position);
+        var cheering = profile.CreateSupporterTeam();
+        StepUntil(() => Scenes.First<SupporterTeamPicker>()?.AreaPage.IsOpen() == true);
+        // A part of the world, a country beside it, a team.
+        Type(Key.Down, Key.Down, Key.Enter, Key.Right, Key.Enter, Key.Down, Key.Enter, Key.Enter);
+        Await(cheering);
+        Assert.Empty(Errors);
+
+        void Type(params ReadOnlySpan<Key> keys)
+        {
+            foreach (var key in keys)
+            {
+                KilnHost.Current.Input.KeyDown(key);
+                KilnHost.Current.Input.KeyUp(key);
+                var frames = 0;
+                StepUntil(() => frames++ >= 60 && Locks == 0);
+            }
+        }
+    }
+
     SimplePressButtonPane PositionOf(POSITION_ID position) => Wait(() => Scenes.First<PositionPage>())
         .Buttons.Single(button => button.Answer == position).Button;
 

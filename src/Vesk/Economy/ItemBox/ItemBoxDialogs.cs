@@ -59,6 +59,7 @@ sealed partial class ItemBoxDialogs : Component
     static string WhereToUse(MD_ItemMaster item) => item.ItemUseables?.FirstOrDefault() switch
     {
         ITEM_USEABLE_FLAG.HomeStadium => "Label_Booster_AtHome",
+        _ when item.ItemType == ITEM_TYPE.CheckinPass => "Label_Items_ForCheckIn",
         ITEM_USEABLE_FLAG.Stadium => "Label_Items_ForStadium",
         ITEM_USEABLE_FLAG.Traning => "Label_Items_ForTraining",
         ITEM_USEABLE_FLAG.FriendDetail => "Label_Items_ForTeammate",

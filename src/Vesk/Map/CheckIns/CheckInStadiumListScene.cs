@@ -10,9 +10,9 @@ sealed class CheckInStadiumListScene : SceneRecipe
         var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Checkin_List"));
         var nowhere = Ui.Empty(GameText.GetText("Label_Items_EmptyTitle"), GameText.GetText("Label_Checkin_ListEmpty")).On(menu.Frame.Sheet).Pin(Corner.Middle);
         nowhere.Actor.ActiveSelf = false;
-        var dialogs = DialogStage.Build("CheckInDialogs");
+        var purchases = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(menu.Canvas.Actor);
-        scene.Add(dialogs.Actor);
-        scene.Add(new Actor(nameof(CheckInStaduimListController))).Add(new CheckInStaduimListController { Menu = menu, Nowhere = nowhere, Dialogs = dialogs });
+        scene.Add(purchases.Actor);
+        scene.Add(new Actor(nameof(CheckInStaduimListController))).Add(new CheckInStaduimListController { Menu = menu, Nowhere = nowhere, Purchases = purchases });
     }
 }

@@ -6,7 +6,9 @@ sealed class CheckInStaduimListController : MenuController
     CheckinStadiumInfo[] stadiums = [];
 
     public required Empty Nowhere { get; init; }
-    public required DialogStage Dialogs { get; init; }
+    public required StadiumMenuItemUseBuyDialogs Purchases { get; init; }
+
+    public DialogStage Dialogs => Purchases.Stage;
 
     protected override void OnMenuStart()
     {
@@ -27,17 +29,13 @@ sealed class CheckInStaduimListController : MenuController
     void ShowStadium(int index, CheckInStadiumUI cell)
     {
         var stadium = stadiums[index];
-        cell.SetUp(stadium, () => Errand.Begin(() => Own(Dialogs.OpenStadiumDetailDialog(stadium.StadiumKey))), () => Errand.Begin(OnTimeButton));
+        cell.SetUp(stadium, () => Errand.Begin(() => Own(Dialogs.OpenStadiumDetailDialog(stadium.StadiumKey))), () => Errand.Begin(() => UsePass(stadium.StadiumKey)));
     }
 
-    /// <summary>Tells what lets a user in once more.</summary>
-    async Task OnTimeButton()
+    /// <summary>A pass lets the user in there once more.</summary>
+    async Task UsePass(Ulid stadium)
     {
         await Own(WorldManager.Instance!.FetchPurse());
-        if (MasterDataManager.Instance!.GetItemMaster(LocalItemUtility.CHECKIN_PASS) is not { } pass) return;
-        var item = new DialogItem(LoadAssetUtility.LoadItemIcon(pass.ItemId), pass.Names.ToLString(), pass.Descriptions.ToLString(), WorldManager.Instance.GetItemInventryCount(pass.ItemId));
-        var (dialogs, closed) = (Vesk.Dialogs.Instance!, new TaskCompletionSource());
-        dialogs.OpenItemOneButtonMessageDialog(item, new(SystemText.GetText("Close"), () => dialogs.CloseDialog()), bgCloseEnable: true, closed.SetResult);
-        await Own(closed.Task);
+        await Own(Purchases.OpenItemUseDialog(LocalItemUtility.CHECKIN_PASS, "Word_ThisItemUseMessage", item => ZRConnectionManager.Instance!.UseItemOnStadium(stadium, item), BuyPlace.Global));
     }
 }

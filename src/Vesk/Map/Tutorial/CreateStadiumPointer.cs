@@ -9,13 +9,18 @@ sealed class CreateStadiumPointer : Component
     const int Grade = 5;
     const float Height = 11, CourtRadius = 29, Scale = 0.75f;
 
+    /// <summary>By arrow keys, in metres for a second.</summary>
+    const float Pace = 40;
+
+    static readonly (Key Key, Vector3 Way)[] keys = [(Key.Left, -Vector3.UnitX), (Key.Right, Vector3.UnitX), (Key.Up, Vector3.UnitZ), (Key.Down, -Vector3.UnitZ)];
+
     readonly Actor model = new("Model");
     readonly MeshRenderer modelRenderer = new(StadiumModels.Mesh(Grade, isFar: false), StadiumModels.Material("Neutral"));
     readonly MeshRenderer court = Forecourt.Build(CourtRadius);
     readonly MeshRenderer refused = GroundRings.Zone();
     readonly Actor refusal = new("Refused");
 
-    /// <summary>Whether drags move it.</summary>
+    /// <summary>Whether drags and arrow keys move it.</summary>
     public bool IsHeld { get; set; }
 
     /// <summary>A finger has it, and none has been lifted since.</summary>
@@ -72,6 +77,7 @@ sealed class CreateStadiumPointer : Component
     protected override void Update()
     {
         if (Input.Touches.Any(touch => touch.Phase == TouchPhase.Ended)) IsMoveCreateStadiumPointer = false;
+        if (IsHeld) Place += keys.Where(entry => Input.IsHeld(entry.Key)).Aggregate(Vector3.Zero, (sum, entry) => sum + entry.Way) * Pace * Time.Delta;
         model.Transform.LocalPosition = new(0, Height + 1.5f * MathF.Sin((float)Time.Now * 2.5f), 0);
         MaterialValues.Everywhere.Set("_TownSite", new Vector4(Place, CourtRadius + 14));
     }

@@ -57,6 +57,7 @@ public sealed class SupporterTeamPicker : Component
         var window = Ui.Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(root);
 
         var areaPage = Ui.Panel("AreaPage", PanelMotion.Fade).On(frame.Sheet);
+        areaPage.Actor.Add(new ArrowKeys());
         var areaWindow = Actor.WithRect("AreaWindow").On(areaPage).At(0, Top, AreaButton.Width, 6 * AreaStep);
         var areas = Tables.GetUseSupportAreaList().OrderBy(area => area.OrderNo).Select(AreaButton.Build).ToArray();
         for (var i = 0; i < areas.Length; i++) areas[i].On(areaWindow).At(0, i * AreaStep);

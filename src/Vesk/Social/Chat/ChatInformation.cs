@@ -3,7 +3,7 @@ namespace Vesk.Social;
 /// <summary>A notice that comes for a moment. Pressed it leads where it speaks of.</summary>
 sealed class ChatInformation : Component
 {
-    /// <summary>Beside a head. It waits outside of the screen, so it may not be wider than its way there.</summary>
+    /// <summary>Beside a head.</summary>
     const float SmallWidth = 404;
 
     const float StaySeconds = 3, TextWidth = 310;
@@ -38,6 +38,8 @@ sealed class ChatInformation : Component
         }
         var arrow = Ui.Icon(Icons.Next, 44, Palette.TextOnDark).On(plate).Pin(Corner.Right, -28);
         var tween = Ui.Panel("ChatInformation", top == null ? PanelMotion.FromTop : PanelMotion.FromLeft, plate.Actor);
+        // In a wide window where it waits can be seen.
+        tween.OpenType = tween.CloseType = OpenCloseType.Fade | OpenCloseType.Move;
         return tween.Actor.Add(new ChatInformation { Tween = tween, Plate = plate, Icon = icon, Message = text, Arrow = arrow, Button = plate.Actor.Add(new SimplePressButtonPane()), Top = top });
     }
 

@@ -31,6 +31,6 @@ static class CheckinBonusDialog
         var place = ranking?.RankingList?.FirstOrDefault(entry => entry.Key == presenter.Key) is { } entry ? GameText.GetText("Word_RankingNumber", entry.Ranking)
             : stadium.TopContributor?.Key == presenter.Key ? GameText.GetText("Label_Info_Contributor")
             : GameText.GetText("Word_RankingOutOfRange");
-        return DialogParts.Strip(Draw.Face(CaptureManager.Instance?.GetCash256x256(presenter.Key)), presenter.Name ?? "", place, $"{presenter.StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}");
+        return DialogParts.Strip(Draw.Face(CaptureManager.Instance?.GetCash256x256(presenter.Key)), $"{GameText.GetText("Label_Checkin_From")} {presenter.Name}", place, $"{presenter.StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}");
     }
 }

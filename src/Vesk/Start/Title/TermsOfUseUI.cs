@@ -31,6 +31,8 @@ sealed class TermsOfUseUI : Component
         var ok = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"));
         var notice = Ui.Dialog(Icons.Warp, "", GameText.GetText("Label_Terms_Location"), null, ok);
 
+        window.Card.Add(new ArrowKeys());
+
         // Below the name of the game.
         window.Card.Pin(Corner.Middle, 0, -258);
         notice.Card.Pin(Corner.Middle, 0, -258);

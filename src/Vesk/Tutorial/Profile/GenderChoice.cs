@@ -33,6 +33,7 @@ sealed class GenderChoice : Component
         var (male, female) = (Button(0).On(window), Button(540).On(window));
         var ok = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"), Icons.Check).On(window).At(120, 1730, 840);
         ok.SEName = UiSound.Confirm;
+        window.Actor.Add(new ArrowKeys());
         return root.Add(new GenderChoice { Panel = panel, Window = window, MaleButton = male, FemaleButton = female, GenderOkButton = ok }).On(panel.Page);
     }
 

@@ -37,6 +37,8 @@ abstract class PersonQuestion<T> : Component where T : struct, Enum
     {
         var window = Ui.Panel("Window", PanelMotion.Fade).On(root);
         Ui.Picture(ground, takesTouches: true).On(window).Fill();
-        return (window, Actor.WithRect("Page").On(window).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y));
+        var page = Actor.WithRect("Page").On(window).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        page.Add(new ArrowKeys());
+        return (window, page);
     }
 }

@@ -74,7 +74,7 @@ static class StadiumMenuBuilder
     static Image Energies()
     {
         const float radius = 212, size = 216;
-        var card = Ui.Picture(Draw.DarkCard()).Pin(Corner.Top, 0, -300, 860, 780);
+        var card = Ui.Picture(Draw.DarkCard()).Pin(Corner.Top, 0, -260, 860, 700);
         foreach (var (power, degrees) in (ReadOnlySpan<(POWER_TYPE, float)>)[(POWER_TYPE.Red, 90), (POWER_TYPE.Yellow, -30), (POWER_TYPE.Blue, 210)])
         {
             var at = Place(degrees, radius);

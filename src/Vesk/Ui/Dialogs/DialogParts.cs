@@ -42,7 +42,7 @@ static class DialogParts
         var strip = Ui.Picture(Draw.Strip()).Actor;
         strip.Rect.SizeDelta = new(Width, 112);
         Ui.Picture(icon).On(strip).Pin(Corner.Left, 36, 0, 54, 54);
-        Ui.Text(TextStyles.Body with { MaxLines = 2, MinSize = 28 }, caption, Palette.TextOnLightSecond).On(strip).Fill(112, 0, 480);
+        Ui.Text(TextStyles.Body with { MaxLines = 2, MinSize = 28, ShrinksFirst = true }, caption, Palette.TextOnLightSecond).On(strip).Fill(112, 0, 480);
         Number(before.Show(), 46, Palette.TextOnLightSecond).On(strip).Fill(348, 0, 226);
         Ui.Icon(Icons.Next, 40, Palette.TextOnLightSecond).On(strip).Pin(Corner.Right, -176);
         var after = Number("", 46, Palette.TextOnLightAccent).On(strip).Fill(652, 0, 34);
