@@ -4,7 +4,7 @@ namespace Kiln;
 
 /// <summary>
 /// Carries the device about, since a desktop computer stays where it is: W, A, S, D or the arrows walk in the direction of the
-/// view, Shift runs, Q and E turn the compass. The game sees nothing of it but the position.
+/// view, Shift runs, Q and E turn the compass; the game may send it to a place. It sees nothing of it but the position.
 /// </summary>
 public sealed class Walker
 {
@@ -13,6 +13,7 @@ public sealed class Walker
     readonly DeviceMemory memory;
     TrackPoint[] track = [];
     double trackTime;
+    EarthPlace? goal;
 
     internal Walker(DeviceMemory memory) => this.memory = memory;
 
@@ -42,12 +43,15 @@ public sealed class Walker
     /// <summary>Is at a place at once.</summary>
     public void MoveTo(double latitude, double longitude)
     {
-        track = [];
+        (track, goal) = ([], null);
         memory.Place = new(latitude, longitude);
     }
 
     /// <summary>Walks a prepared way from now on, and stays at its end.</summary>
     public void Follow(params TrackPoint[] points) => (track, trackTime) = (points, 0);
+
+    /// <summary>Runs straight there, until keys lead elsewhere or are not taken any more.</summary>
+    public void RunTo(double latitude, double longitude) => goal = new(latitude, longitude);
 
     internal void Step(float seconds, WalkingKeys keys)
     {
@@ -59,6 +63,15 @@ public sealed class Walker
             return;
         }
         if (TakesKeys) Heading = Wrap(Heading + keys.Turn * DegreesPerSecond * seconds);
+        if (!TakesKeys || !MovesDevice || Direction != Vector2.Zero) goal = null;
+        if (goal is { } place)
+        {
+            var (east, north) = memory.Place.To(place);
+            var share = RunningSpeed * seconds / Math.Sqrt(east * east + north * north);
+            if (share >= 1) goal = null;
+            WalkTo(share >= 1 ? place : memory.Place.Moved(east * share, north * share));
+            return;
+        }
         if (Direction == Vector2.Zero || !MovesDevice) return;
         var (sin, cos) = MathF.SinCos(ViewYaw * MathF.PI / 180);
         var way = Direction * (keys.Runs ? RunningSpeed : WalkingSpeed) * seconds;

@@ -29,10 +29,19 @@ sealed partial class ZRMapMain
             if (stadium.IsStadiumEnterable) Hud.Errand.Begin(() => Enter(stadium));
             else
             {
-                SoundManager.Instance?.PlaySe(UiSound.Refused);
                 stadium.Nod();
+                if (!RunTo(stadium.Place)) SoundManager.Instance?.PlaySe(UiSound.Refused);
             }
         }
+        else if (MapOrbit.MainCamera.GroundAt(place) is { } ground) RunTo(FromVector3ToLatLng(ground));
+    }
+
+    /// <summary>Whoever has no keys gets about as well. A candy has its joystick.</summary>
+    bool RunTo(LatLng place)
+    {
+        if (Candy != MovingCandyState.None || DistanceTo(place) > FocusRange) return false;
+        DeviceLocation.Walker.RunTo(place.Latitude, place.Longitude);
+        return true;
     }
 
     Actor? HitAt(Vector2 place) => Picking.First(MapOrbit.MainCamera.ScreenToRay(place), TapReach, LayerMask.Of(Layers.MapSelectObject))?.Actor;

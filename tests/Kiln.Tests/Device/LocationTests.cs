@@ -62,6 +62,26 @@ public class LocationTests : HostedTest
     }
 
     [Fact]
+    public void The_device_runs_where_it_is_sent_until_keys_lead_elsewhere()
+    {
+        Walker.MoveTo(48.1, 11.5);
+        Walker.RunTo(48.1, 11.5);
+        StepSeconds(0.1);
+        Walker.RunTo(48.1003, 11.5003);
+        StepSeconds(1);
+        var start = new EarthPlace(48.1, 11.5);
+        var (east, north) = start.To(new(Walker.Latitude, Walker.Longitude));
+        Assert.Equal(Walker.RunningSpeed, Math.Sqrt(east * east + north * north), 0.5);
+        StepSeconds(4);
+        Assert.Equal((48.1003, 11.5003), (Walker.Latitude, Walker.Longitude));
+
+        Walker.RunTo(48.2, 11.5);
+        Walker.Step(1, new(-Vector2.UnitY));
+        Step(10);
+        Assert.True(Walker.Latitude < 48.1003);
+    }
+
+    [Fact]
     public void Keys_that_move_something_else_leave_the_device_where_it_is()
     {
         Walker.MoveTo(48.1, 11.5);

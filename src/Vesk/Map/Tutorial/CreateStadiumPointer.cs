@@ -66,7 +66,7 @@ sealed class CreateStadiumPointer : Component
     /// <summary>Moves as the finger does over the ground. Places are pixels.</summary>
     public void Drag(Camera camera, Vector2 from, Vector2 to)
     {
-        if (!IsHeld || OnGround(camera, from) is not { } start || OnGround(camera, to) is not { } end) return;
+        if (!IsHeld || camera.GroundAt(from) is not { } start || camera.GroundAt(to) is not { } end) return;
         IsMoveCreateStadiumPointer = true;
         Place += end - start;
     }
@@ -83,10 +83,4 @@ sealed class CreateStadiumPointer : Component
     }
 
     protected override void OnDisable() => MaterialValues.Everywhere.Set("_TownSite", Vector4.Zero);
-
-    static Vector3? OnGround(Camera camera, Vector2 place)
-    {
-        var ray = camera.ScreenToRay(place);
-        return ray.Direction.Y < -0.01f ? ray.At(-ray.Origin.Y / ray.Direction.Y) : null;
-    }
 }
