@@ -27,24 +27,29 @@ public static partial class Draw
             for (var i = 0; i < strips; i++)
             {
                 var (left, right) = (i * width / (float)strips, (i + 1) * width / (float)strips);
-                var swing = MathF.Sin(seconds * 4.2f - i * 0.24f);
-                var y = 34 + 16 * swing * i / strips;
                 // From behind, the letters would be the wrong way round.
                 var from = facesLeft ? new SKRect(width - right, 0, width - left, height) : new SKRect(left, 0, right, height);
+                canvas.Save();
+                // Each strip leans to where the next one begins.
+                var slope = (Height(i + 1) - Height(i)) / (right - left);
+                canvas.Concat(SKMatrix.CreateTranslation(0, Height(i) - slope * (36 + left)).PreConcat(SKMatrix.CreateSkew(0, slope)));
+                var to = new SKRect(36 + left, 0, 36 + right + 0.7f, height);
                 canvas.Save();
                 if (facesLeft)
                 {
                     canvas.Translate(36 + left + 36 + right, 0);
                     canvas.Scale(-1, 1);
                 }
-                var to = new SKRect(36 + left, y, 36 + right + 0.7f, y + height);
                 canvas.DrawImage(image.Value, from, to, new SKSamplingOptions(SKFilterMode.Linear));
                 canvas.Restore();
                 var light = MathF.Cos(seconds * 4.2f - i * 0.24f) * 0.16f;
-                canvas.Fill(new SKRect(36 + left, y, 36 + right + 0.7f, y + height), 0, (light > 0 ? Color.White : Palette.Ink950).WithAlpha(MathF.Abs(light)));
+                canvas.Fill(to, 0, (light > 0 ? Color.White : Palette.Ink950).WithAlpha(MathF.Abs(light)));
+                canvas.Restore();
             }
             canvas.FillCircle(new(28, 16), 15, Palette.Gold400);
             canvas.Restore();
+
+            float Height(int strip) => 34 + 16 * MathF.Sin(seconds * 4.2f - strip * 0.24f) * strip / strips;
         });
     }
 

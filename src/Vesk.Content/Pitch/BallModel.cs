@@ -13,22 +13,33 @@ static class BallModel
     const float Seam = 0.05f;
 
     /// <summary>Triangles along the edge of a patch, to keep it round.</summary>
-    const int Steps = 3;
+    const int Round = 3, Plain = 1;
 
     static readonly Color white = Color.Hex("FBFCFA"), dark = Color.Hex("163C34"), thread = Color.Hex("B4C1BB");
-    static readonly Lazy<Mesh> mesh = new(MakeMesh);
     static readonly Lazy<Material> leather = new(MakeMaterial);
     static readonly Material shadow = new(Shaders.GroundShadow, "Ball's shadow");
-    static readonly Mold ball = new(() =>
+    static readonly Mold near = MakeMold(Round), far = MakeMold(Plain);
+
+    public static void Register() => Assets.Provide("SoccerBallModel/", name => name switch
     {
-        var actor = new Actor("Ball");
-        actor.Add(new MeshRenderer(mesh.Value, leather.Value));
-        actor.Add(new MeshRenderer(mesh.Value, shadow));
-        actor.Add(new SoccerBall());
-        return actor;
+        "ZantorBall" => near,
+        // In the streets it is some pixels wide, and there are many.
+        "FarBall" => far,
+        _ => null
     });
 
-    public static void Register() => Assets.Provide("SoccerBallModel/", name => name == "ZantorBall" ? ball : null);
+    static Mold MakeMold(int steps)
+    {
+        var mesh = new Lazy<Mesh>(() => MakeMesh(steps));
+        return new(() =>
+        {
+            var actor = new Actor("Ball");
+            actor.Add(new MeshRenderer(mesh.Value, leather.Value));
+            actor.Add(new MeshRenderer(mesh.Value, shadow));
+            actor.Add(new SoccerBall());
+            return actor;
+        });
+    }
 
     /// <summary>Like the footballers it lies before whatever films blend with the stage.</summary>
     static Material MakeMaterial()
@@ -41,18 +52,18 @@ static class BallModel
     }
 
     /// <summary>Cutting the corners off a solid of twenty triangles leaves a dark pentagon at each and a hexagon of each triangle.</summary>
-    static Mesh MakeMesh()
+    static Mesh MakeMesh(int steps)
     {
         var builder = new MeshBuilder();
         var corners = SolidCorners();
         foreach (var a in corners)
         {
             var near = corners.Where(other => AreNeighbours(a, other)).ToArray();
-            Patch(builder, [.. near.Select(b => Third(a, b))], dark, dark);
+            Patch(builder, steps, [.. near.Select(b => Third(a, b))], dark, dark);
             foreach (var b in near)
                 foreach (var c in near)
                     if (AreNeighbours(b, c) && Order(a) < Order(b) && Order(b) < Order(c))
-                        Patch(builder, [Third(a, b), Third(b, a), Third(b, c), Third(c, b), Third(c, a), Third(a, c)], white, thread);
+                        Patch(builder, steps, [Third(a, b), Third(b, a), Third(b, c), Third(c, b), Third(c, a), Third(a, c)], white, thread);
         }
         return builder.Build("Ball");
 
@@ -76,7 +87,7 @@ static class BallModel
     /// <summary>A third of the way from one corner to another.</summary>
     static Vector3 Third(Vector3 from, Vector3 to) => Vector3.Normalize(Vector3.Lerp(from, to, 1 / 3f));
 
-    static void Patch(MeshBuilder builder, Vector3[] corners, Color fill, Color seam)
+    static void Patch(MeshBuilder builder, int steps, Vector3[] corners, Color fill, Color seam)
     {
         var middle = Vector3.Normalize(corners.Aggregate(Vector3.Add));
         var right = Vector3.Normalize(corners[0] - middle * Vector3.Dot(corners[0], middle));
@@ -85,32 +96,34 @@ static class BallModel
         for (var i = 0; i < corners.Length; i++)
         {
             var (a, b) = (corners[i], corners[(i + 1) % corners.Length]);
-            var (insideA, insideB) = (Vector3.Lerp(a, middle, Seam), Vector3.Lerp(b, middle, Seam));
+            var seamWidth = steps == Plain ? 0 : Seam;
+            var (insideA, insideB) = (Vector3.Lerp(a, middle, seamWidth), Vector3.Lerp(b, middle, seamWidth));
             builder.Color = fill;
-            Row(builder, insideA, insideB, middle, middle);
+            Row(builder, steps, insideA, insideB, middle, middle);
+            if (seamWidth == 0) continue;
             builder.Color = seam;
-            Row(builder, a, b, insideA, insideB);
+            Row(builder, steps, a, b, insideA, insideB);
         }
     }
 
     /// <summary>Spans an edge and one further inside, which may be a single point, with a curved grid.</summary>
-    static void Row(MeshBuilder builder, Vector3 a, Vector3 b, Vector3 insideA, Vector3 insideB)
+    static void Row(MeshBuilder builder, int steps, Vector3 a, Vector3 b, Vector3 insideA, Vector3 insideB)
     {
-        var rows = insideA == insideB ? Steps : 1;
+        var rows = insideA == insideB ? steps : 1;
         var first = builder.CornerCount;
         for (var row = 0; row <= rows; row++)
-            for (var i = 0; i <= Steps; i++)
+            for (var i = 0; i <= steps; i++)
             {
                 var inwards = (float)row / rows;
-                var out_ = Vector3.Normalize(Vector3.Lerp(Vector3.Lerp(a, insideA, inwards), Vector3.Lerp(b, insideB, inwards), (float)i / Steps));
+                var out_ = Vector3.Normalize(Vector3.Lerp(Vector3.Lerp(a, insideA, inwards), Vector3.Lerp(b, insideB, inwards), (float)i / steps));
                 builder.Corner(out_ * Radius, out_);
             }
         for (var row = 0; row < rows; row++)
-            for (var i = 0; i < Steps; i++)
+            for (var i = 0; i < steps; i++)
             {
-                var at = first + row * (Steps + 1) + i;
-                builder.Triangle(at, at + 1, at + Steps + 1);
-                if (row + 1 < rows || rows == 1) builder.Triangle(at + 1, at + Steps + 2, at + Steps + 1);
+                var at = first + row * (steps + 1) + i;
+                builder.Triangle(at, at + 1, at + steps + 1);
+                if (row + 1 < rows || insideA != insideB) builder.Triangle(at + 1, at + steps + 2, at + steps + 1);
             }
     }
 }

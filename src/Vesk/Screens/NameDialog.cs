@@ -27,6 +27,7 @@ public static class NameDialog
         field.Submitted = _ =>
         {
             if (ok.Enabled) dialog.Run(Check);
+            else field.Focus();
         };
         // Whoever writes needn't press into the field first.
         dialog.Run(async () =>

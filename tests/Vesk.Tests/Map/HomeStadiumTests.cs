@@ -23,9 +23,18 @@ public sealed class HomeStadiumTests() : TitleTest(needsTutorial: true)
         KilnHost.Current.Input.KeyDown(Key.Right);
         StepUntil(() => !Scenes.First<MapTutorialController>()!.CreateStadiumButton.Interactable);
         KilnHost.Current.Input.KeyUp(Key.Right);
+        Step(2);
         // The keys moved the stadium, not himself.
         Assert.Equal(139.7671, DeviceLocation.Walker.Longitude, 0.000001);
         pointer.Place = Map.AvaterController.Position;
+        Dialogs.Instance!.Tell("…").Forget();
+        Step(30);
+        KilnHost.Current.Input.KeyDown(Key.Right);
+        Step(30);
+        KilnHost.Current.Input.KeyUp(Key.Right);
+        Assert.Equal(Map.AvaterController.Position, pointer.Place);
+        Dialogs.Instance.CloseDialog();
+        StepUntil(() => !Dialogs.Instance.IsOpen);
         Step(30);
         Press("Label_Home_Build");
         StepUntil(() => chosen != null);

@@ -154,7 +154,7 @@ public sealed class StadiumInformationTests : UserTest
             CheckinBoostPresenter = new() { Name = "<b>Bo</b>" }
         };
         CheckinBonusDialog.Tell(Screen.Items.Purchases.Stage, stadium, new(), null).Forget();
-        Assert.False(Find<Label>(label => label.Text == "<b>Bo</b>").ReadsTags);
+        Assert.False(Find<Label>(label => label.Text.EndsWith(" <b>Bo</b>")).ReadsTags);
     }
 
     [Fact]

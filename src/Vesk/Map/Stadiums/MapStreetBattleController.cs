@@ -65,7 +65,7 @@ sealed class MapStreetBattleController : Component
     {
         var position = UserInfo.Position is >= (POSITION_ID)1 and <= (POSITION_ID)15 ? UserInfo.Position : POSITION_ID.None;
         await Own(soccerPlayer.Setup2(UserInfo.Avatar, position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: true));
-        soccerPlayer.AddBall();
+        soccerPlayer.AddBall(Assets.Load<Mold>("SoccerBallModel/FarBall"));
         GroundRings.PutBelow(soccerPlayer.Actor);
         ShowName(false);
         Play("Appearance");

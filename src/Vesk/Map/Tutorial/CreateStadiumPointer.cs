@@ -9,10 +9,8 @@ sealed class CreateStadiumPointer : Component
     const int Grade = 5;
     const float Height = 11, CourtRadius = 29, Scale = 0.75f;
 
-    /// <summary>By arrow keys, in metres for a second.</summary>
+    /// <summary>By the keys that walk, in metres for a second.</summary>
     const float Pace = 40;
-
-    static readonly (Key Key, Vector3 Way)[] keys = [(Key.Left, -Vector3.UnitX), (Key.Right, Vector3.UnitX), (Key.Up, Vector3.UnitZ), (Key.Down, -Vector3.UnitZ)];
 
     readonly Actor model = new("Model");
     readonly MeshRenderer modelRenderer = new(StadiumModels.Mesh(Grade, isFar: false), StadiumModels.Material("Neutral"));
@@ -77,7 +75,9 @@ sealed class CreateStadiumPointer : Component
     protected override void Update()
     {
         if (Input.Touches.Any(touch => touch.Phase == TouchPhase.Ended)) IsMoveCreateStadiumPointer = false;
-        if (IsHeld) Place += keys.Where(entry => Input.IsHeld(entry.Key)).Aggregate(Vector3.Zero, (sum, entry) => sum + entry.Way) * Pace * Time.Delta;
+        var walker = DeviceLocation.Walker;
+        (walker.TakesKeys, walker.MovesDevice) = (IsHeld && Dialogs.Instance is not { IsOpen: true }, false);
+        Place += new Vector3(walker.Direction.X, 0, walker.Direction.Y) * Pace * Time.Delta;
         model.Transform.LocalPosition = new(0, Height + 1.5f * MathF.Sin((float)Time.Now * 2.5f), 0);
         MaterialValues.Everywhere.Set("_TownSite", new Vector4(Place, CourtRadius + 14));
     }

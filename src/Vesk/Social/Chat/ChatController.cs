@@ -90,6 +90,8 @@ sealed partial class ChatController : Component
         Bar?.Panel.Close();
         ChangeTab();
         Form.Window.Open();
+        // Whoever comes by key writes at once.
+        if (KeyFocus.Last != null && CurrentCategory != Category.Notification) Form.MessageInput.Focus();
         var stadium = await Own(closed.Task);
         if (stadium is { } key) await Own(Ground.StadiumFocus(key));
     }

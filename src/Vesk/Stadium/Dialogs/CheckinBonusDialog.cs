@@ -28,9 +28,11 @@ static class CheckinBonusDialog
     /// <summary>The table is that of last week. Who has given most of all may not stand in it.</summary>
     static Actor Thanks(CheckinBonusPresenterInfo presenter, StadiumInfomation stadium, StadiumContributionRankingResponse? ranking)
     {
-        var place = ranking?.RankingList?.FirstOrDefault(entry => entry.Key == presenter.Key) is { } entry ? GameText.GetText("Word_RankingNumber", entry.Ranking)
+        var place = ranking?.RankingList?.FirstOrDefault(entry => entry.Key == presenter.Key) is { } entry ? LastWeek(GameText.GetText("Word_RankingNumber", entry.Ranking))
             : stadium.TopContributor?.Key == presenter.Key ? GameText.GetText("Label_Info_Contributor")
-            : GameText.GetText("Word_RankingOutOfRange");
-        return DialogParts.Strip(Draw.Face(CaptureManager.Instance?.GetCash256x256(presenter.Key)), $"{GameText.GetText("Label_Checkin_From")} {presenter.Name}", place, $"{presenter.StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}");
+            : LastWeek(GameText.GetText("Word_RankingOutOfRange"));
+        return DialogParts.Strip(Draw.Face(CaptureManager.Instance?.GetCash256x256(presenter.Key)), $"{GameText.GetText("Label_Checkin_From")} {presenter.Name}", place, $"{GameText.GetText("Label_Info_Total")} {presenter.StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}");
+
+        static string LastWeek(string place) => GameText.GetText("Label_Checkin_LastWeek", place);
     }
 }

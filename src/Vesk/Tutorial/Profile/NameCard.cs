@@ -71,5 +71,6 @@ sealed class NameCard : Component
     void Answer()
     {
         if (CheckButton.Interactable) answer?.TrySetResult(NameInput.Text);
+        else NameInput.Focus();
     }
 }
