@@ -64,6 +64,7 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
         }
         else if (DuelInfo.IsWon) WorldManager.RequestGetPlayerDuelWin();
         else WorldManager.RequestGetPlayerDuelLose();
+        await Own(Questions.Prepare(DuelScreenNames.Result));
         Field.ShowEnd(0, DuelInfo.IsWon);
         await Own(Questions.Ask(DuelScreenNames.Result));
         if (!BringsReward || DuelInfo.GameGiveup) return;

@@ -30,6 +30,7 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
         var isWon = Judged.IsWon;
         if (isWon) WorldManager.RequestGetPlayerDuelWin();
         else WorldManager.RequestGetPlayerDuelLose();
+        await Own(Questions.Prepare(DuelScreenNames.SingleResult));
         Field.ShowEnd(0, isWon);
         await Own(Questions.Ask(DuelScreenNames.SingleResult));
         await Own(Questions.Ask(DuelScreenNames.SingleReward));

@@ -21,13 +21,17 @@ public sealed class DuelQuestions : Component
 {
     readonly List<string> open = [];
 
+    /// <summary>Loads it before it is asked, so that what begins with the question isn't seen alone.</summary>
+    public async Task Prepare(string sceneName)
+    {
+        if (open.Contains(sceneName)) return;
+        open.Add(sceneName);
+        await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(sceneName));
+    }
+
     public async Task<bool> Ask(string sceneName)
     {
-        if (!open.Contains(sceneName))
-        {
-            open.Add(sceneName);
-            await Own(KilnSceneManager.Instance.LoadSceneWithSpindle(sceneName));
-        }
+        await Own(Prepare(sceneName));
         if (Scenes.Find(sceneName)?.All<IQuestion<bool>>(alsoInactive: true).FirstOrDefault() is { } question) return await Own(question.Ask());
         Log.Warn($"Nothing in the scene {sceneName} can be asked.");
         return true;

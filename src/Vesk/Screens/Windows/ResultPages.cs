@@ -30,8 +30,8 @@ static class ResultPages
     public static void Ink(Actor page, float from, float to)
     {
         Ui.Picture(Draw.Flat(Fill.Down(Palette.Ink950.WithAlpha(0), Palette.Ink950))).On(page).Across(from, to - from, 0);
-        // Beyond the lower edge, so that no line of a film shines through there.
-        Ui.Picture(Draw.Flat(Palette.Ink950)).On(page).Fill(0, to, 0, -8);
+        // Beyond both edges, so that no line of a film or a face shines through there.
+        Ui.Picture(Draw.Flat(Palette.Ink950)).On(page).Fill(0, to - 4, 0, -8);
         Ui.Picture(Draw.Stripes()).On(page).Fill(0, to);
         // In a wide window they would begin with an edge.
         Ui.Picture(Draw.Flat(Fill.Down(Palette.Ink950, Palette.Ink950.WithAlpha(0)))).On(page).Across(to, 240, 0);
