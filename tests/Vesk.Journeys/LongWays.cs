@@ -137,6 +137,7 @@ public sealed class LongWays : TimedJourney
         await Press("Use");
         await See("Close");
         await Press("Close");
+        await Becomes(() => Scenes.First<ItemBoxController>() is { Errand.IsBusy: false }, "The bag stays busy.");
         await PressIcon("close");
         await Becomes(() => !Scenes.IsLoaded(SceneNames.ItemBox), "The bag doesn't close.");
         await PressIcon("close");
