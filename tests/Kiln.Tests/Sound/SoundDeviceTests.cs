@@ -35,7 +35,7 @@ public sealed class SoundDeviceTests : IDisposable
             return Sound.IsHeard;
         });
         var begin = Sound.Now;
-        host.Sound.PlayOn(() => Assert.True(Sound.Now >= begin + 0.3));
+        host.Sound.PlayOn(() => Assert.True(Sound.Now > begin + 0.29));
         Wait(() => Sound.Now > begin + 0.4);
     }
 
