@@ -85,6 +85,26 @@ public sealed class WalkTests : UserTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void A_press_on_the_street_leads_there_and_a_menu_ends_the_way()
+    {
+        OpenMap();
+        StepUntil(() => Locks == 0);
+        var from = Here;
+        var street = Map.FromVector3ToLatLng(Map.AvaterController.Position + new Vector3(0, 0, 30));
+        Tap(Map.FromLatLngToVector3(street));
+        StepUntil(() => Here.DistanceTo(new(street.Latitude, street.Longitude)) < 0.5);
+        Assert.Equal(30, from.DistanceTo(Here), 1.0);
+
+        Tap(Map.AvaterController.Position + new Vector3(0, 0, 100));
+        Step(30);
+        Doors.Visit(SceneNames.MainMenu).Forget();
+        StepUntil(() => !Walker.TakesKeys);
+        var place = Here;
+        Step(30);
+        Assert.True(place.DistanceTo(Here) < 0.5);
+    }
+
     static Place Here => new(Map.LatLng.Latitude, Map.LatLng.Longitude);
 
     void OpenMap()
