@@ -27,8 +27,7 @@ public sealed class FollowersTests : UserTest
         // Whoever talks would like to know who listens.
         for (; (asking = Await(Connection.GetUnapprovedFollowRequestList())!.UserList!.FirstOrDefault()) == null; Listen()) Clock.Ahead += TimeSpan.FromMinutes(10);
         Open();
-        // He is what there is to see.
-        Assert.Equal(1, Screen.TabController.NowNum);
+        Screen.TabController.Bar.Chosen = 1;
         Assert.False(Screen.RequestDisp.Nobody.Actor.ActiveSelf);
         Await(Connection.RejectUnapprovedFollowRequest(asking.Key));
         Press(Screen.RequestDisp.Actor.AllInChildren<FollowerInfomation>().First().RequestYesButton);

@@ -42,8 +42,6 @@ sealed partial class FollowersController : MenuController
     async Task Open()
     {
         await Refresh();
-        // Whoever comes because somebody asks sees him at once.
-        if (requestList.Any(user => user.NewFlag) && !followerList.Any(user => user.NewFlag)) TabController.Sim(1);
         Menu.Window.Open();
     }
 
