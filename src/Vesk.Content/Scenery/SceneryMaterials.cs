@@ -6,7 +6,7 @@ namespace Vesk.Content.Scenery;
 public static class SceneryMaterials
 {
     /// <summary>Ends when nothing of the map is drawn for the first time any more. It costs next to nothing when that has been done already.</summary>
-    public static async Task Prepare() => await Renderer.Prepare(await Task.Run(All.ToArray), TownLight.NewLighting());
+    public static async Task Prepare() => await Renderer.Prepare(await Task.Run(static () => All), TownLight.NewLighting());
 
     /// <remarks>Call it on a worker.</remarks>
     static IEnumerable<Material> All =>

@@ -41,7 +41,8 @@ abstract class DuelSceneBase : SceneRecipe
         scene.Add(eye);
         scene.Add(demos);
         var ui = DuelUIRecipe.Build(scene);
-        var table = Ui.Canvas("Table", Order);
+        // Also beside a phone's width, where the light round the outer cards ends.
+        var table = Ui.Canvas("Table", Order, fillsScreen: true);
         var front = Ui.Canvas("Front", Order + 1, fillsScreen: true);
         scene.Add(table.Actor);
         scene.Add(front.Actor);

@@ -12,9 +12,15 @@ sealed class SkiaPainter : IDisposable
     /// <summary>Milliseconds for which a picture's copy on the card waits to be shown again.</summary>
     const long Patience = 10_000;
 
+    /// <summary>Copies for so many whole screens stay on the card: a busy page needs up to two thirds of them.</summary>
+    const int MostScreens = 16;
+
+    const long LeastRoom = 64 << 20, MostRoom = 256 << 20;
+
     readonly GlDevice device;
     readonly GRGlInterface gl;
     readonly GRContext context;
+    long room;
 
     public SkiaPainter(GlDevice device, IGlSurface surface)
     {
@@ -28,6 +34,7 @@ sealed class SkiaPainter : IDisposable
     public SKSurface Begin(GlTarget? target, Vector2 size)
     {
         context.ResetContext();
+        MakeRoom(size);
         using var info = new GRBackendRenderTarget((int)size.X, (int)size.Y, 0, 8, new GRGlFramebufferInfo(target?.Id ?? 0, Rgba8));
         return SKSurface.Create(context, info, target == null ? GRSurfaceOrigin.BottomLeft : GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888);
     }
@@ -43,6 +50,14 @@ sealed class SkiaPainter : IDisposable
     {
         using var info = new GRBackendTexture(width, height, false, new GRGlTextureInfo(Texture2D, texture.Id, Rgba8));
         return SKImage.FromTexture(context, info, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, SKAlphaType.Premul);
+    }
+
+    void MakeRoom(Vector2 size)
+    {
+        var wanted = Math.Clamp((long)(size.X * size.Y) * 4 * MostScreens, LeastRoom, MostRoom);
+        if (wanted <= room) return;
+        room = wanted;
+        context.SetResourceCacheLimit(room);
     }
 
     public void Dispose()

@@ -15,7 +15,7 @@ public abstract class DuelTableScene : Showcase
         Ui.Picture(Draw.Flat(Fill.Down(Palette.Ink700, Palette.Turf600))).On(ground).Fill();
         scene.Add(ground.Actor);
         var ui = DuelUIRecipe.Build(scene);
-        var canvas = Ui.Canvas("Table", CanvasOrder.BackUi + 12);
+        var canvas = Ui.Canvas("Table", CanvasOrder.BackUi + 12, fillsScreen: true);
         scene.Add(canvas.Actor);
         canvas.Actor.Add(new ScriptedHand { UI = ui, Table = TableRecipe.Build(canvas, ui.Timer), Play = Play });
     }

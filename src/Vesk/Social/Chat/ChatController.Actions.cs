@@ -32,7 +32,12 @@ sealed partial class ChatController
     /// <summary>A screen opens over the chat. For a stadium the chat makes room.</summary>
     async Task GetChatAction(ChatNotification2Value? notice)
     {
-        if (NoticeDoors.SceneOf(notice) is { } scene) await Own(Ground.Visit(scene));
+        if (NoticeDoors.SceneOf(notice) is { } scene)
+        {
+            // Who asks stands on the second page.
+            if (notice!.NotificationType == NOTIFICATION_TYPE.NewFollower) TabController.TabDefaultValue(1);
+            await Own(Ground.Visit(scene));
+        }
         else if (NoticeDoors.StadiumOf(notice) is not { } stadium) return;
         else if (IsOpen) await Close(stadium);
         else await Own(Ground.StadiumFocus(stadium));

@@ -4,7 +4,8 @@ namespace Vesk.Stadium;
 
 public sealed partial class StadiumBar
 {
-    const float Height = 400;
+    /// <summary>The buttons stand 136 apart.</summary>
+    const float Height = 400, MostNameWidth = 132;
 
     public static StadiumBar Build()
     {
@@ -70,9 +71,8 @@ public sealed partial class StadiumBar
         return song;
     }
 
-    /// <summary>They stand 136 apart.</summary>
     static SimplePressButtonPane Button(string icon, string textID, RoundButtonKind kind = RoundButtonKind.Light) =>
-        Ui.HudButton(icon, GameText.GetText(textID), kind: kind, mostWidth: 132);
+        Ui.HudButton(icon, GameText.GetText(textID), kind: kind, mostWidth: MostNameWidth);
 
     /// <summary>At a button's upper right corner, for what changes.</summary>
     static Chip Sign(Component button, Color plate, Color text) => Ui.Tag("", plate, text).On(button).Pin(Corner.TopRight, 22, 16);

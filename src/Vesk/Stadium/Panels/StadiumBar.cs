@@ -80,6 +80,7 @@ public sealed partial class StadiumBar : Component
             // Somebody is still being announced.
             EliteTime.Actor.ActiveSelf = time.IsOpen || window.Left != "0:00";
             EliteName.Text = GameText.GetText(time.IsOpen ? "Label_Stadium_Fans" : "StadiumMenu_EliteSupportStop");
+            EliteName.Actor.Parent!.Rect.Width = Ui.HudNameWidth(EliteName, MostNameWidth);
             shownTime = time;
         }
         Settle(window is { State: EliteItemState.UseDisable, Count: > 0 });

@@ -44,8 +44,10 @@ sealed class DuelPreparingController : PreparationController
         StartButton.OnReactionComplete = _ => Errand.Begin(() => GoOn(MayStart));
         Items.DuelItems.BoostersChosen = ShowBoosters;
         Menu.Window.Open();
+        await Own(Menu.Window.Ended);
         if (!Duel.IsSearchDuelTarget)
         {
+            // All processors are busy then, so the page is at rest.
             DuelField.Prepare(Duel);
             await Own(Items.DuelItems.Setup());
         }

@@ -53,10 +53,10 @@ sealed class ChallengerBattleMenu : PreparationController
         (Duel.DuelArea, Duel.DuelDayNight) = IsPractice
             ? ((ASSOCIATION_AREA)Random.Shared.Next((int)ASSOCIATION_AREA.AFC_OFC, (int)ASSOCIATION_AREA.CAF + 1), DayNightType.Day)
             : (here.Area, here.DayNight);
-        DuelField.Prepare(Duel);
         Opponent.Setup(opponent);
         Menu.Window.Open();
         await Own(Menu.Window.Ended);
+        DuelField.Prepare(Duel);
         IsInitialized = true;
     }
 
