@@ -40,7 +40,7 @@ public sealed class People : TimedJourney
         await Press("Home");
         Chat.Form.MessageInput.Text = new string('a', 300);
         await Touch(Chat.Form.SendMessageButton);
-        await See("That’s a long ball. 140 letters at most.");
+        await See(GameText.GetText("SendChatTooLong", 140));
         await Press("Close");
         Assert.Equal(300, Chat.Form.MessageInput.Text.Length);
         const string said = "Who is <b>there</b>? 👋 שלום";

@@ -77,14 +77,14 @@ public sealed class StadiumItems : TimedJourney
     {
         await Wait(() => Visit.Elites.State == EliteItemState.UseEnable && Here.GetEliteItemCycleSecond() > 120);
         await PressIcon("scarf");
-        await See("Use 1");
+        await See(GameText.GetText("Label_Elite_Use", 1));
         await PressIcon("plus");
-        await See("Use 2");
-        await Press("Use 2");
+        await See(GameText.GetText("Label_Elite_Use", 2));
+        await Press(GameText.GetText("Label_Elite_Use", 2));
         await Film("Supporters", 7);
         await See("Close");
         await Press("Close");
-        await See("Use 1");
+        await See(GameText.GetText("Label_Elite_Use", 1));
         await Press("Back");
         await Wait(() => Here.GetEliteItemCycleSecond() < 30 && Visit.IconFrames.IconsState == IconsState.Stanby);
         await Visitor.Rests(2);

@@ -24,7 +24,7 @@ public sealed class StadiumLife : TimedJourney
             await OpenInformation();
             Keep("Information");
             await Press("Models");
-            await See("Grade 3");
+            await See(GameText.GetText("StadiumInformation_StadiumModelGrade", 3));
             await Leave();
 
             await GoTo("Ranking");

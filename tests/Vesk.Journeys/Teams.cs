@@ -32,11 +32,12 @@ public sealed class Teams : Journey
             Keep("All street teams");
             await PressIcon("close");
             await Visitor.Rests();
-            await TakeIntoTeam("Zeca Palmital");
+            var newcomer = MasterDataManager.Instance!.PlayerMasterList.First(player => player.ShortNames?.EN == "Palmital");
+            await TakeIntoTeam(newcomer.Names.ToLString());
             await PressIcon("close");
             await See("Street team");
 
-            await FightWithThem("Palmital");
+            await FightWithThem(newcomer.ShortNames.ToLString());
         });
         Assert.Empty(TakeErrors());
     }

@@ -28,8 +28,10 @@ sealed partial class GameCall
             return;
         Documents.Edit<PeopleActed>(stadium).Until = turn.Time;
         var level = World.Growth.LevelFor(Read<Profile>().Exp).Level;
+        var own = StreetPlayers().ToList();
         var free = World.People.Travellers(turn).Where(person => !IsOnline(person.Key)).ToList();
-        var visitor = free.Where(person => LevelOf(person) <= StrongestFor(level)).Take(ChancesForEquals).MinBy(person => Math.Abs(LevelOf(person) - level))
+        var visitor = free.Where(person => LevelOf(person) <= StrongestFor(level)).Take(ChancesForEquals)
+            .MinBy(person => (TeamOf(person).Intersect(own).Any(), Math.Abs(LevelOf(person) - level)))
             ?? free.MinBy(LevelOf);
         if (visitor is null)
             return;
@@ -53,6 +55,15 @@ sealed partial class GameCall
                 person.Allow(User);
         }
     }
+
+    /// <summary>Who plays in the user's street team, by base id.</summary>
+    IEnumerable<long> StreetPlayers() =>
+        StreetTeam()?.Players!.Where(member => member!.PlayerMasterId != 0).Select(member => Master.Players[member!.PlayerMasterId].BaseId) ?? [];
+
+    /// <summary>The same of a person. Whoever isn't a user yet will play with the first of those that the game data tell.</summary>
+    IEnumerable<long> TeamOf(Person person) => UserExists(person.Key)
+        ? For(person.Key).StreetPlayers()
+        : person.Players.Select(player => Master.Players[player].BaseId).Distinct().Take(2);
 
     /// <summary>They grow, too.</summary>
     int LevelOf(Person person) => Math.Max(person.Level, World.Growth.LevelFor(Documents.Read<Profile>(person.Key).Exp).Level);

@@ -35,10 +35,11 @@ public class PeopleTests
     }
 
     [Fact]
-    public async Task A_beginner_always_meets_somebody_to_play_and_nobody_out_of_reach()
+    public async Task A_beginner_always_meets_somebody_to_play_and_nobody_out_of_reach_or_with_the_same_team()
     {
         await using var server = await TestServer.Start();
         var player = await server.Join();
+        var team = (await player.Hub.GetFriendList())!.FriendList!.Where(card => card.InDeck).Select(card => card.BaseMasterId).ToList();
         for (var hour = 0; hour < 24; hour++)
         {
             server.Clock.Advance(TimeSpan.FromHours(1));
@@ -46,7 +47,10 @@ public class PeopleTests
             var rivals = map.Tiles!.SelectMany(tile => tile.StadiumList!).SelectMany(stadium => stadium.ChallengerUserList!).ToList();
             Assert.NotEmpty(rivals);
             foreach (var rival in rivals)
+            {
                 Assert.InRange((await player.Hub.GetUserDetail(rival.UserKey))!.Level, 2, 8);
+                Assert.DoesNotContain(rival.Players!, member => team.Contains(member!.BaseId));
+            }
         }
     }
 

@@ -73,7 +73,7 @@ public abstract class FriendCell : Component
 
     protected abstract void Fill(FriendDetailData data);
 
-    void Show()
+    protected virtual void Show()
     {
         LongPressButton.Enabled = !DeleteMode;
         SelectButton.Actor.ActiveSelf = DeleteMode;

@@ -5,9 +5,19 @@ public sealed class FriendParentUI : FriendCell
 {
     public required PlayerBustShotWindow Window { get; init; }
 
+    /// <summary>Those that the user can give; away while the corner says who can go.</summary>
+    public required Chip Hearts { get; init; }
+
     protected override void Fill(FriendDetailData data)
     {
         Window.Setup(Footballer.Of(data.GetPlayerDetail()), data.PlayerDetailList.Count);
+        Hearts.Label.Text = data.BasePlayer.Heart.Show();
         this.SetNew(data.BasePlayer.NewFlag);
+    }
+
+    protected override void Show()
+    {
+        base.Show();
+        Hearts.Actor.ActiveSelf = !DeleteMode && DetailData?.BasePlayer.Heart > 0;
     }
 }

@@ -9,6 +9,7 @@ public static partial class Ui
         return window.Actor.Add(new FriendParentUI
         {
             Window = window,
+            Hearts = Chip(Draw.Icon(Icons.Heart, 60, Palette.Flare500, Palette.Flare500), "", 48).On(window.Card).Pin(Corner.TopRight, -4, 14),
             LongPressButton = window.Button,
             SelectButton = SelectButton(window.Card),
             Card = window.Card,

@@ -43,6 +43,7 @@ public sealed partial class StadiumBar
             EliteButton = elites,
             EliteName = elites.Actor.AllInChildren<Label>().First(),
             EliteTime = time,
+            ElitePlus = Ui.Tag("+", Palette.Turf500, Palette.TextOnTurf).On(elites).Pin(Corner.TopLeft, -22, 16),
             BoosterRate = boostRate,
             EliteRate = rate,
             EliteSong = song.Actor,

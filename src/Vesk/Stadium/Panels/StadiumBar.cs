@@ -29,6 +29,9 @@ public sealed partial class StadiumBar : Component
     /// <summary>How long supporters can be invited, or until they can be again.</summary>
     public required Chip EliteTime { get; init; }
 
+    /// <summary>Says that the time is one for inviting, as long as nobody has been.</summary>
+    public required Chip ElitePlus { get; init; }
+
     /// <summary>How much more often rare players come next, as long as anybody sings for them.</summary>
     public required Chip EliteRate { get; init; }
 
@@ -69,6 +72,7 @@ public sealed partial class StadiumBar : Component
     public void Show(EliteWindow window)
     {
         ShowCount(window.Count);
+        ElitePlus.Actor.ActiveSelf = window is { State: EliteItemState.UseEnable, Count: 0 };
         var time = (window.Left, IsOpen: window.State == EliteItemState.UseEnable, IsRed: Time.UnscaledNow % (2 * window.Blink) < window.Blink);
         if (time != shownTime)
         {
