@@ -23,6 +23,8 @@ public sealed unsafe partial class Window
         Sdl.Hint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         Sdl.Hint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         Sdl.Hint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        // A press that also brings the window to the front counts: on a slow frame it would else be lost.
+        Sdl.Hint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         Sdl.Hint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         Sdl.Hint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
         Sdl.Hint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");

@@ -133,7 +133,8 @@ public sealed partial class StadiumMenuController
         await Own(Cameras.Rise(up: false, StepSeconds).Over);
         trip = Trip.Back;
         TakeHistories((await Own(Server.GameSessionHistory2(GAME_TYPE.Friend)))?.Histories);
-        await Own(Task.WhenAll(Panel.Left.Close(), Panel.Right.Close(), Bar.Slide.Close(), PageBar.Slide.Close(), Panel.Lower.Close()));
+        // Nobody waits for them: they are in their places long before they stand still, and a press then has to count.
+        Run(() => Task.WhenAll(Panel.Left.Close(), Panel.Right.Close(), Bar.Slide.Close(), PageBar.Slide.Close(), Panel.Lower.Close()));
     }
 
     int PermitsAgainst(DuelPlayerPopSlot slot) => playerHistoryList.FirstOrDefault(history => history.TargetKey == slot.PlayerKey)?.RevengePermits ?? 0;
