@@ -132,11 +132,15 @@ sealed partial class TextLayout
         }
     }
 
-    /// <summary>Centred lines of Japanese and Chinese end with a pause where that takes no more of them.</summary>
+    /// <summary>
+    /// Lines of Japanese and Chinese end with a pause where that takes no more of them: always if they are centred, others when their
+    /// last letter would stand alone.
+    /// </summary>
     Line[] Break(float width, out bool tornWord)
     {
         var full = Break(width, false, out tornWord);
-        if (full.Length == 1 || style.Align != TextAlign.Center || !LineBreaks.HasPauses(Text)) return full;
+        if (full.Length == 1 || !LineBreaks.HasPauses(Text)) return full;
+        if (style.Align != TextAlign.Center && full[^1].End - full[^1].First > 2) return full;
         var calm = Break(width, true, out _);
         return calm.Length > full.Length ? full : calm;
     }

@@ -57,6 +57,12 @@ public sealed class TextTests : UiTest
     public void Centred_lines_without_words_end_with_a_pause_if_they_need_not_be_more(string text, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body with { Align = TextAlign.Center }, 570)));
 
+    [Theory]
+    [InlineData("贏了對決，他就會加入。很公平吧。", "贏了對決，他就會加入。", "很公平吧。")]
+    [InlineData("贏了對決，他就會加入。這樣很公平吧。", "贏了對決，他就會加入。這樣很", "公平吧。")]
+    public void A_last_letter_does_not_stand_alone_if_a_pause_can_help(string text, params string[] lines) =>
+        Assert.Equal(lines, LinesOf(PutLabel(text, body, 570)));
+
     [Fact]
     public void Only_our_own_texts_read_tags_and_what_fills_them_stays_literal()
     {
