@@ -140,7 +140,7 @@ sealed partial class TextLayout
     {
         var full = Break(width, false, out tornWord);
         if (full.Length == 1 || !LineBreaks.HasPauses(Text)) return full;
-        if (style.Align != TextAlign.Center && full[^1].End - full[^1].First > 2) return full;
+        if (style.Align != TextAlign.Center && items.Skip(full[^1].First).Count(item => char.IsLetterOrDigit(Text[item.Start])) > 1) return full;
         var calm = Break(width, true, out _);
         return calm.Length > full.Length ? full : calm;
     }

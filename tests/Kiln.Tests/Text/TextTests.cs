@@ -59,6 +59,7 @@ public sealed class TextTests : UiTest
 
     [Theory]
     [InlineData("贏了對決，他就會加入。很公平吧。", "贏了對決，他就會加入。", "很公平吧。")]
+    [InlineData("完成：「結交這個位置的左後衛」。", "完成：", "「結交這個位置的左後衛」。")]
     [InlineData("贏了對決，他就會加入。這樣很公平吧。", "贏了對決，他就會加入。這樣很", "公平吧。")]
     public void A_last_letter_does_not_stand_alone_if_a_pause_can_help(string text, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body, 570)));
