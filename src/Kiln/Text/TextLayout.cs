@@ -197,8 +197,8 @@ sealed partial class TextLayout
 
     bool MayBreakBefore(int item)
     {
-        var last = Text[items[item].Start - 1];
-        return LineBreaks.IsBreakingSpace(last) || LineBreaks.Between(last, Text[items[item].Start]);
+        var at = items[item].Start;
+        return LineBreaks.IsBreakingSpace(Text[at - 1]) || LineBreaks.Between(Text[at - 1], Text[at]) && !LineBreaks.IsShortEnd(Text, at);
     }
 
     Line MakeLine(int first, int end)

@@ -46,6 +46,7 @@ public sealed class TextTests : UiTest
     [InlineData("スーパースター選手", 165, "スーパー", "スター選", "手")]
     [InlineData("価格は￥500です", 130, "価格は", "￥500", "です")]
     [InlineData("user-generated 10-20", 190, "user-", "generated", "10-20")]
+    [InlineData("more check-ins Check-in-Bonus", 205, "more", "check-ins", "Check-in-", "Bonus")]
     [InlineData("until 12/24 either/or", 180, "until", "12/24", "either/or")]
     public void Lines_end_where_readers_expect_it(string text, float width, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body, width)));
