@@ -60,6 +60,17 @@ public sealed class FollowersTests : UserTest
     }
 
     [Fact]
+    public void Who_follows_nobody_can_press_the_button_that_finds_friends()
+    {
+        Open();
+        Screen.FollowerDisp.Show(0);
+        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
+        StepUntil(() => Locks == 0);
+        new TestPointer(() => Step()).Click(Screen.NonFollowerButton);
+        StepUntil(Screen.AddFollower.BaseWindow.IsOpen);
+    }
+
+    [Fact]
     public void A_practice_game_is_played_to_its_end_and_counted()
     {
         Follow();

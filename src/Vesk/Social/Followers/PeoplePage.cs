@@ -16,8 +16,10 @@ sealed class PeoplePage : Component
     {
         var empty = Ui.Empty(GameText.GetText("Label_Items_EmptyTitle"), GameText.GetText(nobody)).Pin(Corner.Middle, 0, 60);
         empty.Actor.ActiveSelf = false;
-        var page = Ui.Group(name, empty.Actor).Add(new PeoplePage { Nobody = empty });
+        var page = Ui.Group(name).Add(new PeoplePage { Nobody = empty });
         page.list = Ui.InfiniteList(FollowerInfomation.Build, (i, cell) => page.Fill!(i, cell), padding: 26).On(page);
+        // In front of the list, which would take the touches of a button there.
+        empty.On(page);
         return page;
     }
 
