@@ -33,9 +33,8 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
     public bool Update(DrawStep[] steps, bool mayUseWindow = false)
     {
         if (IsInWindow && !mayUseWindow) Forget();
-        var before = shown.Count;
         var (changed, part) = FirstChange(steps);
-        if (changed == steps.Length && before == steps.Length) return false;
+        if (part is { IsEmpty: true }) return false;
         if (part is { } spoilt && !IsInWindow && Repaint(steps, changed, spoilt)) return true;
 
         var first = TakeKept(steps, changed);
@@ -64,7 +63,8 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
     }
 
     /// <summary>
-    /// The number of lower layers that look as they did, and the part that the others have changed, if that is worth a difference.
+    /// The number of lower layers that look as they did, and the part that the others have changed, if that is worth a difference;
+    /// it is empty if nobody can see a change.
     /// Remembers how they look now.
     /// </summary>
     (int Layers, SKRectI? Part) FirstChange(DrawStep[] steps)
@@ -107,7 +107,6 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
         if (changed < keptLayers) keptLayers = 0;
         var upper = steps[keptLayers..];
         if (!Array.TrueForAll(upper, step => step.Canvas != null)) return false;
-        if (part.IsEmpty) return true;
         if (keptLayers > 0) kept!.CopyTo(Target, part);
         drawing.Paint(upper, Target, Target.Size, part, isLowest: keptLayers == 0);
         return true;

@@ -41,6 +41,15 @@ static class LineBreaks
         };
     }
 
+    /// <summary>Whether only a few letters of a word follow its hyphen, as in "check-ins": they stay with it.</summary>
+    public static bool IsShortEnd(string text, int start)
+    {
+        if (text[start - 1] is not ('-' or '\u2010')) return false;
+        var end = start;
+        while (end < text.Length && char.IsLetter(text[end])) end++;
+        return end - start < 4;
+    }
+
     public static bool ContainsEastAsian(this ReadOnlySpan<char> text)
     {
         foreach (var letter in text)

@@ -132,11 +132,15 @@ sealed partial class TextLayout
         }
     }
 
-    /// <summary>Centred lines of Japanese and Chinese end with a pause where that takes no more of them.</summary>
+    /// <summary>
+    /// Lines of Japanese and Chinese end with a pause where that takes no more of them: always if they are centred, others when their
+    /// last letter would stand alone.
+    /// </summary>
     Line[] Break(float width, out bool tornWord)
     {
         var full = Break(width, false, out tornWord);
-        if (full.Length == 1 || style.Align != TextAlign.Center || !LineBreaks.HasPauses(Text)) return full;
+        if (full.Length == 1 || !LineBreaks.HasPauses(Text)) return full;
+        if (style.Align != TextAlign.Center && items.Skip(full[^1].First).Count(item => char.IsLetterOrDigit(Text[item.Start])) > 1) return full;
         var calm = Break(width, true, out _);
         return calm.Length > full.Length ? full : calm;
     }
@@ -193,8 +197,8 @@ sealed partial class TextLayout
 
     bool MayBreakBefore(int item)
     {
-        var last = Text[items[item].Start - 1];
-        return LineBreaks.IsBreakingSpace(last) || LineBreaks.Between(last, Text[items[item].Start]);
+        var at = items[item].Start;
+        return LineBreaks.IsBreakingSpace(Text[at - 1]) || LineBreaks.Between(Text[at - 1], Text[at]) && !LineBreaks.IsShortEnd(Text, at);
     }
 
     Line MakeLine(int first, int end)

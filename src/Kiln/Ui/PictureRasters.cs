@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Kiln;
@@ -12,15 +13,19 @@ sealed class PictureRasters
     const long MostBytes = 64 << 20;
     const int LargestSide = 4096;
 
-    readonly Dictionary<RasterKey, PictureRaster> rasters = [];
+    /// <summary>They go with their picture: a page that is made anew brings its own.</summary>
+    readonly ConditionalWeakTable<Picture, List<PictureRaster>> rasters = [];
+
     readonly ConcurrentQueue<(PictureRaster Raster, SKImage? Image)> finished = [];
-    long bytes;
+
+    IEnumerable<PictureRaster> Painted => rasters.SelectMany(picture => picture.Value).Where(raster => raster.Image != null);
 
     /// <summary>Begins to make it if it isn't there; its image comes in a later frame.</summary>
     public PictureRaster Get(RasterKey key)
     {
-        if (rasters.TryGetValue(key, out var raster)) return raster;
-        raster = rasters[key] = new(key);
+        if (Find(key) is { } known) return known;
+        var raster = new PictureRaster(key);
+        rasters.GetOrCreateValue(key.Picture).Add(raster);
         var (width, height) = key.Pixels;
         raster.IsPending = width is > 0 and <= LargestSide && height is > 0 and <= LargestSide;
         if (raster.IsPending)
@@ -29,36 +34,43 @@ sealed class PictureRasters
     }
 
     /// <summary>The one that is there already.</summary>
-    public PictureRaster? Find(RasterKey key) => rasters.GetValueOrDefault(key);
+    public PictureRaster? Find(RasterKey key)
+    {
+        if (!rasters.TryGetValue(key.Picture, out var some)) return null;
+        foreach (var raster in some)
+            if (raster.Key == key) return raster;
+        return null;
+    }
 
     /// <summary>Takes over what the workers have finished, and forgets what nobody has shown for long.</summary>
     public void Step()
     {
+        if (finished.IsEmpty) return;
         while (finished.TryDequeue(out var done))
         {
             done.Raster.Image = done.Image;
             done.Raster.IsPending = false;
-            bytes += done.Raster.Bytes;
         }
-        if (bytes > MostBytes) Shrink();
+        Shrink();
     }
 
     public void Clear()
     {
-        foreach (var raster in rasters.Values) raster.Image?.Dispose();
+        foreach (var raster in Painted) raster.Image!.Dispose();
         rasters.Clear();
-        bytes = 0;
     }
 
     void Shrink()
     {
-        foreach (var raster in rasters.Values.Where(raster => raster.Image != null && raster.LastUse < Time.Frame - 60).OrderBy(raster => raster.LastUse).ToArray())
+        var bytes = Painted.Sum(raster => raster.Bytes);
+        if (bytes <= MostBytes) return;
+        foreach (var raster in Painted.Where(raster => raster.LastUse < Time.Frame - 60).OrderBy(raster => raster.LastUse).ToArray())
         {
             if (bytes < MostBytes * 3 / 4) return;
             bytes -= raster.Bytes;
             raster.Image!.Dispose();
             raster.Image = null;
-            rasters.Remove(raster.Key);
+            rasters.GetOrCreateValue(raster.Key.Picture).Remove(raster);
         }
     }
 

@@ -60,18 +60,23 @@ sealed partial class UiPainter
         return places;
     }
 
+    /// <summary>What isn't painted there again has left nothing behind.</summary>
     static void AddPainted(Actor actor, ref SKRect places)
     {
-        for (var graphic = actor.OwnGraphic; graphic != null; graphic = graphic.Next) Add(graphic.Painted, ref places);
+        for (var graphic = actor.OwnGraphic; graphic != null; graphic = graphic.Next)
+        {
+            Add(graphic.Painted, ref places);
+            graphic.Painted = SKRect.Empty;
+        }
         foreach (var child in actor.ChildList) AddPainted(child, ref places);
     }
 
-    /// <summary>What the masks above it let through; nothing if it doesn't stand on the canvas any more.</summary>
+    /// <summary>What the masks above it let through; nothing if it has been faded out or doesn't stand on the canvas any more.</summary>
     SKRect VisibleAt(Actor actor, Canvas canvas, SKRect area)
     {
         for (var above = actor; above != null; above = above.Parent)
         {
-            if (!above.ActiveSelf) return SKRect.Empty;
+            if (!above.ActiveSelf || above.OwnGroup is { IsOn: true, Alpha: <= LeastAlpha }) return SKRect.Empty;
             if (above != actor && above.OwnMask is { IsOn: true } mask) area = SKRect.Intersect(area, PixelsOf(above.Rect, mask));
             if (above == canvas.Actor) return area;
         }

@@ -8,6 +8,9 @@ namespace Kiln;
 /// </summary>
 sealed partial class UiPainter
 {
+    /// <summary>Below it nothing is seen.</summary>
+    const float LeastAlpha = 0.001f;
+
     readonly SKPaint layerPaint = new();
     readonly SKPaint textPaint = new() { IsAntialias = true };
 
@@ -86,7 +89,7 @@ sealed partial class UiPainter
     void Paint(Graphic graphic)
     {
         var rect = graphic.Rect;
-        if (alpha * graphic.Color.A <= 0.001f || !TryEnter(rect, AreaOf(rect), graphic.Overhang, graphic)) return;
+        if (alpha * graphic.Color.A <= LeastAlpha || !TryEnter(rect, AreaOf(rect), graphic.Overhang, graphic)) return;
         Watched.Paint(graphic);
         var saved = Target.SaveCount;
         try
@@ -105,7 +108,7 @@ sealed partial class UiPainter
     /// <summary>What overlaps fades as one: a text doesn't show through to what lies behind its plate.</summary>
     void PaintFaded(Actor actor, float share)
     {
-        if (share <= 0.001f) return;
+        if (share <= LeastAlpha) return;
         if (IsSimple(actor))
         {
             var outer = alpha;

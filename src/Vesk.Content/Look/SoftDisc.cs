@@ -17,7 +17,8 @@ public sealed class SoftDisc
     /// <summary>Clear pixels round the card make a soft edge, which triangles don't have.</summary>
     const float Margin = 0.01f;
 
-    const int FacePixels = 512;
+    /// <summary>Enough for a window of 1600 pixels.</summary>
+    const int FacePixels = 320;
 
     static readonly Vector2[] circle = [.. Enumerable.Range(0, Corners).Select(i => new Vector2(MathF.Cos(i * Step), MathF.Sin(i * Step)))];
     static readonly SKPoint[] places = [new(FacePixels / 2f, FacePixels / 2f), .. circle.Append(circle[0]).Select(point => new SKPoint((1 + point.X) * FacePixels / 2, (1 - point.Y) * FacePixels / 2))];

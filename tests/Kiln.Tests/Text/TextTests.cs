@@ -46,6 +46,7 @@ public sealed class TextTests : UiTest
     [InlineData("スーパースター選手", 165, "スーパー", "スター選", "手")]
     [InlineData("価格は￥500です", 130, "価格は", "￥500", "です")]
     [InlineData("user-generated 10-20", 190, "user-", "generated", "10-20")]
+    [InlineData("more check-ins Check-in-Bonus", 205, "more", "check-ins", "Check-in-", "Bonus")]
     [InlineData("until 12/24 either/or", 180, "until", "12/24", "either/or")]
     public void Lines_end_where_readers_expect_it(string text, float width, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body, width)));
@@ -56,6 +57,13 @@ public sealed class TextTests : UiTest
     [InlineData("マーシャ・ブルーマオーのなかまたち", "マーシャ・", "ブルーマオーのなかまたち")]
     public void Centred_lines_without_words_end_with_a_pause_if_they_need_not_be_more(string text, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body with { Align = TextAlign.Center }, 570)));
+
+    [Theory]
+    [InlineData("贏了對決，他就會加入。很公平吧。", "贏了對決，他就會加入。", "很公平吧。")]
+    [InlineData("完成：「結交這個位置的左後衛」。", "完成：", "「結交這個位置的左後衛」。")]
+    [InlineData("贏了對決，他就會加入。這樣很公平吧。", "贏了對決，他就會加入。這樣很", "公平吧。")]
+    public void A_last_letter_does_not_stand_alone_if_a_pause_can_help(string text, params string[] lines) =>
+        Assert.Equal(lines, LinesOf(PutLabel(text, body, 570)));
 
     [Fact]
     public void Only_our_own_texts_read_tags_and_what_fills_them_stays_literal()

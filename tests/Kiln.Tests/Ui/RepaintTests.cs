@@ -39,6 +39,33 @@ public sealed class RepaintTests : UiTest
         Assert.DoesNotContain(Lines, line => line.IsError);
     }
 
+    [DrawnFact]
+    public void What_moves_on_a_closed_page_draws_no_frame()
+    {
+        _ = new Window(Host, new() { IsVirtual = true, Size = new(270, 480) });
+        var (page, ball) = (Plain(600, 600, Color.White), Plain(100, 100, Color.Hex("40A060")));
+        Canvas.Actor.With(page.With(ball));
+        var group = page.Add(new CanvasGroup());
+        Assert.Equal(3, DrawnWhileMoving());
+        group.Alpha = 0;
+        Step();
+        Assert.Equal(0, DrawnWhileMoving());
+        group.Alpha = 1;
+        Assert.Equal("", Differences("open again"));
+
+        int DrawnWhileMoving()
+        {
+            Step();
+            var before = Host.Display.DrawnFrames;
+            for (var i = 0; i < 3; i++)
+            {
+                ball.Rect.AnchoredPosition += new Vector2(20, 0);
+                Step();
+            }
+            return Host.Display.DrawnFrames - before;
+        }
+    }
+
     /// <summary>Something below the canvases that stands still.</summary>
     void AddWorld()
     {
@@ -59,7 +86,7 @@ public sealed class RepaintTests : UiTest
             case 3: thing.ActiveSelf = !thing.ActiveSelf; break;
             case 4: thing.Transform.LocalAngles = new(0, 0, random.Next(90)); break;
             case 5: thing.Transform.LocalScale = new(0.5f + random.NextSingle() * 2); break;
-            case 6: thing.GetOrAdd<CanvasGroup>().Alpha = random.NextSingle(); break;
+            case 6: thing.GetOrAdd<CanvasGroup>().Alpha = MathF.Max(0, random.NextSingle() * 1.3f - 0.3f); break;
             case 7: thing.SetParent(things[random.Next(things.Count)] is { IsDestroyed: false } other && !IsBelow(other, thing) && random.Next(2) == 0 ? other : Canvas.Actor); break;
             case 8 when random.Next(3) == 0: thing.Destroy(); break;
             case 9 when thing.Get<Label>() is { } label: label.Text = $"Number {random.Next(1000)}"; break;

@@ -24,6 +24,7 @@ public sealed class TrainingBoard : Component
         Rules.Open();
         await Seconds(RulesSeconds);
         Rules.Close();
+        await Own(Rules.Ended);
         await Shout("Label_Duel_Ready");
         await Shout("Label_Duel_Go");
         Word.Actor.ActiveSelf = false;
