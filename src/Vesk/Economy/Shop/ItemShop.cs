@@ -14,6 +14,9 @@ sealed class ItemShop : Component
     /// <summary>The button with the price, which looks as the user's purse allows.</summary>
     public required Image Plate { get; init; }
 
+    /// <summary>The other way to pay, if there is one.</summary>
+    public required Actor? GoldLine { get; init; }
+
     /// <summary>How many more the user may buy.</summary>
     public int Left
     {
@@ -40,8 +43,9 @@ sealed class ItemShop : Component
 
         var hasChoice = offer is { FreeCoinPrice: > 0, PaidCoinPrice: > 0 };
         var plate = Ui.Picture(null).On(row.End).Pin(Corner.Right, 6, hasChoice ? OrHeight / 2 : 0, PriceWidth, Draw.HeightOf(ButtonSize.Small));
-        if (hasChoice) Gold(offer.PaidCoinPrice).On(row.End).Pin(Corner.Right, 6, -Draw.HeightOf(ButtonSize.Small) / 2, PriceWidth, OrHeight);
-        var card = row.Actor.Add(new ItemShop { Offer = offer, EntryButton = button, Row = row, Plate = plate });
+        var gold = hasChoice ? Gold(offer.PaidCoinPrice) : null;
+        gold?.On(row.End).Pin(Corner.Right, 6, -Draw.HeightOf(ButtonSize.Small) / 2, PriceWidth, OrHeight);
+        var card = row.Actor.Add(new ItemShop { Offer = offer, EntryButton = button, Row = row, Plate = plate, GoldLine = gold });
         card.ShowPrice();
         return card;
     }
@@ -64,6 +68,7 @@ sealed class ItemShop : Component
         var price = IsPaid ? Offer.PaidCoinPrice : Offer.FreeCoinPrice;
         var canPay = purse.GetUserTotalCoinFree() >= Offer.FreeCoinPrice && Offer.FreeCoinPrice > 0 || purse.GetUserTotalCoinPaid() >= Offer.PaidCoinPrice && Offer.PaidCoinPrice > 0;
         EntryButton.Interactable = Left > 0;
+        GoldLine?.ActiveSelf = Left > 0;
         Plate.Picture = Draw.Button(Left < 1 ? ButtonKind.Disabled : canPay ? ButtonKind.Primary : ButtonKind.Row, ButtonSize.Small);
         foreach (var old in Plate.Actor.Children.ToArray()) old.Destroy();
         var content = Left < 1
@@ -73,7 +78,6 @@ sealed class ItemShop : Component
         content.Pin(Corner.Middle, 0, Draw.LipOf(ButtonSize.Small) / 2, PriceWidth - 24, 52);
     }
 
-    /// <summary>The other way to pay.</summary>
     static Actor Gold(int price)
     {
         var (line, _) = DialogParts.Price(paid: true, price, 34, Palette.TextOnLightSecond);
