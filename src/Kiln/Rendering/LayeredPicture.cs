@@ -63,9 +63,8 @@ sealed class LayeredPicture(Drawing drawing, GlTarget target) : IDisposable
     }
 
     /// <summary>
-    /// The number of lower layers that look as they did, and the part that the others have changed, if that is worth a difference;
-    /// it is empty if nobody can see a change.
-    /// Remembers how they look now.
+    /// The number of lower layers that look as they did, and the part that the others have changed, if that is worth a difference:
+    /// an empty one if nobody can see a change. Remembers how they look now.
     /// </summary>
     (int Layers, SKRectI? Part) FirstChange(DrawStep[] steps)
     {

@@ -20,7 +20,6 @@ sealed class SkiaPainter : IDisposable
     readonly GlDevice device;
     readonly GRGlInterface gl;
     readonly GRContext context;
-    long room;
 
     public SkiaPainter(GlDevice device, IGlSurface surface)
     {
@@ -28,6 +27,7 @@ sealed class SkiaPainter : IDisposable
         // Some drivers crash when they are asked for functions of EGL under X11.
         gl = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : surface.GetProcAddress(name));
         context = GRContext.CreateGl(gl) ?? throw new InvalidOperationException("Skia can't draw with this OpenGL.");
+        context.SetResourceCacheLimit(LeastRoom);
     }
 
     /// <param name="target">Null is the window, whose first row is the lowest.</param>
@@ -52,12 +52,11 @@ sealed class SkiaPainter : IDisposable
         return SKImage.FromTexture(context, info, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, SKAlphaType.Premul);
     }
 
+    /// <summary>The largest target decides.</summary>
     void MakeRoom(Vector2 size)
     {
-        var wanted = Math.Clamp((long)(size.X * size.Y) * 4 * MostScreens, LeastRoom, MostRoom);
-        if (wanted <= room) return;
-        room = wanted;
-        context.SetResourceCacheLimit(room);
+        var wanted = Math.Min((long)(size.X * size.Y) * 4 * MostScreens, MostRoom);
+        if (wanted > context.GetResourceCacheLimit()) context.SetResourceCacheLimit(wanted);
     }
 
     public void Dispose()
