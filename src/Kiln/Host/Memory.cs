@@ -11,13 +11,15 @@ public static class Memory
     /// <summary>Not worth a hitch.</summary>
     const long Little = 64 << 20;
 
-    const int LargeBlocks = -3, LargeSize = 64 << 10;
+    const int LargeBlocks = -3, LargeSize = 256 << 10;
+    const int FreeEnd = -1, KeptSize = 16 << 20;
 
     static long kept;
 
     /// <summary>
     /// Linux alone: blocks of this size go back to the system as soon as they are free. Otherwise it keeps more and more of them, above
-    /// all where the processor draws.
+    /// all where the processor draws. There each frame borrows a hundred blocks of 64 to 132 KB, which must stay at hand: the system
+    /// empties whatever it gives out anew, and that took longer than the drawing.
     /// </summary>
     public static void GiveBackLargeBlocks()
     {
@@ -25,6 +27,7 @@ public static class Memory
         try
         {
             SetOption(LargeBlocks, LargeSize);
+            SetOption(FreeEnd, KeptSize);
         }
         catch (EntryPointNotFoundException)
         {

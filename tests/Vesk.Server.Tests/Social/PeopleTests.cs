@@ -187,6 +187,8 @@ public class PeopleTests
     public async Task Their_names_may_be_taken_already()
     {
         await using var server = await TestServer.Start();
+        // Tomo isn't there every day.
+        server.Clock.SetTo(new(2031, 5, 7, 9, 0, 0));
         var player = await server.Join();
         server.World.Do(player.Key, call => call.GiveItem(30003, 1));
         Assert.True((await player.Hub.ChangeUserName("Tomo"))!.Ok);
