@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vesk.Map;
 
 /// <summary>A stadium that the user knows: how it looks, how far away it is, how many come there this week and when he was there.</summary>
@@ -71,9 +69,7 @@ sealed class CheckInStadiumUI : Component
     /// <summary>The time that is left there, or when it was over.</summary>
     void Tick()
     {
-        var text = until > Time.UtcNow ? TimeLeft.Until(until) : Written(until.ToLocalTime());
+        var text = until > Time.UtcNow ? TimeLeft.Until(until) : until.IsToday() ? until.HourHere() : until.DayHere();
         if (text != TimeButton.Face().Text) TimeButton.Face().Text = text;
     }
-
-    static string Written(DateTime time) => time.ToString(time.Date == Time.UtcNow.ToLocalTime().Date ? "t" : "d", CultureInfo.CurrentCulture);
 }
