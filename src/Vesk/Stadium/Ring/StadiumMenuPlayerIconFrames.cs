@@ -93,6 +93,8 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         foreach (var icon in ActiveIconInfos)
         {
             if (icon.IsUnveiled || icon.IsHandedOver || now < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing) continue;
+            // Whom a flag has called shows himself when the user looks.
+            if (icon.PlayerSlot.IsFlagGuest && !host.CanCutIn) continue;
             icon.AwaitedSince ??= Time.Now;
             if (NeedsFilm(icon, host)) continue;
             if (unveiling.Add(icon.PlayerSlot.PlayerKey)) Run(() => Unveil(icon, host));
