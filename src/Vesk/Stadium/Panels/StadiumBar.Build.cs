@@ -24,7 +24,7 @@ public sealed partial class StadiumBar
         var booster = Button(Icons.Boost, "Label_Stadium_Booster").On(actor).At(174, 212);
         var flags = Button(Icons.Flag, "Label_Stadium_Flags").On(actor).At(310, 212);
         var chat = Button(Icons.Chat, "Label_Chat_Open", RoundButtonKind.Dark).On(actor).At(446, 212);
-        var (time, boostCoins) = (Sign(elites, Palette.Ink800, Palette.TextOnDark), Sign(booster, Palette.Turf500, Palette.TextOnTurf));
+        var (time, boostCoins) = (Sign(elites, Palette.Ink800, Palette.TextOnDark), Sign(booster, Palette.Turf500, Palette.TextOnTurf).Pin(Corner.TopRight, 10, 16));
         var (country, position) = (Ui.Picture(null).On(flags).Pin(Corner.TopLeft, -8, 8, 52, 52), Ui.Picture(null).On(flags).Pin(Corner.TopRight, 8, 8, 52, 52));
         var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(588, 236);
         rate.Actor.ActiveSelf = false;
