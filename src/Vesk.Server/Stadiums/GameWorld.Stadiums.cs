@@ -2,11 +2,11 @@ namespace Vesk.Server;
 
 sealed partial class GameWorld
 {
-    readonly Task<PlayRules> rules = Task.Run(() => options.Data.ReadRows<PlayRules>("rules/play.json"));
+    readonly ReadAhead<PlayRules> rules = new(() => options.Data.ReadRows<PlayRules>("rules/play.json"));
 
     public StadiumPlan Stadiums { get; } = new(options.Data);
 
-    public PlayRules Rules => rules.Result;
+    public PlayRules Rules => rules.Value;
 
     public Programme Programme => field ??= new(Master, Growth);
 
