@@ -62,6 +62,21 @@ public sealed class MyPageDialogTests : ConnectedTest
     }
 
     [Fact]
+    public void A_name_whose_answer_got_lost_can_be_sent_again()
+    {
+        var naming = stage.OpenNameChangeDialog();
+        var ok = Wait(() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>() != null));
+        Front()!.Actor.GetInChildren<TextField>()!.Text = "Mika";
+        Server.Stop();
+        Press(ok);
+        StepUntil(() => Front()!.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText("Label_Tutorial_NoAnswer")), 30);
+        Server.Restart();
+        Press(ok);
+        Assert.Equal("Mika", Await(naming));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Only_free_cards_can_be_chosen_to_go()
     {
         var player = MasterDataManager.Instance!.PlayerMasterList[0];
