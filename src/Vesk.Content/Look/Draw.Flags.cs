@@ -40,10 +40,12 @@ public static partial class Draw
                     canvas.Translate(36 + left + 36 + right, 0);
                     canvas.Scale(-1, 1);
                 }
-                canvas.DrawImage(image.Value, from, to, new SKSamplingOptions(SKFilterMode.Linear));
-                canvas.Restore();
                 var light = MathF.Cos(seconds * 4.2f - i * 0.24f) * 0.16f;
-                canvas.Fill(to, 0, (light > 0 ? Color.White : Palette.Ink950).WithAlpha(MathF.Abs(light)));
+                // Strips overlap a little, so light that lay on them would be doubled there.
+                using var filter = SKColorFilter.CreateBlendMode((light > 0 ? Color.White : Palette.Ink950).WithAlpha(MathF.Abs(light)).ToSk(), SKBlendMode.SrcATop);
+                using var lit = new SKPaint { ColorFilter = filter };
+                canvas.DrawImage(image.Value, from, to, new SKSamplingOptions(SKFilterMode.Linear), lit);
+                canvas.Restore();
                 canvas.Restore();
             }
             canvas.FillCircle(new(28, 16), 15, Palette.Gold400);

@@ -5,11 +5,11 @@ sealed partial class GameWorld
     /// <summary>Of the weeks in which anybody played, the latest ones.</summary>
     public const int WeeksKept = 4;
 
-    readonly Task<PlayRules> rules = Task.Run(() => options.Data.ReadRows<PlayRules>("rules/play.json"));
+    readonly ReadAhead<PlayRules> rules = new(() => options.Data.ReadRows<PlayRules>("rules/play.json"));
 
     public StadiumPlan Stadiums { get; } = new(options.Data);
 
-    public PlayRules Rules => rules.Result;
+    public PlayRules Rules => rules.Value;
 
     public Programme Programme => field ??= new(Master, Growth);
 

@@ -128,7 +128,7 @@ public sealed class ChatTests : UserTest
     [Fact]
     public void Beside_a_head_the_next_notice_waits_outside_of_the_screen()
     {
-        var notice = ChatInformation.Build(() => 384).On(Scenes.First<ChatController>()!.Actor);
+        var notice = ChatInformation.Build(() => ChatInformation.BesideHead).On(Scenes.First<ChatController>()!.Actor);
         Step(3);
         Assert.InRange(notice.Plate.Rect.ToScreen(notice.Plate.Rect.Bounds.Max).X, -1000, 0);
     }

@@ -23,9 +23,9 @@ public sealed class DuelField : Component
     public static void Prepare(DuelInformation duel)
     {
         Assets.LoadAsync<Mold>(PathOf(duel)).Forget();
-        DuelPlayerData[] everybody = [.. duel.MyTeamData.Members, .. duel.EnemyTeamData.Members];
-        foreach (var member in everybody) SoccerPlayer.Prepare(member.AvatarValue, member.Position, Detail.Middle).Forget();
-        DuelFilm.Prepare(everybody.Select(member => FootballerLook.Of(member.AvatarValue, member.Position).Size)).Forget();
+        FootballerLook[] everybody = [.. duel.MyTeamData.Members.Concat(duel.EnemyTeamData.Members).Select(member => member.Look)];
+        foreach (var look in everybody) SoccerPlayer.Prepare(look, Detail.Middle).Forget();
+        DuelFilm.Prepare(everybody.Select(look => look.Size)).Forget();
     }
 
     /// <summary>Nobody is seen until he plays in a film.</summary>
@@ -76,7 +76,7 @@ public sealed class DuelField : Component
     {
         var player = SoccerPlayer.Create(data.Name, Detail.Middle);
         player.Actor.SetParent(Actor);
-        await player.Setup2(data.AvatarValue, data.Position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false);
+        await player.Setup2(data.Look, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false);
         if (Stage is { } stage)
             foreach (var renderer in player.Actor.AllInChildren<Renderer>(alsoInactive: true)) renderer.Tint = stage.Tint;
         return player;

@@ -61,10 +61,10 @@ sealed partial class ChatController
         var muted = Server.GetMuteUserList();
         await Own(Task.WhenAll(notices, everybody, club, muted));
 
-        if (muted.Result is { Ok: true, MuteUsers: { } mutes }) World.MuteUserKeyCache = [.. mutes];
-        if (everybody.Result is { Ok: true } heard) home.Hear(ChatLine.Of(heard));
-        if (club.Result is { Ok: true } heardFromClub) asking.Hear(ChatLine.Of(heardFromClub));
-        if (notices.Result is not { Ok: true } told) return;
+        if (muted.Outcome() is { Ok: true, MuteUsers: { } mutes }) World.MuteUserKeyCache = [.. mutes];
+        if (everybody.Outcome() is { Ok: true } heard) home.Hear(ChatLine.Of(heard));
+        if (club.Outcome() is { Ok: true } heardFromClub) asking.Hear(ChatLine.Of(heardFromClub));
+        if (notices.Outcome() is not { Ok: true } told) return;
         news = [.. ChatLine.Of(told)];
         (hasNews, isOutdated) = (true, false);
 

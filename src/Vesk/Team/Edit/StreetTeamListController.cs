@@ -15,7 +15,9 @@ sealed class StreetTeamListController : TeamPage
     public static StreetTeamListController Build(DialogStage stage)
     {
         var page = Ui.MenuPage(nameof(StreetTeamListController), GameText.GetText("Label_Team_Street"));
-        return page.Window.Actor.Add(new StreetTeamListController { Page = page, List = Ui.List(24).On(page.Frame.Sheet), Stage = stage });
+        var list = Ui.List(24).On(page.Frame.Sheet);
+        page.Frame.Rows = list;
+        return page.Window.Actor.Add(new StreetTeamListController { Page = page, List = list, Stage = stage });
     }
 
     /// <returns>An empty one for a new team; null if the user goes back.</returns>
