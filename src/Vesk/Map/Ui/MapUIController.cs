@@ -59,7 +59,9 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     {
         await Own(Doors.Visit(sceneName));
         Run(Refresh);
-        if (sceneName == SceneNames.Mission) await Tell(SceneNames.NewAwards);
+        if (sceneName != SceneNames.Mission) return;
+        MissionAppeal.IsFound = true;
+        await Tell(SceneNames.NewAwards);
     }
 
     async Task OpenEvents()
