@@ -232,7 +232,7 @@ public abstract partial class Journey : IDisposable
 
     void Judge(LogLine line)
     {
-        if (line.IsError || TextTable.Misses(line.Text)) lock (errors) errors.Add(line);
+        if (line.IsError || line.IsMissing) lock (errors) errors.Add(line);
     }
 
     void Judge(object? sender, UnobservedTaskExceptionEventArgs e) =>

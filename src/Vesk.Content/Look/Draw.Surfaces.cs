@@ -83,9 +83,21 @@ public static partial class Draw
         PaintIcon(canvas, area.Inset(area.Width * 0.2f), icon, Palette.TextOnTurf, Palette.TextOnTurf);
     });
 
-    /// <summary>A page that came up from below: only its upper corners are round.</summary>
-    public static Picture Sheet() => Keep(0, 1080, 1200, Shadow.Sheet.Reach, (canvas, area) =>
-        PaintSheet(canvas, area, Palette.Chalk50, further: Shadow.Sheet.Reach));
+    /// <summary>A page that came up from below: only its upper corners are round. One that ends before the window does lies on a pitch.</summary>
+    /// <param name="free">What it leaves of its place, from below.</param>
+    public static Picture Sheet(float free = 0) => Keep(free, 1080, 1200, Shadow.Sheet.Reach, (canvas, area) =>
+    {
+        if (free == 0)
+        {
+            PaintSheet(canvas, area, Palette.Chalk50, further: Shadow.Sheet.Reach);
+            return;
+        }
+        const float margin = 36, length = 1560;
+        PaintPitchLines(canvas, new(area.Left + margin, area.Bottom - margin - length, area.Right - margin, area.Bottom - margin), 8, Color.White.WithAlpha(0.1f));
+        var page = area with { Bottom = area.Bottom - free };
+        Shadow.Sheet.PaintBelow(canvas, page, 52);
+        canvas.Fill(page, 52, Palette.Chalk50);
+    });
 
     /// <summary>The dark sheet of the main menu, with its grip.</summary>
     public static Picture MenuSheet() => Keep(0, 1080, 1136, Shadow.Sheet.Reach, (canvas, area) =>

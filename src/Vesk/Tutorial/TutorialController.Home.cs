@@ -69,7 +69,7 @@ sealed partial class TutorialController
         {
             var (visits, fans) = (Server.TutorialGetStadiumCheckinInfo(stadium), Server.TutorialGetStadiumUserCount(stadium));
             await Own(Task.WhenAll(visits, fans));
-            return (visits.Result ?? new(), fans.Result);
+            return (visits.Outcome() ?? new(), fans.Outcome());
         }
         catch (ZRAPIConnectionError e)
         {

@@ -113,13 +113,14 @@ public sealed class MyPageDialogTests : ConnectedTest
         var tables = MasterDataManager.Instance!;
         var sizes = tables.ShopItemMasterList.First(offer => offer.ChildShopItems is { Length: >= 2 } && offer.ShopItemValue?.RankColor == ITEM_RANK_COLOR.Silver).ChildShopItems!.Select(id => tables.GetShopItemMaster(id)!).ToArray();
         Own(sizes[1].ItemList![0]!.ItemId, 2);
+        var bronze = tables.ItemMasterList.First(item => item is { ItemType: ITEM_TYPE.CheckinBooster, ItemValue.RankColor: ITEM_RANK_COLOR.Bronze });
         var card = Ui.CheckinBooster();
-        card.Show(sizes[0], ITEM_RANK_COLOR.Bronze);
+        card.Show(sizes[0], bronze);
         Assert.Equal((card.PriceButton, true, "×0"), (card.SelectButton, card.SelectButton.Interactable, card.Tile.Count));
-        card.Show(sizes[1], ITEM_RANK_COLOR.Bronze);
+        card.Show(sizes[1], bronze);
         Assert.Equal((card.UseButton, true, "×2"), (card.SelectButton, card.SelectButton.Interactable, card.Tile.Count));
-        card.Show(sizes[1], ITEM_RANK_COLOR.Silver);
-        Assert.False(card.SelectButton.Interactable);
+        card.Show(sizes[1], tables.GetItemMaster(sizes[0].ItemList![0]!.ItemId));
+        Assert.Equal((false, GameText.GetText("Word_Use")), (card.SelectButton.Interactable, card.SelectButton.Face().Text));
     }
 
     /// <summary>No faster than a button allows.</summary>
