@@ -61,7 +61,12 @@ sealed partial class GameCall
         Count(Deed.SkillTraining);
         var isFinished = total == TrainingOf(skill).NeedPoints;
         if (isFinished)
+        {
             LearnSkill(skill.SkillId);
+            // Whoever had none of this colour plays with it from now on.
+            Edit<Abilities>().Equipped.TryAdd(skill.Power, skill.SkillId);
+        }
+
         return new()
         {
             IsFinished = isFinished,

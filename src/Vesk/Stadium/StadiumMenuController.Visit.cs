@@ -128,6 +128,7 @@ public sealed partial class StadiumMenuController
     /// <summary>What has to be read before the user does anything else.</summary>
     async Task Welcome(StadiumCheckin visit)
     {
+        await MissOpponent();
         await Own(ItemDialogs.NoticeMovingDisable());
         if (!visit.HasBonus) return;
         var ranking = await Own(Server.GetStadiumContributionRanking(Stadium.StadiumKey));

@@ -16,8 +16,8 @@ public sealed partial class WorldManager
         var server = ZRConnectionManager.Instance!;
         var (user, items) = (server.GetUserDetail(isLock), server.GetItemList(isLock));
         await Own(Task.WhenAll(user, items));
-        if (user.Result != null) UserDetail = user.Result;
-        if (items.Result != null) Import(items.Result);
+        if (user.Outcome() is { } detail) UserDetail = detail;
+        if (items.Outcome() is { } owned) Import(owned);
     }
 
     /// <summary>The answer to <see cref="ZRConnectionManager.GetItemList"/>, for all who show how many of something there are.</summary>

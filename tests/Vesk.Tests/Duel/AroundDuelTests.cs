@@ -59,6 +59,29 @@ public sealed class AroundDuelTests : ScreenTest
         Assert.False(answer.IsCompleted);
     }
 
+    [Fact]
+    public void Two_friends_who_come_closer_are_heard_as_one()
+    {
+        DuelSample.Befriend(DuelSample.Begin(DuelMode.Challenge, 3, isWon: true));
+        var most = 0;
+        Ask(DuelScreenNames.Reward, () => most = Math.Max(most, SoundManager.Instance!.SourceSeList.Count(static source => source is { IsPlaying: true, Loop: true })));
+        Assert.Equal(1, most);
+    }
+
+    [Fact]
+    public void Small_reasons_have_room_for_their_words_in_every_language()
+    {
+        var match = DuelSample.Begin(DuelMode.Single, 1, isWon: true).MatchResults[0];
+        JudgedRound round = new(match.Player with { Timing = TIMING_TYPE.Excellent }, match.Enemy with { Timing = TIMING_TYPE.Excellent });
+        string[] small = ["Label_Result_Timing", "Label_Result_Position", "Label_Result_EnergyLevel", "Label_Result_Skill"];
+        foreach (var language in Enum.GetValues<LANG_CODE>())
+        {
+            Language.SetGameLanguage(language);
+            var card = ReasonCard.Build([.. Reason.Of(round).Where(reason => small.Contains(reason.TextID))]);
+            Assert.DoesNotContain(card.Actor.AllInChildren<Label>(), static label => label.IsCut);
+        }
+    }
+
     [Theory]
     [InlineData(1), InlineData(4), InlineData(7)]
     public void No_gift_is_left_out_and_a_lone_one_has_its_name(int count)

@@ -35,7 +35,10 @@ sealed class StreetTeamListController : TeamPage
         foreach (var last in rows.Children.ToArray()) last.Destroy();
         foreach (var team in Squad.Street)
         {
-            var row = StreetTeamRow.Build(new(Squad, team)).On(rows);
+            var stored = new TeamDraft(Squad, team);
+            var row = StreetTeamRow.Build(stored).On(rows);
+            // Names are saved with the whole team.
+            row.NameButton.RoundFace().SetEnabled(stored.IsComplete);
             row.Button.OnReactionComplete = _ => Take(team);
             row.NameButton.OnReactionComplete = _ => Errand.Begin(() => Rename(team));
             row.DeleteButton.OnReactionComplete = _ => Errand.Begin(() => Delete(team));

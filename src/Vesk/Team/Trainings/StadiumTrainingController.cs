@@ -26,7 +26,7 @@ abstract class StadiumTrainingController : MenuController
     protected async Task<T?> Fetch<T>(Task<T?> list) where T : APIResponse
     {
         await Own(Task.WhenAll(WorldManager.Instance!.FetchPurse(), list));
-        if (list.Result is { Ok: true } trainings) return trainings;
+        if (list.Outcome() is { Ok: true } trainings) return trainings;
         await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
         RemoveScene();
         return null;
