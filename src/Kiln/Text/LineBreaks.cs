@@ -24,6 +24,9 @@ static class LineBreaks
 
     public static bool HasPauses(string text) => text.AsSpan().IndexOfAny(Pauses) >= 0;
 
+    /// <summary>Somebody from elsewhere in Japanese: katakana with dots between the words.</summary>
+    public static bool IsName(string text) => text.Contains('・') && text.All(letter => letter is >= '\u30A0' and <= '\u30FF');
+
     /// <summary>Whether the line may end between two letters that are no spaces.</summary>
     public static bool Between(char last, char next)
     {

@@ -134,15 +134,18 @@ sealed partial class TextLayout
 
     /// <summary>
     /// Lines of Japanese and Chinese end with a pause where that takes no more of them: always if they are centred, others when their
-    /// last letter would stand alone.
+    /// last letter would stand alone. The words of a name are torn only when they can't be smaller.
     /// </summary>
     Line[] Break(float width, out bool tornWord)
     {
         var full = Break(width, false, out tornWord);
         if (full.Length == 1 || !LineBreaks.HasPauses(Text)) return full;
-        if (style.Align != TextAlign.Center && items.Skip(full[^1].First).Count(item => char.IsLetterOrDigit(Text[item.Start])) > 1) return full;
+        var isName = LineBreaks.IsName(Text);
+        if (style.Align != TextAlign.Center && !isName && items.Skip(full[^1].First).Count(item => char.IsLetterOrDigit(Text[item.Start])) > 1) return full;
         var calm = Break(width, true, out _);
-        return calm.Length > full.Length ? full : calm;
+        if (calm.Length <= full.Length) return calm;
+        tornWord |= isName;
+        return full;
     }
 
     Line[] Break(float width, bool atPauses, out bool tornWord)

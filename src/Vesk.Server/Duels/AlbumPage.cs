@@ -2,12 +2,13 @@ namespace Vesk.Server;
 
 /// <summary>A page of the player directory: all footballers of one league.</summary>
 /// <param name="Banner">Name of the picture above it.</param>
-/// <param name="Players">By master id.</param>
+/// <param name="Players">By master id, of one footballer the strongest first.</param>
 sealed record AlbumPage(int Number, LanguageStringValue Name, string? Banner, long[] Players)
 {
     public static AlbumPage[] Make(MasterData master)
     {
-        var players = master.Players.Rows.ToLookup(player => master.Teams.Find(player.TeamId)?.LeagueId, player => player.MasterId);
+        var players = master.Players.Rows.GroupBy(player => player.BaseId).SelectMany(cards => cards.OrderByDescending(card => card.Ability))
+            .ToLookup(player => master.Teams.Find(player.TeamId)?.LeagueId, player => player.MasterId);
         return
         [
             .. master.Leagues.Rows

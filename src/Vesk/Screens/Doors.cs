@@ -8,18 +8,15 @@ public static class Doors
     /// <summary>Whoever goes to one screen for its own sake isn't held up by what the map has to tell.</summary>
     public static bool SkipsNotices { get; set; }
 
-    /// <summary>Ways may lead in a circle, from the shop to the bag and on to the shop: then the screen that is still open comes to light again.</summary>
+    /// <summary>Ways may lead in a circle, from the shop to the bag and on to the shop: then the screen that is still open comes to light again, and begins anew when it is to be about somebody or something.</summary>
     /// <param name="onClosed">The user has come back.</param>
     /// <param name="about">Whom or what the screen is to show; it asks for that with <see cref="About"/>.</param>
     public static void Open(string sceneName, Action? onClosed = null, object? about = null)
     {
-        if (KilnSceneManager.Instance.IsOpen(sceneName))
-        {
-            GameRun.Waits.Run(() => ReturnTo(sceneName, onClosed));
-            return;
-        }
-        Subjects.Value[sceneName] = about;
-        KilnSceneManager.Instance.LoadScene(sceneName, onSceneUnloadFinish: onClosed);
+        var isOpen = KilnSceneManager.Instance.IsOpen(sceneName);
+        if (!isOpen || about != null) Subjects.Value[sceneName] = about;
+        if (!isOpen) KilnSceneManager.Instance.LoadScene(sceneName, onSceneUnloadFinish: onClosed);
+        else GameRun.Waits.Run(() => about == null ? ReturnTo(sceneName, onClosed) : BeginAnew(sceneName, onClosed));
     }
 
     /// <summary>The same for an <see cref="Errand"/>: ends when the user is back. Await it through <see cref="Component.Own(Task)"/>.</summary>
@@ -39,6 +36,15 @@ public static class Doors
             if (Scenes.Find(top)?.All<MenuController>().FirstOrDefault() is { } menu) await menu.Run(menu.Finish).Over;
             else await KilnSceneManager.Instance.UnloadScene(top);
         }
+        onClosed?.Invoke();
+    }
+
+    /// <summary>Nobody sees the others go below it.</summary>
+    static async Task BeginAnew(string sceneName, Action? onClosed)
+    {
+        var above = KilnSceneManager.Instance.Above(sceneName);
+        await KilnSceneManager.Instance.Reload(sceneName);
+        foreach (var hidden in above) await KilnSceneManager.Instance.UnloadScene(hidden);
         onClosed?.Invoke();
     }
 

@@ -65,6 +65,12 @@ public sealed class TextTests : UiTest
     public void A_last_letter_does_not_stand_alone_if_a_pause_can_help(string text, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body, 570)));
 
+    [Theory]
+    [InlineData("ピム・ヴァガボンド", "ピム・", "ヴァガボンド")]
+    [InlineData("ピム・ヴァガボンドの旅", "ピム・ヴァガ", "ボンドの旅")]
+    public void A_name_gets_smaller_before_its_words_are_torn(string text, params string[] lines) =>
+        Assert.Equal(lines, LinesOf(PutLabel(text, body with { MinSize = 10 }, 250)));
+
     [Fact]
     public void Only_our_own_texts_read_tags_and_what_fills_them_stays_literal()
     {

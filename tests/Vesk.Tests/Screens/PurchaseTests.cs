@@ -94,7 +94,6 @@ public sealed class PurchaseTests : ShopTest
         PressPrice(COIN_TYPE.Paid);
         Sees("Label_Items_FullTitle");
         Press(Buttons().First(button => button.Get<ButtonFace>() != null));
-        PressPrice(COIN_TYPE.Paid);
         Press("Word_Buy");
         Sees("Shop_BagExtensionFinish");
         PressClose();

@@ -42,6 +42,15 @@ public sealed class KilnSceneManager : SingletonClass<KilnSceneManager>
     public Task LoadSceneWithSpindle(string sceneName, bool isAdditive = true) =>
         Load(new(sceneName, null, null), null, null, isAdditive, withOverlay: false);
 
+    /// <summary>Begins an open screen anew, above all others. Who waits for its end goes on waiting.</summary>
+    public async Task Reload(string sceneName)
+    {
+        var layer = sceneStack.Find(other => other.SceneName == sceneName)!;
+        sceneStack.Remove(layer);
+        if (Scenes.Find(sceneName) is { } scene) await Scenes.Unload(scene);
+        await Load(new(sceneName, layer.OnSceneUnloadFinish, layer.OnSceneUnloadStart), null, null, isAdditive: true, withOverlay: true);
+    }
+
     /// <summary>Closes a screen. The root and the scenes of managers stay.</summary>
     public Task UnloadScene(string sceneName) => UnloadScenes([sceneName]);
 

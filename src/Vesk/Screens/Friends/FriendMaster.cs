@@ -4,6 +4,7 @@ namespace Vesk;
 public sealed class FriendMaster : FriendCell
 {
     public required Image PositionMark { get; init; }
+    public required Image Rank { get; init; }
     public required Heart FriendShipLevel { get; init; }
     public required Label NowCP { get; init; }
     public required Label MaxCP { get; init; }
@@ -17,6 +18,8 @@ public sealed class FriendMaster : FriendCell
         var player = Footballer.Of(friend);
         Portrait.ShowBody(player.Body());
         PositionMark.Picture = LocalPositionUtility.GetPositionMark(player.Position);
+        Rank.Picture = Draw.Rank(player.Master?.Ability ?? ABILITY_ID.None, 44);
+        Rank.Pin(Corner.BottomLeft, 12, 158, Rank.Picture.Size.X, Rank.Picture.Size.Y);
         FriendShipLevel.Set(friend.BondsLevel);
         (NowCP.Text, MaxCP.Text) = (friend.Cp.Show(), "/ " + friend.MaxCp.Show());
         CpGauge.SetNow(friend.MaxCp > 0 ? (float)friend.Cp / friend.MaxCp : 0);

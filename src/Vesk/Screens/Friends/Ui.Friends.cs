@@ -26,6 +26,7 @@ public static partial class Ui
         var body = Picture(null).On(ground).Pin(Corner.Bottom, 0, 8, 250, 500);
         var position = Picture(null).On(card).Pin(Corner.TopLeft, 12, -14, 92, 52);
         position.KeepsAspect = true;
+        var rank = Picture(null).On(card);
         var heart = Heart(0).On(card).Pin(Corner.TopRight, -10, -pictureHeight + 76);
         var cp = Text(TextStyles.NumberM.Left() with { Size = 52, Wraps = false }, "").On(card).Pin(Corner.BottomLeft, 20, 56, 170, 64);
         var most = Text(TextStyles.Chip.Right() with { Size = 32, Wraps = false }, "", Palette.TextOnLightSecond).On(card).Pin(Corner.BottomRight, -20, 60, 130, 44);
@@ -39,6 +40,7 @@ public static partial class Ui
             Portrait = body,
             Mark = mark,
             PositionMark = position,
+            Rank = rank,
             FriendShipLevel = heart,
             NowCP = cp,
             MaxCP = most,

@@ -29,7 +29,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     {
         while (await Ask(null, build) is { } order)
         {
-            if (order.Things > World.UserInfomation.ItemBox.FreeRoom) await EnlargeBag();
+            if (order.Things > World.UserInfomation.ItemBox.FreeRoom) await EnlargeBag(order.Things);
             else if (await CheckOut(order, place) is { } isBought) return isBought;
         }
         return false;
@@ -60,7 +60,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     static (Actor Row, Action<int> ShowTotals) PriceButtons(MD_ShopItemMaster offer, bool hasSeveral, Action<Order?> answer)
     {
         var count = 1;
-        var coins = new[] { COIN_TYPE.Free, COIN_TYPE.Paid }.Where(coin => new Order(offer, 1, coin).Price > 0).ToArray();
+        var coins = CoinsFor(offer);
         var buttons = coins.Select(coin => PriceButton(new Order(offer, 1, coin), hasSeveral)).ToArray();
         for (var i = 0; i < coins.Length; i++)
         {
@@ -76,6 +76,8 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         }
         );
     }
+
+    static COIN_TYPE[] CoinsFor(MD_ShopItemMaster offer) => [.. new[] { COIN_TYPE.Free, COIN_TYPE.Paid }.Where(coin => new Order(offer, 1, coin).Price > 0)];
 
     static string Description(MD_ShopItemMaster offer) => TextTags.Literal(offer.Descriptions.ToLString());
 

@@ -19,9 +19,10 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
 
     /// <summary>All that makes the bag larger.</summary>
     /// <inheritdoc cref="OpenExtensionItemBuyDialog"/>
-    public Task<bool> OpenBagExtensionItemChoiceDialog() => Serve(EnlargeBag);
+    public Task<bool> OpenBagExtensionItemChoiceDialog() => Serve(() => EnlargeBag());
 
-    async Task<bool> Extend(int shopItemID, ExtensionType type)
+    /// <param name="isChosen">The user has pressed its price in a list: he isn't asked for it again if one kind of coin buys it.</param>
+    async Task<bool> Extend(int shopItemID, ExtensionType type, bool isChosen = false)
     {
         if (Tables.GetShopItemMaster(shopItemID) is not { } offer)
         {
@@ -33,22 +34,24 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             await Tell(Room.Of(type).CantGrow);
             return false;
         }
+        if (isChosen && CoinsFor(offer) is [var coin]) return await CheckOut(new(offer, 1, coin), BuyPlace.Global, type) == true;
         while (await Ask(null, (Action<Order?> answer) => OfferDialog(offer, isSet: true, answer)) is { } order)
             if (await CheckOut(order, BuyPlace.Global, type) is { } hasGrown) return hasGrown;
         return false;
     }
 
     /// <summary>The list comes again until something of it was bought or the user goes back. Whoever can't pay for room makes some in the bag.</summary>
-    async Task<bool> EnlargeBag()
+    /// <param name="wanted">How many things shall go into it.</param>
+    async Task<bool> EnlargeBag(long wanted = 0)
     {
-        while (await Ask(0, BagDialog) is var offer and not 0)
+        while (await Ask(0, (Action<int> answer) => BagDialog(answer, wanted)) is var offer and not 0)
         {
             if (offer == Tidying)
             {
                 await VisitBag();
                 return World.UserInfomation.ItemBox.FreeRoom > 0;
             }
-            if (await Extend(offer, ExtensionType.Bag)) return true;
+            if (await Extend(offer, ExtensionType.Bag, isChosen: true)) return true;
         }
         return false;
     }
@@ -62,16 +65,16 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         await Own(World.FetchPurse());
     }
 
-    internal static Dialog BagDialog(Action<int> answer)
+    internal static Dialog BagDialog(Action<int> answer, long wanted = 0)
     {
         var box = World.UserInfomation.ItemBox;
         var extensions = Tables.ItemMasterList.Where(item => item.ItemType == ITEM_TYPE.BagExtension).Select(item => item.ItemId).ToHashSet();
         var offers = Tables.ShopItemMasterList.Where(offer => offer.ItemList is [{ } item] && extensions.Contains(item.ItemId));
-        var title = GameText.GetText(box.FreeRoom > 0 ? "Label_Items_MoreRoom" : "Label_Items_FullTitle");
+        var title = GameText.GetText(box.FreeRoom <= 0 ? "Label_Items_FullTitle" : wanted > box.FreeRoom ? "Item_BuyCapacityOver" : "Label_Items_MoreRoom");
         Component[] tidy = KilnSceneManager.Instance.IsOpen(SceneNames.ItemBox)
             ? []
             : [DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Items_Tidy"), () => answer(Tidying))];
-        var dialog = Ui.Dialog("bag", title, $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer), tidy);
+        var dialog = Ui.Dialog(Icons.Bag, title, $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer), tidy);
         dialog.AddClose();
         return dialog;
     }
@@ -94,7 +97,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     {
         var (strip, after) = DialogParts.Compare(IconOf(offer), GameText.GetText(before.Caption), before.Now);
         after.ShowAfter(Math.Min(before.Limit, before.Now + StepOf(offer)));
-        return Ask(true, answer => Ui.Dialog("check", "", GameText.GetText(before.HasGrown), strip,
+        return Ask(true, answer => Ui.Dialog(Icons.Check, "", GameText.GetText(before.HasGrown), strip,
             DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true))));
     }
 
