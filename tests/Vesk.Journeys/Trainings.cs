@@ -42,9 +42,7 @@ public sealed class Trainings : Journey
 
             KilnSceneManager.Instance.LoadScene(SceneNames.SpecialSkillSetting);
             await See(name);
-            await Press(name);
-            await Press("Use");
-            await Press("Close");
+            Assert.Equal([name], Scenes.First<SpecialSkillSettingController>()!.Columns.Select(column => column.Equipped?.BaseMaster.Names.ToLString()).OfType<string>());
             Keep("Set");
             await IsFree();
         });

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Kiln;
@@ -13,6 +14,9 @@ public enum LogKind
 public sealed record LogLine(LogKind Kind, string Text, string Stack, DateTime Time)
 {
     public bool IsError => Kind >= LogKind.Error;
+
+    /// <summary>The game names something that nobody made. A user plays on; a test takes it for an error.</summary>
+    public bool IsMissing { get; init; }
 }
 
 /// <summary>
@@ -20,12 +24,20 @@ public sealed record LogLine(LogKind Kind, string Text, string Stack, DateTime T
 /// </summary>
 public static class Log
 {
+    static readonly ConcurrentDictionary<string, bool> missing = [];
+
     /// <summary>Raised on the thread that writes.</summary>
     public static event Action<LogLine>? Written;
 
     public static void Info(string text) => Write(new(LogKind.Info, text, "", DateTime.UtcNow));
 
     public static void Warn(string text) => Write(new(LogKind.Warning, text, "", DateTime.UtcNow));
+
+    /// <summary>For a text, a sound, a drawing that the game names and nobody made. Told once.</summary>
+    public static void Missing(string text)
+    {
+        if (missing.TryAdd(text, true)) Write(new(LogKind.Warning, text, "", DateTime.UtcNow) { IsMissing = true });
+    }
 
     public static void Error(string text) => Write(new(LogKind.Error, text, new StackTrace(1, true).ToString(), DateTime.UtcNow));
 

@@ -64,7 +64,9 @@ public sealed class AssetCache : IAsyncDisposable
             if (!File.Exists(file)) return null;
             var all = File.ReadAllBytes(file);
             if (all.Length < HashLength || !SHA256.HashData(all.AsSpan(HashLength)).AsSpan().SequenceEqual(all.AsSpan(0, HashLength))) return null;
+#pragma warning disable RS0030 // Other files get their times from the machine's clock, too.
             File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
+#pragma warning restore RS0030
             return all[HashLength..];
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -38,10 +38,15 @@ public static partial class Draw
         canvas.Fill(area, 0, lightGrass);
         var band = area.Height / 9;
         for (var i = 1; i < 9; i += 2) canvas.Fill(SKRect.Create(area.Left, area.Top + i * band, area.Width, band), 0, darkGrass);
-        using var lines = PitchLines(area.Inset(margin));
+        PaintPitchLines(canvas, area.Inset(margin), line, chalkOnGrass);
+    }
+
+    static void PaintPitchLines(SKCanvas canvas, SKRect field, float width, Color color)
+    {
+        using var lines = PitchLines(field);
         canvas.Save();
-        canvas.ClipRect(area.Inset(margin - line / 2), antialias: true);
-        canvas.Line(lines, line, chalkOnGrass);
+        canvas.ClipRect(field.Inset(-width / 2), antialias: true);
+        canvas.Line(lines, width, color);
         canvas.Restore();
     }
 

@@ -21,5 +21,7 @@ sealed class Calendar(TimeProvider clock)
         return TimeZoneInfo.ConvertTimeToUtc(day, Zone);
     }
 
-    public DateTime StartOf(long week) => StartOf(new DateTime(week * DaysOfWeek * TimeSpan.TicksPerDay));
+    public DateTime StartOf(long week) => StartOf(FirstDayOf(week));
+
+    public static DateTime FirstDayOf(long week) => new(week * DaysOfWeek * TimeSpan.TicksPerDay);
 }

@@ -6,23 +6,23 @@ namespace Vesk.Server;
 /// </summary>
 sealed partial class GameWorld(ServerOptions options) : IDisposable
 {
-    readonly Task<Growth> growth = Task.Run(() => options.Data.ReadRows<Growth>("rules/growth.json"));
-    readonly Task<Awards> awards = Task.Run(() => new Awards(options.Data));
-    readonly Task<News[]> news = Task.Run(() => options.Data.Read<News[]>("pages/news.json"));
-    readonly Task<TextRules> texts = Task.Run(() => new TextRules(options.Data));
+    readonly ReadAhead<Growth> growth = new(() => options.Data.ReadRows<Growth>("rules/growth.json"));
+    readonly ReadAhead<Awards> awards = new(() => new Awards(options.Data));
+    readonly ReadAhead<News[]> news = new(() => options.Data.Read<News[]>("pages/news.json"));
+    readonly ReadAhead<TextRules> texts = new(() => new TextRules(options.Data));
 
     public ServerOptions Options { get; } = options;
     public MasterData Master { get; } = new(options.Data);
     public DocumentStore Store { get; } = new(Path.Combine(options.DataFolder, "game.db"));
     public AvatarMaker Avatars => field ??= new(Master);
-    public Growth Growth => growth.Result;
-    public Awards Awards => awards.Result;
-    public TextRules Texts => texts.Result;
+    public Growth Growth => growth.Value;
+    public Awards Awards => awards.Value;
+    public TextRules Texts => texts.Value;
 
     public Calendar Calendar { get; } = new(options.Clock);
 
     /// <summary>The latest first.</summary>
-    public News[] News => news.Result;
+    public News[] News => news.Value;
 
     /// <summary>Where clients find this server, without a slash at the end.</summary>
     public string Address { get; set; } = "";

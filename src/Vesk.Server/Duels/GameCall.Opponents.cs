@@ -46,9 +46,10 @@ sealed partial class GameCall
     {
         var team = Read<Teams>().Street.Find(team => team.Key == deck) ?? throw new Refusal(ERROR_CODE.GameUserDeckIsInvalid);
         game.Team = [.. team.Members.Select(member => member.Type == DUEL_PLAYER_TYPE.User ? default : member.Key)];
+        var players = PlayersOf(team) ?? throw new Refusal(ERROR_CODE.GameUserDeckIsInvalid);
         var opponents = For(game.Opponent).StreetTeam()?.Players ?? throw new Refusal(ERROR_CODE.GameOpponentDeckIsInvalid);
         return (
-            [.. team.Members.Select(DescribeMember).Select(member => DescribeDuellist(User, member))],
+            [.. players.Select(member => DescribeDuellist(User, member))],
             [.. opponents.Select(member => DescribeDuellist(game.Opponent, member!))]);
     }
 

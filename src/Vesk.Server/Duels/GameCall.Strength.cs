@@ -7,10 +7,10 @@ sealed partial class GameCall
     PlayerSpecialSkillValue[] EquippedSkills() =>
         [.. Read<Abilities>().Equipped.Select(skill => new PlayerSpecialSkillValue { Type = skill.Key, Id = skill.Value })];
 
-    /// <summary>The active street team as others see it, always with three members.</summary>
+    /// <summary>The active street team as others see it. Null also for one that can't play.</summary>
     DeckDetailValue? StreetTeam()
     {
-        if (Read<Teams>().Street.Find(team => team.IsActive) is not { } team)
+        if (Read<Teams>().Street.Find(team => team.IsActive) is not { } team || PlayersOf(team) is not { } players)
             return null;
         return new()
         {
@@ -19,11 +19,18 @@ sealed partial class GameCall
             DeckName = team.Name,
             CreateTime = team.Created,
             ActiveDeck = true,
-            Players = [.. team.Members.Select(DescribeMember)],
+            Players = players,
         };
     }
 
-    DeckPlayerDetailValue DescribeMember(Teams.Member member)
+    /// <summary>Null when one of them is gone. Such a team plays nobody until the user has filled it again.</summary>
+    DeckPlayerDetailValue[]? PlayersOf(Teams.Team team)
+    {
+        var players = team.Members.Select(DescribeMember).OfType<DeckPlayerDetailValue>().ToArray();
+        return players.Length == team.Members.Count ? players : null;
+    }
+
+    DeckPlayerDetailValue? DescribeMember(Teams.Member member)
     {
         if (member.Type == DUEL_PLAYER_TYPE.User)
         {
@@ -38,8 +45,7 @@ sealed partial class GameCall
             };
         }
 
-        var card = FindFriendPlayer(member.Key)!;
-        return new()
+        return FindFriendPlayer(member.Key) is not { } card ? null : new()
         {
             PlayerType = member.Type,
             PlayerKey = member.Key,

@@ -8,8 +8,9 @@ sealed partial class GameCall
     /// <summary>The oldest first.</summary>
     public IReadOnlyList<FriendPlayer> FriendPlayers() => [.. Read<FriendPlayers>().Cards.Select(DescribeCard<FriendPlayer>)];
 
+    /// <summary>Null also for one whom only another version of the game knows.</summary>
     public FriendPlayer? FindFriendPlayer(Ulid friendKey) =>
-        Read<FriendPlayers>().Cards.Find(card => card.Key == friendKey) is { } card ? DescribeCard<FriendPlayer>(card) : null;
+        Read<FriendPlayers>().Cards.Find(card => card.Key == friendKey && IsKnown(card)) is { } card ? DescribeCard<FriendPlayer>(card) : null;
 
     public bool HasFriendPlayer(long masterId) => Read<FriendPlayers>().Cards.Exists(card => card.MasterId == masterId);
 
@@ -43,9 +44,9 @@ sealed partial class GameCall
             return;
         var all = players.Cards.Concat(players.Absent).ToLookup(IsKnown);
         (Edit<FriendPlayers>().Cards, Edit<FriendPlayers>().Absent) = ([.. all[true]], [.. all[false]]);
-
-        bool IsKnown(FriendPlayers.Card card) => Master.Players.Find(card.MasterId) is not null;
     }
+
+    bool IsKnown(FriendPlayers.Card card) => Master.Players.Find(card.MasterId) is not null;
 
     public void GiveHearts(long baseId, int hearts)
     {

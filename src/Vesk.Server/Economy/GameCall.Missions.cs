@@ -65,7 +65,7 @@ sealed partial class GameCall
         {
             var isToldAlready = mission.Type == MISSION_TYPE.Position && HasJustDonePositionMission();
             log.Done[mission.MissionId] = new() { Time = Now };
-            if (!isToldAlready) Notify(NoticeOf(mission.Type), mission.Title);
+            if (!isToldAlready) Notify(new Notice { Type = NoticeOf(mission.Type), Mission = mission.MissionId }, mission.Title);
             if (mission.Type == MISSION_TYPE.Daily && deed != Deed.DailyDone)
                 Count(Deed.DailyDone);
         }

@@ -2,12 +2,12 @@ namespace Vesk.Server;
 
 sealed partial class GameWorld
 {
-    readonly Task<List<Mission>> missions = Task.Run(() => options.Data.ReadRows<List<Mission>>("rules/missions.json"));
-    readonly Task<LoginBonus[]> loginBonuses = Task.Run(() => options.Data.ReadRows<LoginBonus[]>("rules/login-bonus.json"));
+    readonly ReadAhead<List<Mission>> missions = new(() => options.Data.ReadRows<List<Mission>>("rules/missions.json"));
+    readonly ReadAhead<LoginBonus[]> loginBonuses = new(() => options.Data.ReadRows<LoginBonus[]>("rules/login-bonus.json"));
 
     /// <summary>In the order on screen.</summary>
-    public List<Mission> Missions => missions.Result;
+    public List<Mission> Missions => missions.Value;
 
     /// <summary>One follows the other.</summary>
-    public LoginBonus[] LoginBonuses => loginBonuses.Result;
+    public LoginBonus[] LoginBonuses => loginBonuses.Value;
 }

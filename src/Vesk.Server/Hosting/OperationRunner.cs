@@ -52,7 +52,8 @@ sealed class OperationRunner(GameWorld world, ILogger<OperationRunner> log)
         return result;
     }
 
-    /// <summary>Operations never wait, so they have always ended when they return.</summary>
+#pragma warning disable RS0030 // Operations never wait, so they have always ended when they return.
     static byte[]? Run<T>(Operation<T> operation, T peer, byte[]? parameters) =>
         operation.Run(peer, parameters).GetAwaiter().GetResult();
+#pragma warning restore RS0030
 }

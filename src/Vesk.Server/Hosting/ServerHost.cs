@@ -138,7 +138,7 @@ public sealed class ServerHost : IAsyncDisposable
         application.MapHub<GameHub>(Doorkeeper.HubPath, hub => hub.Transports = HttpTransportType.WebSockets);
 
         var rest = services.GetRequiredService<RestFrame>();
-        var package = Task.Run(() => new MasterDataPackage(world.Master));
+        var package = new ReadAhead<MasterDataPackage>(() => new(world.Master));
         var log = services.GetRequiredService<ILogger<OtherCall>>();
         rest.Map<IConnection>(
             application,

@@ -1,8 +1,8 @@
 namespace Vesk.Server;
 
-sealed class MasterDataCall(Task<MasterDataPackage> ready) : IMasterData
+sealed class MasterDataCall(ReadAhead<MasterDataPackage> ready) : IMasterData
 {
-    MasterDataPackage Package => ready.Result;
+    MasterDataPackage Package => ready.Value;
 
     public async Task<MasterDataVersions?> GetVersionList() => Package.Versions;
 

@@ -49,7 +49,7 @@ sealed class PageBook(GameWorld world)
     string Announced(string language) => world.Operator.Event is var (_, title, time) ? Article($"<h1>{WebUtility.HtmlEncode(title)}</h1>\n", world.Calendar.DayOf(time), language) : "";
 
     static string Article(string? body, DateTime date, string language) =>
-        $"<article>\n{body}<time>{Day(date, CultureInfo.GetCultureInfo(language == "zhHant" ? "zh-TW" : language))}</time>\n</article>\n";
+        $"<article>\n{body}<time>{Day(date, Languages.Culture(language))}</time>\n</article>\n";
 
     /// <summary>In words, without the day of the week.</summary>
     static string Day(DateTime date, CultureInfo culture) =>

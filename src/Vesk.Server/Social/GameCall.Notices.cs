@@ -50,8 +50,12 @@ sealed partial class GameCall
         }),
     ];
 
-    bool IsOver(Notice notice) => notice.Until <= Now
-        || (notice.Type == NOTIFICATION_TYPE.CheckinBonusStadium && BoosterAt(notice.Stadium!.Value) is null);
+    bool IsOver(Notice notice) => notice.Until <= Now || notice.Type switch
+    {
+        NOTIFICATION_TYPE.CheckinBonusStadium => BoosterAt(notice.Stadium!.Value) is null,
+        NOTIFICATION_TYPE.NewUserPresentBox => !WaitingPresents().Any(),
+        _ => World.Missions.Find(mission => mission.MissionId == notice.Mission) is { } mission && !HasWaitingReward(mission),
+    };
 
     /// <summary>Rises with time, also within a millisecond: clients go by it to know what is newer.</summary>
     Ulid NewKey()

@@ -12,7 +12,7 @@ sealed partial class GameCall
     /// <summary>Nobody says again what was said so long ago or later.</summary>
     static readonly TimeSpan NotAgain = TimeSpan.FromHours(16);
 
-    static readonly TimeSpan NotAgainElsewhere = TimeSpan.FromHours(3);
+    static readonly TimeSpan NotAgainElsewhere = TimeSpan.FromHours(4);
 
     /// <summary>Whoever comes back after so long is greeted, and so often others talk about what the user does.</summary>
     static readonly TimeSpan Absence = TimeSpan.FromHours(1);
@@ -44,7 +44,7 @@ sealed partial class GameCall
         var kind = isBack ? "Talk_Hello_" : text.IndexOfAny(['?', '？']) >= 0 ? "Talk_Question_" : "Talk_Answer_";
         var turn = new TalkTurn(room, type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0, place, Now.AddSeconds(10 + lot.Next(20)), Now, lot.Next());
         var language = Languages.IsEnglish(text) ? LANG_CODE.EN : Read<Presence>().Language;
-        var speakers = World.People.WhoMay(new(turn.Time, turn.Seed), language).Where(person => !Read<Mutes>().Users.ContainsKey(person.Key)).ToList();
+        var speakers = Speakers(turn, language).ToList();
         speakers.RemoveAll(person => person.Speaks != speakers[0].Speaks);
         var texts = World.ServerTexts.Starting(kind);
         if (Say(turn, speakers, kind, Read<Profile>().Name) is null && speakers.Count > 0)
@@ -55,28 +55,21 @@ sealed partial class GameCall
     void Take(TalkTurn turn)
     {
         var lot = new Lot(turn.Seed, 1);
-        var speakers = Speakers(turn, lot.Next(6) > 0 ? Read<Presence>().Language : null, needsFans: lot.Next(2) == 0).ToList();
+        var silent = Documents.Read<ChatRoom>(turn.Room).Lines.Where(line => line.Time > turn.Time - Silence).Select(line => line.User).ToHashSet();
+        var speakers = Speakers(turn, lot.Next(6) > 0 ? Read<Presence>().Language : null).Where(person => !silent.Contains(person.Key)).ToList();
         var speaker = TellOfUser(turn, speakers)
             ?? (lot.Next(12) == 0 ? TellOfPlayer(turn, speakers) : null)
             ?? (lot.Next(10) < 3 ? Converse(turn, speakers) : null)
-            ?? Say(turn, speakers.Select(person => (person, person.LineAt(turn.Time, turn.Seed))));
+            ?? Say(turn, speakers.SelectMany(person => person.LinesAt(turn.Time, turn.Seed).Select(line => (person, line))));
         if (speaker is not null)
             MeetSomebody(speaker);
     }
 
-    /// <summary>Who would like to talk, the most eager first. In the chat of a club its fans do, and sometimes guests.</summary>
+    /// <summary>Who would like to talk, the most eager first. In the chat of a club its fans do.</summary>
     /// <param name="language">It goes before all else: who doesn't understand the others is alone among them.</param>
-    IEnumerable<Person> Speakers(TalkTurn turn, LANG_CODE? language, bool needsFans)
-    {
-        var muted = Read<Mutes>().Users;
-        var silent = Documents.Read<ChatRoom>(turn.Room).Lines.Where(line => line.Time > turn.Time - Silence).Select(line => line.User).ToHashSet();
-        var people = World.People.WhoMay(new(turn.Time, turn.Seed), language).Where(person => !silent.Contains(person.Key) && !muted.ContainsKey(person.Key));
-        if (turn.Club == 0)
-            return people;
-        return needsFans ? people.Where(IsFan) : people.OrderByDescending(IsFan);
-
-        bool IsFan(Person person) => person.SupportTeamId == turn.Club;
-    }
+    IEnumerable<Person> Speakers(TalkTurn turn, LANG_CODE? language) =>
+        World.People.WhoMay(new(turn.Time, turn.Seed), language)
+            .Where(person => !Read<Mutes>().Users.ContainsKey(person.Key) && (turn.Club == 0 || World.People.FansOf(turn.Club).Contains(person.Key)));
 
     /// <summary>What the asking user has done since the last turn, if nobody has spoken of the user lately.</summary>
     Person? TellOfUser(TalkTurn turn, List<Person> speakers)

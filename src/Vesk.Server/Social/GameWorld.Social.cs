@@ -2,11 +2,11 @@ namespace Vesk.Server;
 
 sealed partial class GameWorld
 {
-    readonly Task<People> people = Task.Run(() => new People(options.Data));
-    readonly Task<ServerTexts> serverTexts = Task.Run(() => new ServerTexts(options.Data));
+    readonly ReadAhead<People> people = new(() => new People(options.Data));
+    readonly ReadAhead<ServerTexts> serverTexts = new(() => new ServerTexts(options.Data));
 
     /// <summary>The users whom the server plays.</summary>
-    public People People => people.Result;
+    public People People => people.Value;
 
-    public ServerTexts ServerTexts => serverTexts.Result;
+    public ServerTexts ServerTexts => serverTexts.Value;
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vesk.Server;
 
 static class Languages
@@ -21,6 +23,15 @@ static class Languages
         LANG_CODE.AR => "ar",
         _ => "en",
     };
+
+    /// <summary>How a language writes days. English puts the month second, as everywhere in the game.</summary>
+    /// <param name="name">As the game data name it.</param>
+    public static CultureInfo Culture(string name) => CultureInfo.GetCultureInfo(name switch
+    {
+        "en" => "en-GB",
+        "zhHant" => "zh-TW",
+        _ => name,
+    });
 
     /// <summary>English where the language has no text.</summary>
     public static string In(this LanguageStringValue text, LANG_CODE language) => language switch

@@ -13,6 +13,9 @@ sealed class Notice
     /// <summary>The map flies there when the line is tapped.</summary>
     public Ulid? Stadium { get; set; }
 
+    /// <summary>The mission whose reward waits. Once it is taken, the line is not shown any more.</summary>
+    public long Mission { get; set; }
+
     /// <summary>Takes the place of the limit in the text; behind it the line is not shown any more.</summary>
     public DateTime? Until { get; set; }
 

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Vesk.Server;
 
 /// <summary>
@@ -16,6 +18,7 @@ sealed class People(GameData data)
     static readonly TimeSpan Delay = TimeSpan.FromMinutes(1);
 
     readonly Person[] all = data.ReadRows<Person[]>("people/people.json");
+    readonly ConcurrentDictionary<long, HashSet<Ulid>> fans = new();
 
     /// <summary>Until after the next one has come.</summary>
     public static TimeSpan VisitLasts { get; } = VisitEvery + 2 * Delay;
@@ -33,6 +36,19 @@ sealed class People(GameData data)
 
     /// <summary>All of them, in the order in which they would like to travel. Far from home, the hour there doesn't matter.</summary>
     public IEnumerable<Person> Travellers(Turn turn) => all.OrderBy(person => new Lot(turn.Seed, (ulong)person.UserNo).Next());
+
+    /// <summary>
+    /// Who supports a club, as its other fans see it: two of three who speak each language. There are more clubs than people, and no
+    /// fan shall be alone.
+    /// </summary>
+    public HashSet<Ulid> FansOf(long club) => fans.GetOrAdd(club, _ =>
+    [
+        .. all.GroupBy(person => person.Speaks)
+            .SelectMany(people => people
+                .OrderByDescending(person => person.SupportTeamId == club).ThenBy(person => new Lot((ulong)club, (ulong)person.UserNo).Next())
+                .Take((people.Count() * 2 + 2) / 3))
+            .Select(person => person.Key),
+    ]);
 
     /// <summary>Where the user finds somebody to talk to.</summary>
     public long ClubOf(LANG_CODE language) => all.First(person => person.Speaks == language).SupportTeamId;

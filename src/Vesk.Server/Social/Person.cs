@@ -30,11 +30,13 @@ sealed record Person(
 
     public bool IsAwake(DateTime utc) => HourAtHome(utc) >= ActiveHours[0] && HourAtHome(utc) < ActiveHours[1];
 
-    /// <summary>What fits the time of their day, give or take one line.</summary>
-    public string LineAt(DateTime utc, ulong seed)
+    /// <summary>What fits the time of their day, the best first.</summary>
+    public IEnumerable<string> LinesAt(DateTime utc, ulong seed)
     {
+        const int near = 3;
         var day = (HourAtHome(utc) - ActiveHours[0]) / (ActiveHours[1] - ActiveHours[0]);
-        return Lines[Math.Clamp((int)(day * Lines.Length) + (int)(seed % 3) - 1, 0, Lines.Length - 1)];
+        var best = Math.Clamp((int)(day * Lines.Length) + (int)(seed % 3) - 1, 0, Lines.Length - 1);
+        return Lines.Index().OrderBy(line => Math.Abs(line.Index - best)).TakeWhile(line => Math.Abs(line.Index - best) <= near).Select(line => line.Item);
     }
 
     /// <summary>By the sun.</summary>

@@ -11,11 +11,18 @@ sealed class ServerTexts(GameData data)
     /// <summary>The ids that begin like this, in order.</summary>
     public IReadOnlyList<string> Starting(string with) => [.. texts.Keys.Where(id => id.StartsWith(with, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
 
-    /// <param name="arguments">Numbers, names, or texts of the game data, which come in each language.</param>
+    /// <param name="arguments">Numbers, names, days, or texts of the game data, which come in each language.</param>
     public string Write(string id, LANG_CODE language, params object[] arguments) => string.Format(
         CultureInfo.InvariantCulture,
         texts[id].In(language),
-        [.. arguments.Select(argument => argument is LanguageStringValue words ? words.In(language) : argument)]);
+        [
+            .. arguments.Select(argument => argument switch
+            {
+                LanguageStringValue words => words.In(language),
+                DateTime day => day.ToString("M", Languages.Culture(language.Name())),
+                _ => argument,
+            }),
+        ]);
 
     /// <inheritdoc cref="Write(string, LANG_CODE, object[])"/>
     public LanguageStringValue Write(string id, params object[] arguments) => new()

@@ -178,21 +178,47 @@ sealed partial class GameCall
             GiveGoods(present);
     }
 
-    void PayPrize(Ulid home)
+    /// <summary>Whoever has not come home for longer than a week finds the prizes of older weeks among the presents.</summary>
+    public void SendPrizes(DateTime lastSeen)
     {
-        var place = RankingIn(home, Week - 1).MyRanking;
-        foreach (var prize in PrizesFor(place))
-            GiveGoods(prize);
-        if (place == 1)
-            Count(Deed.RankingFirst);
-        Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, Week - 1)).HasPrize = true;
+        var (home, last) = (Read<Profile>().HomeStadium, World.Calendar.WeekOf(lastSeen));
+        if (Read<Profile>().IsComputer || TryFindStadium(home) is null)
+            return;
+
+        // The game may have stayed open for weeks, and may have been killed after midnight.
+        for (var week = last - GameWorld.WeeksKept; week <= last + 1 && week < Week - 1; week++)
+        {
+            if (!WaitsForResult(home, week))
+                continue;
+            foreach (var prize in TakePrizes(home, week))
+                SendPresent(PRESENT_TYPE.PaidCoin, prize.ItemId, prize.Number, World.ServerTexts.Write("Present_WeekPrize", Calendar.FirstDayOf(week)));
+        }
     }
 
-    /// <summary>Last week brought a place at the user's home stadium, and the user has not been told.</summary>
-    bool WaitsForResult(Ulid stadium) =>
+    /// <summary>Last week's.</summary>
+    void PayPrize(Ulid home)
+    {
+        foreach (var prize in TakePrizes(home, Week - 1))
+            GiveGoods(prize);
+    }
+
+    /// <summary>What a week has brought at home, once.</summary>
+    ItemNumberValue[] TakePrizes(Ulid home, long week)
+    {
+        Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, week)).HasPrize = true;
+        var place = RankingIn(home, week).MyRanking;
+        if (place == 1)
+            Count(Deed.RankingFirst);
+        return PrizesFor(place);
+    }
+
+    bool WaitsForResult(Ulid stadium) => WaitsForResult(stadium, Week - 1);
+
+    /// <summary>The week brought a place at the user's home stadium, and the user has not been told.</summary>
+    bool WaitsForResult(Ulid stadium, long week) =>
         stadium == Read<Profile>().HomeStadium
-        && !Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, Week - 1)).HasPrize
-        && PointsIn(stadium, Week - 1) > 0;
+        && !Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, week)).HasPrize
+        && PointsIn(stadium, week) > 0;
 
     ItemNumberValue[] PrizesFor(int place)
     {
@@ -202,10 +228,10 @@ sealed partial class GameCall
 
     /// <summary>Among items, coins are items too.</summary>
     void GiveGoods(ItemNumberValue goods) => Give(
-        goods.ItemId switch
+        Master.Items.Find(goods.ItemId)?.ItemType switch
         {
-            SilverCoin => PRESENT_TYPE.FreeCoin,
-            GoldCoin => PRESENT_TYPE.PaidCoin,
+            ITEM_TYPE.FreeCoin => PRESENT_TYPE.FreeCoin,
+            ITEM_TYPE.PaidCoin => PRESENT_TYPE.PaidCoin,
             _ => PRESENT_TYPE.Item,
         },
         goods.ItemId,

@@ -2,11 +2,14 @@ namespace Vesk.Server;
 
 sealed partial class GameWorld
 {
-    readonly Task<PlayRules> rules = Task.Run(() => options.Data.ReadRows<PlayRules>("rules/play.json"));
+    /// <summary>Of the weeks in which anybody played, the latest ones.</summary>
+    public const int WeeksKept = 4;
+
+    readonly ReadAhead<PlayRules> rules = new(() => options.Data.ReadRows<PlayRules>("rules/play.json"));
 
     public StadiumPlan Stadiums { get; } = new(options.Data);
 
-    public PlayRules Rules => rules.Result;
+    public PlayRules Rules => rules.Value;
 
     public Programme Programme => field ??= new(Master, Growth);
 
@@ -14,15 +17,16 @@ sealed partial class GameWorld
 
     /// <summary>
     /// Of past weeks only the last one is ever shown. What goes is not told by the clock, which may be wrong: the latest weeks in which
-    /// anybody played stay.
+    /// anybody played stay. Whoever has been away since gets the prize before it goes.
     /// </summary>
     public void ForgetPastWeeks() => Store.Run(documents =>
     {
-        const int kept = 4;
         var weeks = documents.Owners<StadiumWeek>().ToLookup(StadiumWeek.WeekOf);
-        foreach (var past in weeks.OrderByDescending(week => week.Key).Skip(kept).SelectMany(week => week))
-            documents.Remove<StadiumWeek>(past);
-        var latest = weeks.Select(week => week.Key).OrderDescending().Take(kept).ToHashSet();
+        var past = weeks.OrderByDescending(week => week.Key).Skip(WeeksKept).SelectMany(week => week).ToList();
+        foreach (var user in past.SelectMany(week => documents.Read<StadiumWeek>(week).Shares).Select(share => share.User).Distinct())
+            new GameCall(this, documents, user).SendPrizes(documents.Read<Presence>(user).LastSeen);
+        past.ForEach(documents.Remove<StadiumWeek>);
+        var latest = weeks.Select(week => week.Key).OrderDescending().Take(WeeksKept).ToHashSet();
         foreach (var owner in documents.Owners<ContributionLog>().Where(owner => !latest.Contains(documents.Read<ContributionLog>(owner).Week)))
             documents.Remove<ContributionLog>(owner);
     });

@@ -17,7 +17,7 @@ sealed class StadiumPlan(GameData data)
     const int Remembered = 10_000;
 
     readonly TownPlan town = new();
-    readonly Task<StadiumNames> names = Task.Run(() => new StadiumNames(data));
+    readonly ReadAhead<StadiumNames> names = new(() => new StadiumNames(data));
     readonly ConcurrentDictionary<TileId, Lazy<IReadOnlyList<Stadium>>> around = new();
     readonly ConcurrentDictionary<ulong, Stadium> known = new();
 
@@ -44,7 +44,7 @@ sealed class StadiumPlan(GameData data)
 
     /// <summary>For stadiums that stand on no plaza.</summary>
     public (ASSOCIATION_AREA Area, NATIONALITY_ID Country) RegionOf(Place place) =>
-        ((ASSOCIATION_AREA)new Plaza(0, place).Area, names.Result.At(place, 0).Country);
+        ((ASSOCIATION_AREA)new Plaza(0, place).Area, names.Value.At(place, 0).Country);
 
     /// <summary>Whether a lake or a river is there.</summary>
     public bool IsWater(Place place)
@@ -91,7 +91,7 @@ sealed class StadiumPlan(GameData data)
             known.Clear();
         return known.GetOrAdd(plaza.Id, _ =>
         {
-            var (country, name) = names.Result.At(plaza.Place, plaza.Id);
+            var (country, name) = names.Value.At(plaza.Place, plaza.Id);
             return new(KeyOf(plaza), name, plaza.Place, (ASSOCIATION_AREA)plaza.Area, country, plaza.Seed, LevelOf(plaza));
         });
     }

@@ -42,32 +42,12 @@ sealed class DocumentFile : IDisposable
         putAside = Command("INSERT INTO unreadable SELECT * FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
     }
 
-    /// <summary>
-    /// Opens the file, or a new one with all that can still be read when it is damaged. The old one then stays beside it; its path is
-    /// answered.
-    /// </summary>
-    public static (DocumentFile File, string? Damaged) Open(string path)
-    {
-        try
-        {
-            return (new(path), null);
-        }
-        catch (InvalidDataException)
-        {
-            var number = 1;
-            while (File.Exists($"{path}.damaged-{number}"))
-                number++;
-            var damaged = $"{path}.damaged-{number}";
-            foreach (var part in new[] { "", "-wal", "-shm" }.Where(part => File.Exists(path + part)))
-                File.Move(path + part, damaged + part);
-            var file = new DocumentFile(path);
-            file.TakeOver(damaged);
-            return (file, damaged);
-        }
-    }
+    /// <summary>Whether somebody has got a name here, or a rescue has ended, even if it found nothing.</summary>
+    public bool IsUsed =>
+        Ask($"SELECT 1 FROM documents WHERE type = '{nameof(TakenName)}' UNION SELECT 1 FROM unreadable WHERE type = 'file'") is not null;
 
     /// <summary>So often something was put aside because it could not be read.</summary>
-    public int CountLosses() => Convert.ToInt32(Command("SELECT COUNT(*) FROM unreadable").ExecuteScalar());
+    public int CountLosses() => Convert.ToInt32(Ask("SELECT COUNT(*) FROM unreadable"));
 
     /// <summary>Throws an <see cref="InvalidDataException"/> when the document is not the one that was written.</summary>
     public byte[]? Read(DocumentKey key) => Fill(read, key.Type.Name, key.Owner).ExecuteScalar() is byte[] stored ? DocumentSeal.Remove(stored) : null;
@@ -100,6 +80,23 @@ sealed class DocumentFile : IDisposable
         return owners;
     }
 
+    /// <summary>Copies a damaged file's documents from both ends, as far as the damage lets itself be reached.</summary>
+    public void TakeOver(string damaged)
+    {
+        // Nothing of the copy may lie beside it, to be lost when it moves.
+        Ask("PRAGMA journal_mode = MEMORY");
+        using var transaction = connection.BeginTransaction();
+        foreach (var order in new[] { "type, owner", "type DESC, owner DESC" })
+        {
+            foreach (var row in ReadUntilDamage(damaged, order))
+                Run(transaction, Fill(write, row));
+        }
+
+        using var note = Fill(Command("INSERT INTO unreadable VALUES ('file', $path, NULL)", "$path"), damaged);
+        Run(transaction, note);
+        transaction.Commit();
+    }
+
     public void Dispose() => connection.Dispose();
 
     static SqliteConnection Connect(string path) =>
@@ -110,41 +107,44 @@ sealed class DocumentFile : IDisposable
         connection.Open();
 
         // Damage that is found later can't be mended without losing what was done since.
-        if (Command("PRAGMA quick_check(1)").ExecuteScalar() is not "ok")
+        if (Ask("PRAGMA quick_check(1)") is not "ok")
             throw new SqliteException("The file is damaged.", Corrupt);
 
         // Exclusive: a second server on the same file would know nothing of the first one's changes.
-        Command("PRAGMA locking_mode = EXCLUSIVE").ExecuteNonQuery();
-        Command("PRAGMA journal_mode = WAL").ExecuteNonQuery();
-        Command("PRAGMA synchronous = NORMAL").ExecuteNonQuery();
-        Command("CREATE TABLE IF NOT EXISTS documents (type TEXT, owner TEXT, body BLOB, PRIMARY KEY (type, owner)) WITHOUT ROWID").ExecuteNonQuery();
-        Command("CREATE TABLE IF NOT EXISTS unreadable (type TEXT, owner TEXT, body BLOB)").ExecuteNonQuery();
+        Ask("PRAGMA locking_mode = EXCLUSIVE");
+        Ask("PRAGMA journal_mode = WAL");
+        Ask("PRAGMA synchronous = NORMAL");
+        Ask("CREATE TABLE IF NOT EXISTS documents (type TEXT, owner TEXT, body BLOB, PRIMARY KEY (type, owner)) WITHOUT ROWID");
+        Ask("CREATE TABLE IF NOT EXISTS unreadable (type TEXT, owner TEXT, body BLOB)");
     }
 
-    /// <summary>Copies a damaged file's documents from both ends, as far as the damage lets itself be reached.</summary>
-    void TakeOver(string damaged)
+    static IEnumerable<object[]> ReadUntilDamage(string damaged, string order)
     {
-        using var transaction = connection.BeginTransaction();
-        foreach (var order in new[] { "type, owner", "type DESC, owner DESC" })
+        using var old = Connect(damaged);
+        using var command = old.CreateCommand();
+        command.CommandText = $"SELECT type, owner, body FROM documents ORDER BY {order}";
+        SqliteDataReader? rows = null;
+        while (Next() is { } row)
+            yield return row;
+
+        object[]? Next()
         {
             try
             {
-                using var old = Connect(damaged);
-                old.Open();
-                using var command = old.CreateCommand();
-                command.CommandText = $"SELECT type, owner, body FROM documents ORDER BY {order}";
-                using var rows = command.ExecuteReader();
-                while (rows.Read())
-                    Run(transaction, Fill(write, rows[0], rows[1], rows[2]));
+                if (rows is null)
+                {
+                    old.Open();
+                    rows = command.ExecuteReader();
+                }
+
+                return rows.Read() ? [rows[0], rows[1], rows[2]] : null;
             }
             catch (SqliteException)
             {
                 // The rest is reached from the other end, or not at all.
+                return null;
             }
         }
-
-        Run(transaction, Fill(Command("INSERT INTO unreadable VALUES ('file', $path, NULL)", "$path"), damaged));
-        transaction.Commit();
     }
 
     static SqliteCommand Fill(SqliteCommand command, params object[] values)
@@ -158,6 +158,13 @@ sealed class DocumentFile : IDisposable
     {
         command.Transaction = transaction;
         command.ExecuteNonQuery();
+    }
+
+    /// <summary>Ends the command at once: one that is left to the collector keeps the file open after its end.</summary>
+    object? Ask(string text)
+    {
+        using var command = Command(text);
+        return command.ExecuteScalar();
     }
 
     SqliteCommand Command(string text, params string[] parameters)

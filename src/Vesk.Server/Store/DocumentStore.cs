@@ -25,7 +25,7 @@ sealed class DocumentStore : IDisposable
 
     public DocumentStore(string path)
     {
-        (file, Damaged) = DocumentFile.Open(path);
+        (file, Damaged) = DocumentRescue.Open(path);
         Losses = file.CountLosses();
     }
 

@@ -49,10 +49,11 @@ sealed partial class GameCall
         var presence = Edit<Presence>();
         if (World.Calendar.DayOf(presence.LastSeen) != Today)
             Count(Deed.LoginDays);
-        presence.Language = language;
-        presence.LastSeen = Now;
         CheckHome();
         CallFriendPlayers();
+        SendPrizes(presence.LastSeen);
+        presence.Language = language;
+        presence.LastSeen = Now;
     }
 
     /// <summary>The user's last client has gone.</summary>

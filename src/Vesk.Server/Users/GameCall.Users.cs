@@ -21,11 +21,18 @@ sealed partial class GameCall
             Gender = profile.Gender,
             Avatar = profile.Avatar,
             Thumbnail = DescribeThumbnail(user),
-            SupportTeamId = profile.SupportTeam,
+            SupportTeamId = ClubOf(user),
             Emblem = emblem?.Name,
             EmblemRank = emblem?.Rank ?? EMBLEM_RANK.None,
             Level = World.Growth.LevelFor(profile.Exp).Level,
         };
+    }
+
+    /// <summary>Whom a user supports, as the asking user sees it: some of those whom the server plays go with the same club.</summary>
+    long ClubOf(Ulid user)
+    {
+        var (profile, own) = (Documents.Read<Profile>(user), Read<Profile>().SupportTeam);
+        return profile.IsComputer && own != 0 && World.People.FansOf(own).Contains(user) ? own : profile.SupportTeam;
     }
 
     /// <summary>A user's own strength in a duel.</summary>

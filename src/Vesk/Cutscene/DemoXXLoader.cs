@@ -18,7 +18,7 @@ sealed class DemoXXLoader(DemoManager manager)
     /// <summary>Never fails; null if there is no scene of this kind.</summary>
     public Task<DemoXX?> Load(string key)
     {
-        if (scenes.TryGetValue(key, out var known) && (!known.IsCompleted || known is { IsCompletedSuccessfully: true, Result: not { IsDestroyed: true } })) return known;
+        if (scenes.TryGetValue(key, out var known) && (!known.IsCompleted || known.IsCompletedSuccessfully && known.Outcome() is not { IsDestroyed: true })) return known;
         return scenes[key] = Make(key);
     }
 

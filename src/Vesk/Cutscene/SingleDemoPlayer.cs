@@ -27,7 +27,7 @@ sealed class SingleDemoPlayer(DemoManager manager)
         var dropped = waiting;
         waiting = next;
         dropped?.End(DemoEnd.Replaced);
-        if (loading.IsCompleted) Begin(next, loading.Result);
+        if (loading.IsCompleted) Begin(next, loading.Outcome());
         else manager.Run(async () => Begin(next, await manager.Own(loading)));
         return next.Over;
     }

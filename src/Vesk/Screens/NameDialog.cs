@@ -42,11 +42,22 @@ public static class NameDialog
         {
             var name = field.Text;
             ok.SetEnable(false);
-            var reason = await dialog.Own(check(name));
+            string? reason;
+            var isLost = false;
+            try
+            {
+                reason = await dialog.Own(check(name));
+            }
+            catch (ZRAPIConnectionError)
+            {
+                // Nothing is wrong with the name.
+                (reason, isLost) = (GameText.GetText("Label_Tutorial_NoAnswer"), true);
+            }
             // What he has written meanwhile is another name.
             if (field.Text != name) return;
             if (reason == null) answer(name);
             else field.Refuse(reason);
+            ok.SetEnable(isLost);
         }
     });
 }

@@ -27,6 +27,7 @@ public static class Refusal
             ERROR_CODE.UserNameTooLong or ERROR_CODE.DeckNameTooLong => TextLengths.UserName,
             ERROR_CODE.StadiumNameTooLong => TextLengths.StadiumName,
             ERROR_CODE.ChartTooLong => TextLengths.ChatLine,
+            ERROR_CODE.GameUserDeckIsInvalid => GameText.GetText("Label_Team_Street"),
             _ => about
         });
     }
@@ -58,6 +59,8 @@ public static class Refusal
         ERROR_CODE.TrainingItemNotEnough => "Label_Training_NoTicket",
         ERROR_CODE.StadiumCheckinNotFound => "Label_Training_Left",
         ERROR_CODE.TrainingKeyNotFound => "Label_Training_Over",
+
+        ERROR_CODE.GameUserDeckIsInvalid => "StreetBattle_CantBatle",
 
         ERROR_CODE.UserCoinNotEnough => "Item_NoBuyZRZCMessage",
         ERROR_CODE.UserShoppingLimit or ERROR_CODE.UserShoppingDailyLimit => "Label_Shop_LimitReached",

@@ -7,8 +7,8 @@ public sealed partial class StadiumMenuController
 {
     internal ChatController? Chat { get; init; }
 
-    /// <summary>News would pass unseen behind a film, and stand in the way to a duel.</summary>
-    bool IChatGround.IsCovered => IsCovered || trip != Trip.Home || Staging.Cover.Actor.ActiveSelf;
+    /// <summary>News would pass unseen behind a film, and stand in the way to a duel. The supporters' song has the same place.</summary>
+    bool IChatGround.HasRoomForNews => !IsCovered && trip == Trip.Home && !Staging.Cover.Actor.ActiveSelf && Bar.EliteSong.Alpha == 0 && Chat is not { IsOpen: true };
 
     Canvas IChatGround.MainCanvas => Canvas;
 

@@ -18,23 +18,21 @@ public sealed partial class StadiumMenuController
     bool isAtRevenge;
 
     /// <summary>Whom the user has gone to meet. He stands in front when the ring opens again, also in the visit that begins after a duel.</summary>
-    static readonly RunScoped<Ulid> lastMet = new();
-
-    static Ulid DuelPreparingPlayerKey
-    {
-        get => lastMet.Value;
-        set => lastMet.Value = value;
-    }
+    static readonly RunScoped<DuelPlayerPopSlot?> lastMet = new();
 
     IReadOnlyList<GameSessionHistoryValue> playerHistoryList = [];
 
     /// <summary>Whoever has lost may try again as often as he has permits; each ticket is one more.</summary>
-    public static DuelChance CheckRevenge(IEnumerable<GameSessionHistoryValue> histories, Ulid targetKey) => histories.FirstOrDefault(history => history.TargetKey == targetKey) switch
+    public static DuelChance CheckRevenge(IEnumerable<GameSessionHistoryValue> histories, Ulid targetKey, int mostTickets) => histories.FirstOrDefault(history => history.TargetKey == targetKey) switch
     {
         null => DuelChance.Open,
         { LastGameResult: GAME_RESULT_STATUS.Win } => DuelChance.Won,
-        { } history => history.RevengeCount < history.RevengePermits ? DuelChance.Open : DuelChance.NeedsTicket
+        { } history when history.RevengeCount < history.RevengePermits => DuelChance.Open,
+        { } history => history.RevengePermits < mostTickets ? DuelChance.NeedsTicket : DuelChance.Lost
     };
+
+    DuelChance ChanceAgainst(Ulid player) =>
+        CheckRevenge(playerHistoryList, player, (MasterDataManager.Instance?.GetConfigDataValue()?.RevengeTicketCpBoosterRateList?.Length ?? 1) - 1);
 
     /// <summary>Whoever stands in front, unveiled.</summary>
     public DuelPlayerPopSlot? Selected { get; private set; }
@@ -48,7 +46,7 @@ public sealed partial class StadiumMenuController
 
     void ShowSelected()
     {
-        var chance = Selected is { } slot ? CheckRevenge(playerHistoryList, slot.PlayerKey) : DuelChance.Open;
+        var chance = Selected is { } slot ? ChanceAgainst(slot.PlayerKey) : DuelChance.Open;
         Panel.Show(Selected, chance);
         Figures.Show(chance == DuelChance.Won ? default : Selected?.PlayerKey ?? default);
     }
@@ -60,7 +58,7 @@ public sealed partial class StadiumMenuController
 
     async Task Duel(DuelPlayerPopSlot slot)
     {
-        (trip, DuelPreparingPlayerKey) = (Trip.Starting, slot.PlayerKey);
+        (trip, lastMet.Value) = (Trip.Starting, slot);
         try
         {
             if (await PrepareDuel(slot)) await GoThere();
@@ -79,7 +77,7 @@ public sealed partial class StadiumMenuController
     /// <summary>Only shows who would meet; no game is begun.</summary>
     async Task Look(DuelPlayerPopSlot slot)
     {
-        (trip, DuelPreparingPlayerKey) = (Trip.Starting, slot.PlayerKey);
+        (trip, lastMet.Value) = (Trip.Starting, slot);
         try
         {
             var duel = WorldManager.BeginDuel(new DuelInformation(DuelMode.Single)
@@ -126,7 +124,7 @@ public sealed partial class StadiumMenuController
         await Own(Task.WhenAll(Bar.Slide.Open(), PageBar.Slide.Open(), Panel.Lower.Open()));
         CinemaBars.Open();
         // Also who can't be challenged is looked at.
-        Figures.Show(DuelPreparingPlayerKey);
+        Figures.Show(lastMet.Value?.PlayerKey ?? default);
         await Own(Task.WhenAll(Panel.Left.Open(), Panel.Right.Open(), Cameras.Rise(up: true, StepSeconds).Over));
         await Own(Doors.Visit(SceneNames.DuelPreparing));
         CinemaBars.Close();
@@ -135,6 +133,15 @@ public sealed partial class StadiumMenuController
         TakeHistories((await Own(Server.GameSessionHistory2(GAME_TYPE.Friend)))?.Histories);
         // Nobody waits for them: they are in their places long before they stand still, and a press then has to count.
         Run(() => Task.WhenAll(Panel.Left.Close(), Panel.Right.Close(), Bar.Slide.Close(), PageBar.Slide.Close(), Panel.Lower.Close()));
+    }
+
+    /// <summary>Whoever has beaten the user may have left meanwhile.</summary>
+    async Task MissOpponent()
+    {
+        if (lastMet.Value is not { } met || met.IsAt(Time.UtcNow) || ChanceAgainst(met.PlayerKey) is DuelChance.Open or DuelChance.Won) return;
+        // The curtain is still opening.
+        await Seconds(1);
+        Ui.Toast(GameText.GetText("Label_Stadium_Left", Footballer.Of(DuelPlayerData.Of(met.Player)).Name), Icons.Info).On(Canvas).Pin(Corner.Top, 0, -1040);
     }
 
     int PermitsAgainst(DuelPlayerPopSlot slot) => playerHistoryList.FirstOrDefault(history => history.TargetKey == slot.PlayerKey)?.RevengePermits ?? 0;

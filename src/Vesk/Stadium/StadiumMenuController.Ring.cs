@@ -20,14 +20,14 @@ public sealed partial class StadiumMenuController : IRingHost
     public bool CanCutIn => PageNum == PageNum.Stadium && !IsCovered && !Errand.IsBusy && trip == Trip.Home;
 
     /// <summary>Who has been beaten isn't met again.</summary>
-    public Ulid FrontKey => CheckRevenge(playerHistoryList, DuelPreparingPlayerKey) == DuelChance.Won ? default : DuelPreparingPlayerKey;
+    public Ulid FrontKey => lastMet.Value is { } met && ChanceAgainst(met.PlayerKey) != DuelChance.Won ? met.PlayerKey : default;
 
     /// <summary>Guests of a flag don't count: supporters have nothing to do with them.</summary>
     bool IsAppearing => Programme.OnStage.Any(slot => !slot.IsFlagGuest && Time.UtcNow - slot.StartDateTime < StadiumMenuPlayerIcon.Appearing);
 
     public bool IsAlreadyDueled(Ulid playerKey) => playerHistoryList.Any(history => history.TargetKey == playerKey);
 
-    public bool NeedsTicket(Ulid playerKey) => CheckRevenge(playerHistoryList, playerKey) == DuelChance.NeedsTicket;
+    public bool NeedsTicket(Ulid playerKey) => ChanceAgainst(playerKey) is DuelChance.NeedsTicket or DuelChance.Lost;
 
     /// <summary>Of class A or above, and either nobody whom the user has in his teams, or greater than all who stand there.</summary>
     public bool IsGreat(DuelPlayerPopSlot slot) => slot.PlayerClass >= ABILITY_ID.A
@@ -40,7 +40,7 @@ public sealed partial class StadiumMenuController : IRingHost
         // Who goes to a duel keeps his opponent before his eyes.
         if (slot == null && trip != Trip.Home) return;
         Selected = slot;
-        if (slot != null) DuelPreparingPlayerKey = default;
+        if (slot != null) lastMet.Value = null;
         ShowSelected();
     }
 
@@ -63,7 +63,7 @@ public sealed partial class StadiumMenuController : IRingHost
     {
         if (!CanCutIn) return false;
         var wasSeen = await Own(Staging.Play(slot));
-        if (!CanCutIn || CheckRevenge(playerHistoryList, slot.PlayerKey) != DuelChance.Open) return wasSeen;
+        if (!CanCutIn || ChanceAgainst(slot.PlayerKey) != DuelChance.Open) return wasSeen;
         // He is there as soon as the film has gone, and comes out of white light.
         Figures.Show(slot.PlayerKey);
         Run(Figures.Shine);

@@ -20,6 +20,7 @@ public sealed partial class StadiumMenuController
             Run(BuildArena);
             if (await CheckIn() is not { } visit) return;
             IsInitialized = true;
+            Run(MissOpponent);
             Run(LoadUser);
             Run(KeepItemInfo);
             Chat?.Begin(this);

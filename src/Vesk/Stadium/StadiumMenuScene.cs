@@ -46,7 +46,7 @@ sealed class StadiumMenuScene : SceneRecipe
         var bars = CinemaBars.Build(shade);
         var bar = StadiumBar.Build().On(front);
         var pageBar = PageBar.Build(shade).On(pages);
-        var chat = ChatController.Build(bar.ChatButton, newsTop: () => 384 + (bar.EliteSong.ActiveSelf ? bar.EliteSong.Rect.Height + 8 : 0)).On(front).Upright();
+        var chat = ChatController.Build(bar.ChatButton, newsRoom: () => figures.Actor.ActiveSelf ? ChatInformation.BesideHead : ChatInformation.Wide).On(front).Upright();
         var staging = Add(ClassAEntryStaging.Build());
         var items = Add(StadiumMenuItemUseBuyDialogs.Build());
         var placed = Add(ItemStaging.Build(Order + 5, cameras, arena, bar, ring));

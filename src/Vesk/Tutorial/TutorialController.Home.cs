@@ -41,22 +41,11 @@ sealed partial class TutorialController
 
     async Task<string?> AskForName(LatLng place)
     {
-        var name = await Own(Dialogs.AskName(Icons.Stadium, GameText.GetText("Label_Home_NameTitle"), "", "", GameText.GetText("OK"), TextLengths.StadiumName, name => FindFault(name, place)));
+        var name = await Own(Dialogs.AskName(Icons.Stadium, GameText.GetText("Label_Home_NameTitle"), "", "", GameText.GetText("OK"), TextLengths.StadiumName,
+            async wanted => NameDialog.ReasonOf(await Server.CheckCanBuildStadium(wanted, place.Latitude, place.Longitude))));
         await Own(Dialogs.Close());
         isFounded = name != null;
         return name;
-    }
-
-    async Task<string?> FindFault(string name, LatLng place)
-    {
-        try
-        {
-            return NameDialog.ReasonOf(await Own(Server.CheckCanBuildStadium(name, place.Latitude, place.Longitude)));
-        }
-        catch (ZRAPIConnectionError)
-        {
-            return GameText.GetText("Label_Tutorial_ErrorText");
-        }
     }
 
     /// <summary>Ends only if he wants another one.</summary>
@@ -80,7 +69,7 @@ sealed partial class TutorialController
         {
             var (visits, fans) = (Server.TutorialGetStadiumCheckinInfo(stadium), Server.TutorialGetStadiumUserCount(stadium));
             await Own(Task.WhenAll(visits, fans));
-            return (visits.Result ?? new(), fans.Result);
+            return (visits.Outcome() ?? new(), fans.Outcome());
         }
         catch (ZRAPIConnectionError e)
         {

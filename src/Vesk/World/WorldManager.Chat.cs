@@ -24,7 +24,7 @@ public sealed partial class WorldManager
         var message = messageValue?.Message ?? "";
         if (messageValue?.NotificationValue is not { LimitTick: { } limit } notice) return message;
         return message.Replace("##LIMIT##", notice.LimitType == NOTIFICATION_LIMIT_TYPE.DateTime
-            ? new DateTime(limit, DateTimeKind.Utc).Written("M/d H:mm", "g")
+            ? new DateTime(limit, DateTimeKind.Utc).Moment()
             : PartOf(limit, notice.LimitType)?.ToString(CultureInfo.InvariantCulture));
     }
 

@@ -16,8 +16,8 @@ public sealed partial class WorldManager
         var server = ZRConnectionManager.Instance!;
         var (user, items) = (server.GetUserDetail(isLock), server.GetItemList(isLock));
         await Own(Task.WhenAll(user, items));
-        if (user.Result != null) UserDetail = user.Result;
-        if (items.Result != null) Import(items.Result);
+        if (user.Outcome() is { } detail) UserDetail = detail;
+        if (items.Outcome() is { } owned) Import(owned);
     }
 
     /// <summary>The answer to <see cref="ZRConnectionManager.GetItemList"/>, for all who show how many of something there are.</summary>
@@ -29,6 +29,10 @@ public sealed partial class WorldManager
     public int GetUserTotalCoinPaid() => UserInfomation.Game.PaidCoin;
 
     public void AddUserTotalCoinPaid(int add) => UserInfomation.Game.PaidCoin += add;
+
+    /// <summary>Of the items that do the same, one that the user has; otherwise the first.</summary>
+    public MD_ItemMaster ItemOf(ITEM_TYPE type) =>
+        MasterDataManager.Instance!.ItemMasterList.Where(item => item.ItemType == type).MaxBy(item => GetItemInventryCount(item.ItemId) > 0)!;
 
     public int GetItemInventryCount(int itemID) => UserInfomation.ItemBox.GetNumber(itemID);
 

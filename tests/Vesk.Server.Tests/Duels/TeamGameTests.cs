@@ -65,4 +65,46 @@ public class TeamGameTests
         async Task<GameSessionStartResponse> Start(Ulid opponent, Ulid team) =>
             (await anna.Hub.GameSessionStart(new() { GameType = GAME_TYPE.Practice, OpponentKey = opponent, UserDeckKey = own, FollowerDeckKey = team }))!;
     }
+
+    /// <summary>A card can get lost with a damaged file, and another version of the game may not know its footballer.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_team_that_lacks_somebody_plays_nobody_until_it_is_filled_again(bool isLost)
+    {
+        await using var server = await TestServer.Start();
+        var (anna, ben) = (await server.Join(), await server.Join());
+        var (home, place) = (await ben.Home(), server.World.Options.Start);
+        var visit = (await ben.CheckIn(home)).CheckinKey;
+        var own = (await anna.Hub.GetGameDeckList(DECK_TYPE.Challenger))!.DeckList!.Single();
+        var team = (await ben.Hub.GetGameDeckList(DECK_TYPE.Challenger))!.DeckList!.Single();
+        var gone = server.World.Do(ben.Key, call =>
+        {
+            var cards = call.Edit<FriendPlayers>().Cards;
+            var card = cards.Find(card => card.Key == team.Players![0]!.PlayerKey)!;
+            cards.Remove(card);
+            if (!isLost)
+                cards.Add(new() { Key = card.Key, MasterId = long.MaxValue });
+            return card.MasterId;
+        });
+
+        Assert.DoesNotContain(await Challengers(anna), challenger => challenger.UserKey == ben.Key);
+        Assert.NotNull((await anna.CheckIn(home)).StadiumDetail);
+        Assert.Null((await anna.Hub.GetUserDetail(ben.Key))!.OtherUserState!.Deck);
+        Assert.Equal(ERROR_CODE.GameOpponentDeckIsInvalid, await Challenge(anna, own.DeckKey, visit));
+        Assert.NotEmpty(await Challengers(ben));
+        Assert.Equal(ERROR_CODE.GameUserDeckIsInvalid, await Challenge(ben, team.DeckKey, (await anna.CheckIn(home)).CheckinKey));
+
+        await ben.Start();
+        await ben.Connect();
+        team.Players![0]!.PlayerKey = server.World.Do(ben.Key, call => call.GiveFriendPlayer(gone));
+        Assert.Equal(ERROR_CODE.Ok, (await ben.Hub.UpdateGameDeck(DECK_TYPE.Challenger, team))!.ErrorCode);
+        Assert.Contains(await Challengers(anna), challenger => challenger.UserKey == ben.Key);
+
+        async Task<ChallengerUserInfo[]> Challengers(TestPlayer player) =>
+            [.. (await player.Hub.GetTileStadiumsListWaiting(place.Latitude, place.Longitude, true))!.Tiles!.SelectMany(tile => tile.StadiumList!).SelectMany(stadium => stadium.ChallengerUserList!)];
+
+        async Task<ERROR_CODE> Challenge(TestPlayer player, Ulid team, Ulid opponent) =>
+            (await player.Hub.GameSessionStart(new() { GameType = GAME_TYPE.Challenger, StadiumKey = home, OpponentKey = opponent, UserDeckKey = team }))!.ErrorCode;
+    }
 }

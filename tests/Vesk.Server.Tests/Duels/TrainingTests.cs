@@ -7,7 +7,7 @@ public class TrainingTests
     const int MotivationCandy = 10015;
 
     [Fact]
-    public async Task A_skill_is_learned_in_trainings_and_can_then_be_equipped()
+    public async Task A_skill_is_learned_in_trainings_and_played_with_until_the_user_takes_it_off()
     {
         await using var server = await TestServer.Start();
         var player = await server.Join();
@@ -34,6 +34,8 @@ public class TrainingTests
             end = (await player.Hub.EndSpecialSkillTraining((await Start(skill.SpecialSkillId, 0)).TrainingKey, 12))!;
 
         Assert.Equal(end.TrainingPoint!.NeedTrainingPoint, end.TrainingPoint.TrainingPoint);
+        Assert.Equal(skill.SpecialSkillId, Assert.Single(end.UserDuelParameter!.SpecialSkills!).Id);
+        Assert.Empty((await player.Hub.SetSpecialSkill(power, 0))!.SpecialSkills!);
         Assert.InRange(tickets - CountItem(skill.TicketId), 3, 4);
         Assert.Equal(ERROR_CODE.UserAlreadyHasSpecialSkill, (await Start(skill.SpecialSkillId, 0)).ErrorCode);
         Assert.Equal(CAN_TRAINING_STATUS.Learned, Offered(await player.Hub.GetSpecialSkillTrainingList(default), power).Single(known => known.SpecialSkillId == skill.SpecialSkillId).Status);

@@ -19,6 +19,7 @@ public class MissionTests
         await player.Hub.CheckLoginBonus();
         var done = await Find(player, MISSION_TYPE.Tutorial, LoginMission);
         Assert.Equal((MISSION_STATUS.Accomplish, 1), (done.Status, done.Progress));
+        Assert.True(await IsTold());
         var balls = server.World.Do(player.Key, call => call.CountItem(10001));
         Assert.True((await player.Hub.GetMissionReward(LoginMission))!.Ok);
         Assert.False((await player.Hub.GetMissionReward(LoginMission))!.Ok);
@@ -27,8 +28,10 @@ public class MissionTests
 
         Assert.Equal(MISSION_STATUS.Complete, (await Find(player, MISSION_TYPE.Tutorial, LoginMission)).Status);
         Assert.Equal(balls + 10, server.World.Do(player.Key, call => call.CountItem(10001)));
-        var news = (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!;
-        Assert.Contains(news, line => line.Message == "First step taken: “Collect a login bonus”.");
+        Assert.False(await IsTold());
+
+        async Task<bool> IsTold() =>
+            (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!.Any(line => line.Message == "First step taken: “Collect a login bonus”.");
     }
 
     [Fact]

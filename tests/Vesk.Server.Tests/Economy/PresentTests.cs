@@ -88,6 +88,21 @@ public class PresentTests
     }
 
     [Fact]
+    public async Task Presents_are_told_once_and_only_as_long_as_one_waits()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        foreach (var item in new[] { EnergyBall, 10002, 10003 })
+            server.World.Do(player.Key, call => call.SendPresent(PRESENT_TYPE.Item, item, 1));
+        Assert.Equal(1, await Told());
+        Assert.True((await player.Hub.OpenAllPresentBox(dryRun: false))!.Ok);
+        Assert.Equal(0, await Told());
+
+        async Task<int> Told() =>
+            (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!.Count(notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.NewUserPresentBox);
+    }
+
+    [Fact]
     public async Task Each_day_brings_one_login_bonus_and_the_second_bonus_never_ends()
     {
         await using var server = await TestServer.Start();

@@ -128,6 +128,9 @@ public class PeopleTests
         var player = await server.Join();
         await player.Rest.Terminal.SetClientLang(language, player.Terminal);
         await player.Connect();
+        // A club from a country where they speak otherwise.
+        const long tranviaSur = 4062325168658186240;
+        await player.Hub.ChangeSupportTeam(tranviaSur);
         var (home, club) = (new Dictionary<Ulid, ChatMessage2Value>(), new Dictionary<Ulid, ChatMessage2Value>());
         var (answers, muted, from) = (0, Ulid.Empty, server.Clock.GetUtcNow().UtcDateTime.AddHours(1));
         for (var half = 0; half < 480; half++)
@@ -142,19 +145,27 @@ public class PeopleTests
         }
 
         var lines = home.Values.Where(line => line.UserKey != player.Key).ToList();
-        var own = lines.Count(line => server.World.People.WhoMay(new(line.CreateTime, 1), language).Any(person => person.Key == line.UserKey && person.Speaks == language));
+        var speakers = server.World.People.Travellers(new(default, 1)).Where(person => person.Speaks == language).Select(person => person.Key).ToHashSet();
         Assert.Equal(8, answers);
         Assert.InRange(lines.Count, 70, 130);
         Assert.InRange(club.Count, 30, 90);
-        Assert.True(own >= 0.6 * lines.Count, $"{own} of {lines.Count} lines");
+        // Fans are fewer, and run out of words earlier.
+        foreach (var chat in new[] { lines, [.. club.Values.Where(line => line.CreateTime < from.AddHours(1))] })
+        {
+            var own = chat.Count(line => speakers.Contains(line.UserKey));
+            Assert.True(own >= 0.6 * chat.Count, $"{own} of {chat.Count} lines");
+        }
+
         Assert.DoesNotContain(lines, line => line.UserKey == muted && line.CreateTime > from.AddMinutes(1));
         Assert.Equal(lines.Count, lines.Select(line => line.Message).Distinct().Count());
         Assert.InRange(lines.Select(line => line.Message).Intersect(club.Values.Select(line => line.Message)).Count(), 0, 4);
 
         async Task<int> Listen(CHAT_TYPE type, Dictionary<Ulid, ChatMessage2Value> heard)
         {
-            var answer = (await player.Hub.SearchChatMessages2(type, CHAT_FIND_DISTANCE.KM_100, latitude, longitude))!.ChatMessageList!;
-            return answer.Count(line => heard.TryAdd(line.MessageKey, line) && line.UserKey != player.Key);
+            var answer = (await player.Hub.SearchChatMessages2(type, CHAT_FIND_DISTANCE.KM_100, latitude, longitude))!;
+            if (type == CHAT_TYPE.SupportTeamChat)
+                Assert.All(answer.UserSimpleInfoList!, fan => Assert.Equal(tranviaSur, fan.SupportTeamId));
+            return answer.ChatMessageList!.Count(line => heard.TryAdd(line.MessageKey, line) && line.UserKey != player.Key);
         }
     }
 

@@ -39,6 +39,34 @@ public class ContributionTests
         int Gold() => server.World.Do(anna.Key, call => call.Read<Wallet>().PaidCoins);
     }
 
+    /// <summary>Others may have played meanwhile, until that week was forgotten.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Whoever_stays_away_for_long_finds_the_prize_of_the_week_among_the_presents_once(bool othersPlay)
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.SetTo(new(2031, 5, 7, 12, 0, 0));
+        var (anna, ben) = (await server.Join(), await server.Join());
+        await anna.Hub.TestAddStadiumPoint(anna.Key, await anna.Home(), 2000);
+        for (var week = 0; week < 6; week++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(7));
+            await server.Restart();
+            await ben.Connect();
+            if (othersPlay)
+                await ben.CheckIn(await ben.Home());
+        }
+
+        for (var visit = 0; visit < 2; visit++)
+        {
+            await server.Restart();
+            await anna.Connect();
+            var prize = Assert.Single((await anna.Hub.GetPresentBoxList())!.ItemList!);
+            Assert.Equal((PRESENT_TYPE.PaidCoin, 100, "For your place in the week of 5 May."), (prize.Type, prize.Number, prize.Message!.EN));
+        }
+    }
+
     [Fact]
     public async Task Neighbours_give_their_share_every_week_whether_anybody_looks_or_not()
     {

@@ -68,14 +68,7 @@ public sealed class DocumentStoreTests : IDisposable
     [InlineData(20 * 4096, 4500)]
     public void A_damaged_file_is_put_aside_for_a_new_one_with_all_that_can_be_read(int where, int atLeast)
     {
-        var path = Path.Combine(folder, "damaged.db");
-        using (var whole = new DocumentStore(path))
-            whole.Run(documents => Enumerable.Range(0, 5000).ToList().ForEach(owner => documents.Edit<Purse>($"owner {owner}").Coins = owner));
-        using (var file = File.OpenWrite(path))
-        {
-            file.Position = where;
-            file.Write([.. Enumerable.Repeat((byte)0xA5, 4096)]);
-        }
+        var path = Damaged(where);
 
         using var anew = new DocumentStore(path);
 
@@ -84,6 +77,34 @@ public sealed class DocumentStoreTests : IDisposable
         var coins = anew.Run(documents => documents.Owners<Purse>().Select(owner => (owner, documents.Read<Purse>(owner).Coins)).ToArray());
         Assert.InRange(coins.Length, atLeast, 4999);
         Assert.All(coins, purse => Assert.Equal($"owner {purse.Coins}", purse.owner));
+    }
+
+    [Theory]
+    [InlineData("moved")]
+    [InlineData("moved, an empty one made")]
+    [InlineData("copied")]
+    [InlineData("copied, moved")]
+    public void A_rescue_that_was_interrupted_goes_on_at_the_next_start(string done)
+    {
+        var path = Damaged(20 * 4096);
+        File.WriteAllText(path + ".copy", "half");
+        if (done.StartsWith("copied"))
+        {
+            new DocumentStore(path).Dispose();
+            File.Move(path, path + ".rescued");
+            File.Move(path + ".damaged-1", path);
+        }
+
+        if (done.Contains("moved"))
+            File.Move(path, path + ".damaged-1");
+        if (done.Contains("empty"))
+            new DocumentFile(path).Dispose();
+
+        using var anew = new DocumentStore(path);
+
+        Assert.Equal(path + ".damaged-1", anew.Damaged);
+        Assert.InRange(anew.Run(documents => documents.Owners<Purse>().Count), 4500, 4999);
+        Assert.False(File.Exists(path + ".rescued") || File.Exists(path + ".copy"));
     }
 
     /// <summary>A disk turned a bit, or a version of the game wrote it that knows other kinds of things.</summary>
@@ -114,6 +135,18 @@ public sealed class DocumentStoreTests : IDisposable
     [Fact]
     public void Two_servers_never_share_a_file() =>
         Assert.Throws<IOException>(() => new DocumentStore(Path.Combine(folder, "game.db")));
+
+    /// <summary>A file of 5000 purses that has lost 4 KB.</summary>
+    string Damaged(int where)
+    {
+        var path = Path.Combine(folder, "damaged.db");
+        using (var whole = new DocumentStore(path))
+            whole.Run(documents => Enumerable.Range(0, 5000).ToList().ForEach(owner => documents.Edit<Purse>($"owner {owner}").Coins = owner));
+        using var file = File.OpenWrite(path);
+        file.Position = where;
+        file.Write([.. Enumerable.Repeat((byte)0xA5, 4096)]);
+        return path;
+    }
 
     int Coins(string owner) => store.Run(documents => documents.Read<Purse>(owner).Coins);
 

@@ -117,7 +117,7 @@ public abstract class ConnectedTest : IDisposable
         Server.Dispose();
         Log.Written -= Note;
         GC.SuppressFinalize(this);
-        Assert.DoesNotContain(Errors, line => TextTable.Misses(line.Text));
+        Assert.DoesNotContain(Errors, line => line.IsMissing);
     }
 
     /// <summary>The test runner puts a context of its own around each test, and would wait for ever for what nobody steps any more. So whoever begins something before the first step calls this.</summary>
@@ -125,7 +125,7 @@ public abstract class ConnectedTest : IDisposable
 
     void Note(LogLine line)
     {
-        if (!line.IsError && !TextTable.Misses(line.Text)) return;
+        if (!line.IsError && !line.IsMissing) return;
         lock (Errors) Errors.Add(line);
     }
 

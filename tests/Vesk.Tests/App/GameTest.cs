@@ -8,7 +8,7 @@ namespace Vesk.Tests;
 public abstract class GameTest : IDisposable
 {
     readonly KilnHost host = new();
-    readonly List<string> errors = [];
+    readonly List<string> errors = [], missing = [];
     readonly SynchronizationContext? context = SynchronizationContext.Current;
 
     protected GameTest()
@@ -18,7 +18,7 @@ public abstract class GameTest : IDisposable
         Scenes.Learn(typeof(SystemBuilder).Assembly);
     }
 
-    /// <summary>The error lines of the log, each of which opens the error window, and texts that are missing.</summary>
+    /// <summary>The error lines of the log, each of which opens the error window.</summary>
     protected IReadOnlyList<string> Errors => errors;
 
     /// <summary>For keys.</summary>
@@ -62,11 +62,12 @@ public abstract class GameTest : IDisposable
         host.Dispose();
         Log.Written -= Note;
         GC.SuppressFinalize(this);
-        Assert.DoesNotContain(errors, TextTable.Misses);
+        Assert.Empty(missing);
     }
 
     void Note(LogLine line)
     {
-        if (line.IsError || TextTable.Misses(line.Text)) lock (errors) errors.Add(line.Text);
+        if (line.IsError) lock (errors) errors.Add(line.Text);
+        if (line.IsMissing) lock (missing) missing.Add(line.Text);
     }
 }

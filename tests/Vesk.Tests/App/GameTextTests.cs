@@ -22,9 +22,11 @@ public sealed class GameTextTests
             Log.Written -= Note;
         }
         Assert.Equal(["There is no text \"Label_Forgotten\" (Game).", "There is no text \"Forgotten\" (System)."], told);
-        Assert.All(told, line => Assert.True(TextTable.Misses(line)));
 
-        void Note(LogLine line) => told.Add(line.Text);
+        void Note(LogLine line)
+        {
+            if (line.IsMissing) told.Add(line.Text);
+        }
     }
 
     [Theory]

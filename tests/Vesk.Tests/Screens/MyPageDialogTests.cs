@@ -62,6 +62,21 @@ public sealed class MyPageDialogTests : ConnectedTest
     }
 
     [Fact]
+    public void A_name_whose_answer_got_lost_can_be_sent_again()
+    {
+        var naming = stage.OpenNameChangeDialog();
+        var ok = Wait(() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>() != null));
+        Front()!.Actor.GetInChildren<TextField>()!.Text = "Mika";
+        Server.Stop();
+        Press(ok);
+        StepUntil(() => Front()!.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText("Label_Tutorial_NoAnswer")), 30);
+        Server.Restart();
+        Press(ok);
+        Assert.Equal("Mika", Await(naming));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Only_free_cards_can_be_chosen_to_go()
     {
         var player = MasterDataManager.Instance!.PlayerMasterList[0];
@@ -98,13 +113,14 @@ public sealed class MyPageDialogTests : ConnectedTest
         var tables = MasterDataManager.Instance!;
         var sizes = tables.ShopItemMasterList.First(offer => offer.ChildShopItems is { Length: >= 2 } && offer.ShopItemValue?.RankColor == ITEM_RANK_COLOR.Silver).ChildShopItems!.Select(id => tables.GetShopItemMaster(id)!).ToArray();
         Own(sizes[1].ItemList![0]!.ItemId, 2);
+        var bronze = tables.ItemMasterList.First(item => item is { ItemType: ITEM_TYPE.CheckinBooster, ItemValue.RankColor: ITEM_RANK_COLOR.Bronze });
         var card = Ui.CheckinBooster();
-        card.Show(sizes[0], ITEM_RANK_COLOR.Bronze);
+        card.Show(sizes[0], bronze);
         Assert.Equal((card.PriceButton, true, "×0"), (card.SelectButton, card.SelectButton.Interactable, card.Tile.Count));
-        card.Show(sizes[1], ITEM_RANK_COLOR.Bronze);
+        card.Show(sizes[1], bronze);
         Assert.Equal((card.UseButton, true, "×2"), (card.SelectButton, card.SelectButton.Interactable, card.Tile.Count));
-        card.Show(sizes[1], ITEM_RANK_COLOR.Silver);
-        Assert.False(card.SelectButton.Interactable);
+        card.Show(sizes[1], tables.GetItemMaster(sizes[0].ItemList![0]!.ItemId));
+        Assert.Equal((false, GameText.GetText("Word_Use")), (card.SelectButton.Interactable, card.SelectButton.Face().Text));
     }
 
     /// <summary>No faster than a button allows.</summary>

@@ -128,7 +128,7 @@ public sealed class ChatTests : UserTest
     [Fact]
     public void Beside_a_head_the_next_notice_waits_outside_of_the_screen()
     {
-        var notice = ChatInformation.Build(() => 384).On(Scenes.First<ChatController>()!.Actor);
+        var notice = ChatInformation.Build(() => ChatInformation.BesideHead).On(Scenes.First<ChatController>()!.Actor);
         Step(3);
         Assert.InRange(notice.Plate.Rect.ToScreen(notice.Plate.Rect.Bounds.Max).X, -1000, 0);
     }
@@ -146,13 +146,12 @@ public sealed class ChatTests : UserTest
         foreach (var coins in (int[])[1, 2, 3])
             Await(Connection.TestAddPresentBox(Connection.GetUserKey(), new() { Type = PRESENT_TYPE.FreeCoin, Number = coins }, Clock.GetUtcNow().UtcDateTime, Clock.GetUtcNow().UtcDateTime.AddDays(coins)));
         var told = Await(Connection.GetChatInformation(new()))!.NotificationList!;
-        var present = told.Where(notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.NewUserPresentBox).ToArray();
-        Assert.True(present.Length >= 3);
+        var present = Assert.Single(told, notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.NewUserPresentBox);
         Pass(TimeSpan.FromMinutes(1));
         StepUntil(() => HasTold(told[^1].MessageKey));
         Step(600);
         // Not at all if five others have come after them.
-        Assert.InRange(seen.Count(message => message == present[0].Message), seen.Count > 0 ? 0 : 1, 1);
+        Assert.InRange(seen.Count(message => message == present.Message), seen.Count > 0 ? 0 : 1, 1);
     }
 
     /// <summary>Or already a later one: others go on playing.</summary>

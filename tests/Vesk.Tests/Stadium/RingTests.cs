@@ -49,6 +49,7 @@ public sealed class RingTests : UiTest
         ring.ArrowMoveLeft();
         Run(1);
         Assert.Equal([order[^1], .. order[..^1]], Keys());
+        Assert.Equal($"2 / {count - 1}", ring.ActiveIconInfos[0].Number.Label.Text);
         ring.ArrowMoveRight();
         Run(1);
         Assert.Equal(order, Keys());

@@ -12,12 +12,13 @@ public sealed class VisitTests
     [InlineData(GAME_RESULT_STATUS.Lose, 1, 2, DuelChance.Open)]
     [InlineData(GAME_RESULT_STATUS.Lose, 2, 2, DuelChance.NeedsTicket)]
     [InlineData(GAME_RESULT_STATUS.Interruption, 1, 0, DuelChance.NeedsTicket)]
+    [InlineData(GAME_RESULT_STATUS.Lose, 5, 5, DuelChance.Lost)]
     [InlineData(GAME_RESULT_STATUS.Win, 0, 5, DuelChance.Won)]
     public void Whoever_has_lost_needs_a_permit_for_each_further_try(GAME_RESULT_STATUS last, int tries, int permits, DuelChance chance)
     {
         GameSessionHistoryValue[] histories = [new() { TargetKey = player, LastGameResult = last, RevengeCount = tries, RevengePermits = permits }];
-        Assert.Equal(chance, StadiumMenuController.CheckRevenge(histories, player));
-        Assert.Equal(DuelChance.Open, StadiumMenuController.CheckRevenge(histories, Ulid.NewUlid()));
+        Assert.Equal(chance, StadiumMenuController.CheckRevenge(histories, player, mostTickets: 5));
+        Assert.Equal(DuelChance.Open, StadiumMenuController.CheckRevenge(histories, Ulid.NewUlid(), mostTickets: 5));
     }
 
     [Theory]

@@ -45,6 +45,8 @@ public sealed class SoundTests : ManagerTest
         sound.PlayBgm("BGM_5", FadeType.None);
         StepSeconds(0.1);
         Assert.Equal("BGM_20:1.0", Music);
+        Assert.Contains("BGM_5", Assert.Single(Missing));
+        Missing.Clear();
         sound.PlayBgm("BGM_05", FadeType.CrossFade);
         StepSeconds(0.5);
         sound.StopBgm(FadeType.Fade);

@@ -35,6 +35,9 @@ public abstract class UiTest : IDisposable
     /// <summary>The error lines of the log, each of which would open the error window.</summary>
     protected IReadOnlyList<string> Errors => errors;
 
+    /// <summary>What the game names and nobody made. Must be empty in the end.</summary>
+    protected List<string> Missing { get; } = [];
+
     /// <summary>
     /// The test runner puts a context of its own around each test, and would wait for ever for what goes on there after the last frame.
     /// </summary>
@@ -63,11 +66,13 @@ public abstract class UiTest : IDisposable
         Host.Dispose();
         Log.Written -= Note;
         GC.SuppressFinalize(this);
+        Assert.Empty(Missing);
     }
 
     void Note(LogLine line)
     {
         if (line.IsError) lock (errors) errors.Add(line.Text);
+        if (line.IsMissing) lock (Missing) Missing.Add(line.Text);
     }
 
     static string Root([CallerFilePath] string here = "")

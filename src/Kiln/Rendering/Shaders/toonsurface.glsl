@@ -20,11 +20,12 @@ share float edge;
 // extra.x: how deep in a nook a corner lies, 0 in the open.
 void shape() {
     light = toonLight(worldNormal, extra.x);
-#ifdef FACE
-    light += 0.06 * smoothstep(0.55, 0.85, 1.0 - extra.x);   // faces stay bright
-#endif
     rim = toonRim(worldNormal, extra.x);
     facing = dot(worldNormal, towardsEye(worldPosition));
+#ifdef FACE
+    // Faces stay bright: what we see of somebody who looks down has light from the ground.
+    light += 0.06 * smoothstep(0.55, 0.85, 1.0 - extra.x) + sun.y * max(-worldNormal.y, 0.0) * smoothstep(0.35, 0.75, facing);
+#endif
     tint *= _Color;
 #ifdef FIGURE
     skin = extra.y;

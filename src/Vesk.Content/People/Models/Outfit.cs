@@ -81,7 +81,9 @@ sealed class Outfit
         // A coarse shadow can't be told from a fine one, and falls at one go.
         var shadow = hasShadow ? Task.Run(() => WholeFigure.Mesh(look)) : null;
         var outfit = new Outfit(look, detail, outline);
+#pragma warning disable RS0030 // Workers may wait.
         if (shadow != null) outfit.parts["Shadow"] = (shadow.Result, [new(Shaders.GroundShadow)]);
+#pragma warning restore RS0030
         return outfit;
     }
 

@@ -32,8 +32,7 @@ public sealed partial class SoccerPlayer : Component
     }
 
     /// <summary>Makes the clothes and the face of somebody who will be needed soon, so that he is dressed at once.</summary>
-    public static Task Prepare(AvatarValue? avatarValue, POSITION_ID position, Detail detail = Detail.Full) =>
-        Task.Run(() => Outfit.Make(FootballerLook.Of(avatarValue, position), detail));
+    public static Task Prepare(FootballerLook look, Detail detail) => Task.Run(() => Outfit.Make(look, detail));
 
     /// <summary>Dresses the model and lets it stand there. Done when it can be shown; ends cancelled when the actor goes before.</summary>
     public Task Setup2(AvatarValue? avatarValue, POSITION_ID position, AnimatorMove.RootMotion updateType, MotionMode motionMode, bool autoPoseChange, Action? onComplete = null) =>

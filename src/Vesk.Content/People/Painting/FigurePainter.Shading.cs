@@ -101,9 +101,15 @@ partial class FigurePainter
         spot.Normal = Vector3.Normalize(painted.Normals[a] * sa + painted.Normals[b] * sb + painted.Normals[c] * sc);
         spot.Place = painted.Places[a] * sa + painted.Places[b] * sb + painted.Places[c] * sc;
         spot.Light = Vector3.Dot(spot.Normal, ToonLight.Direction) + fold - 0.7f * (1 - spot.Openness);
-        if (material.Kind is ToonKind.Face or ToonKind.Stubble) spot.Light += 0.06f * Soft.Step(0.55f, 0.85f, spot.Openness);
+        if (material.Kind is ToonKind.Face or ToonKind.Stubble) spot.Light += FaceLight(spot);
         return spot;
     }
+
+    /// <summary>Faces stay bright: what we see of somebody who looks down has light from the ground.</summary>
+    float FaceLight(in Spot spot) => 0.06f * Soft.Step(0.55f, 0.85f, spot.Openness)
+        + ToonLight.Direction.Y * MathF.Max(-spot.Normal.Y, 0) * Soft.Step(0.35f, 0.75f, Vector3.Dot(spot.Normal, ToViewer(spot)));
+
+    Vector3 ToViewer(in Spot spot) => Vector3.Normalize(new Vector3(0, 0, view.Distance) - spot.Place);
 
     /// <summary>Edges between tones are as soft as a pixel.</summary>
     static float Softness(Spot[] row, Spot[] below, int x)
@@ -122,7 +128,7 @@ partial class FigurePainter
         var lit = Soft.Step(ToonLight.ShadowEdge - soft, ToonLight.ShadowEdge + soft, spot.Light);
         var shadow = Soft.Step(ToonLight.DeepEdge - soft, ToonLight.DeepEdge + soft, spot.Light);
         var color = ToonLight.Shade(kind, spot.Base, lit, shadow);
-        var (n, l, v) = (spot.Normal, ToonLight.Direction, Vector3.Normalize(new Vector3(0, 0, view.Distance) - spot.Place));
+        var (n, l, v) = (spot.Normal, ToonLight.Direction, ToViewer(spot));
         if (kind == ToonKind.Hair)
         {
             // A ring of light round the head, torn by the locks.

@@ -22,7 +22,7 @@ static class LighterVersion
     static PieceRecipe Middle(PieceRecipe piece) => piece with
     {
         Cell = piece.Cell * 1.25f,
-        Triangles = (int)(piece.Triangles * (piece.Material == "Face" ? 0.36f : piece.IsScalp ? 0.50f : piece.IsHair || piece.IsHand ? 0.30f : 0.28f)),
+        Triangles = (int)(piece.Triangles * (piece.Material == "Face" ? 0.36f : piece.IsScalp ? 0.50f : piece.IsHair || piece.IsHand ? 0.30f : piece.Material == "_Pants" ? 0.50f : 0.28f)),
         HasHems = !piece.IsHair,
         Neighbours = piece.IsBareLimb ? [] : piece.Neighbours,
         Growth = piece.IsScalp ? 0.0035f : piece.IsHair ? 0.0015f : piece.IsBareLimb ? -0.003f : 0

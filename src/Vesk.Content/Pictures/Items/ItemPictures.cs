@@ -38,6 +38,8 @@ static class ItemPictures
     static ItemLook? Find(string icon)
     {
         if (ItemLooks.All.TryGetValue(icon, out var look)) return look;
-        return declared.Value.TryGetValue(icon, out var type) ? ItemLooks.ForKind(type) : null;
+        if (!declared.Value.TryGetValue(icon, out var type)) return null;
+        Log.Missing($"There is no drawing for \"{icon}\".");
+        return ItemLooks.ForKind(type);
     }
 }

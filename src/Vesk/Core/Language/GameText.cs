@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Vesk.Town;
 
 namespace Vesk;
@@ -45,15 +44,8 @@ public static class SystemText
 /// <summary>The texts of one category.</summary>
 sealed class TextTable(string category)
 {
-    const string Missing = "There is no text ";
-
     readonly Lazy<EnumeratableObject<LocalizeTextParam>> table =
         new(() => new(GameData.Installed.Read<LocalizeTextParam[]>("texts/texts.json").Where(row => row.Category == category)));
-
-    readonly ConcurrentDictionary<string, bool> missed = [];
-
-    /// <summary>Whether this line of the log tells of a missing text. A user plays on; a test takes it for an error.</summary>
-    public static bool Misses(string line) => line.StartsWith(Missing, StringComparison.Ordinal);
 
     public IEnumerable<LocalizeTextParam> Rows => table.Value.ParamList;
 
@@ -63,7 +55,7 @@ sealed class TextTable(string category)
     {
         if (id.Length == 0) return "";
         if (Find(id) is { } text) return text;
-        if (missed.TryAdd(id, true)) Log.Warn($"{Missing}\"{id}\" ({category}).");
+        Log.Missing($"There is no text \"{id}\" ({category}).");
         return id;
     }
 }

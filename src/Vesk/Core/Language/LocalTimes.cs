@@ -2,28 +2,28 @@ using System.Globalization;
 
 namespace Vesk;
 
+/// <summary>Days and hours here, as the language of the game writes them. All that is shown is written by these.</summary>
 public static class LocalTimes
 {
-    /// <summary>A day here with its weekday, and the time if it matters: "Sun 17 Jan, 15:00".</summary>
-    public static string Moment(this DateTime time, bool hasTime = true)
-    {
-        var (day, hour) = Language.LanguageType switch
-        {
-            Language.Type.Japanese or Language.Type.ChineseTraditional => ("M月d日(ddd)", " HH:mm"),
-            Language.Type.German => ("ddd d. MMM", ", HH:mm"),
-            _ => ("ddd d MMM", ", HH:mm")
-        };
-        // Weeks end with their last second.
-        return time.AddSeconds(1).Written(hasTime ? day + hour : day, hasTime ? day + hour : day);
-    }
+    static bool IsEastAsian => Language.LanguageType is Language.Type.Japanese or Language.Type.ChineseTraditional;
+
+    /// <summary>"Sun 17 Jan, 15:00".</summary>
+    public static string Moment(this DateTime time) => time.DayHere() + (IsEastAsian ? " " : ", ") + time.HourHere();
 
     /// <summary>From one moment to another.</summary>
     public static string Until(this DateTime start, DateTime end) => $"{start.Moment()} – {end.Moment()}";
 
-    /// <summary>
-    /// A time here, as the language of the game writes it. English has forms of its own: the others would read a month as a day.
-    /// </summary>
-    public static string Written(this DateTime time, string english, string others) => Language.LanguageType == Language.Type.English
-        ? time.ToLocalTime().ToString(english, CultureInfo.InvariantCulture)
-        : time.ToLocalTime().ToString(others, CultureInfo.CurrentCulture);
+    /// <summary>"Sun 17 Jan".</summary>
+    public static string DayHere(this DateTime time) =>
+        time.ToLocalTime().ToString(IsEastAsian ? "M月d日(ddd)" : Language.LanguageType == Language.Type.German ? "ddd d. MMM" : "ddd d MMM", Culture);
+
+    /// <summary>"15:00".</summary>
+    public static string HourHere(this DateTime time) => time.ToLocalTime().ToString("HH:mm", CultureInfo.InvariantCulture);
+
+    public static bool IsToday(this DateTime time) => time.ToLocalTime().Date == Time.UtcNow.ToLocalTime().Date;
+
+    /// <summary>Weeks of a ranking are stored with their last second. People say the moment after it.</summary>
+    public static DateTime AfterLastSecond(this DateTime end) => end.AddSeconds(1);
+
+    static CultureInfo Culture => Language.LanguageType == Language.Type.English ? CultureInfo.InvariantCulture : CultureInfo.CurrentCulture;
 }

@@ -20,7 +20,7 @@ public sealed partial class SoundManager
 
     public void PlayBgm(string key, FadeType fade)
     {
-        if (!music.TryGetValue(key, out var sound) || Assets.Load<AudioClip>(sound.Path) is not { } clip) Log.Warn($"BGMの「{key}」が登録されてないよ");
+        if (!music.TryGetValue(key, out var sound) || Assets.Load<AudioClip>(sound.Path) is not { } clip) Log.Missing($"BGMの「{key}」が登録されてないよ");
         else if (isChanging) savingPlayAction = () => PlayBgm(key, fade);
         else Run(() => Change(sound, clip, fade));
     }

@@ -2,7 +2,7 @@ using Vesk.Content.Sound;
 
 namespace Vesk;
 
-/// <summary>Plays music and sound effects by key. A key that nobody composed is told in the log and changes nothing.</summary>
+/// <summary>Plays music and sound effects by key. A key that nobody composed is told once in the log and changes nothing.</summary>
 public sealed partial class SoundManager : SystemInBehaver<SoundManager>
 {
     const int EffectSources = 12;
@@ -35,7 +35,7 @@ public sealed partial class SoundManager : SystemInBehaver<SoundManager>
     {
         if (!effects.TryGetValue(key, out var sound))
         {
-            Log.Warn($"SEの「{key}」が登録されてないよ");
+            Log.Missing($"SEの「{key}」が登録されてないよ");
             return null;
         }
         if (FindSource(sound.Priority) is not { } source) return null;

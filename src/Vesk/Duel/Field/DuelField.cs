@@ -7,7 +7,6 @@ namespace Vesk.Duel;
 public sealed class DuelField : Component
 {
     readonly List<SoccerPlayer> mine = [], enemies = [];
-    bool hasAudience;
 
     public required Camera Camera { get; init; }
     public required DemoManager Demos { get; init; }
@@ -23,9 +22,9 @@ public sealed class DuelField : Component
     public static void Prepare(DuelInformation duel)
     {
         Assets.LoadAsync<Mold>(PathOf(duel)).Forget();
-        DuelPlayerData[] everybody = [.. duel.MyTeamData.Members, .. duel.EnemyTeamData.Members];
-        foreach (var member in everybody) SoccerPlayer.Prepare(member.AvatarValue, member.Position, Detail.Middle).Forget();
-        DuelFilm.Prepare(everybody.Select(member => FootballerLook.Of(member.AvatarValue, member.Position).Size)).Forget();
+        FootballerLook[] everybody = [.. duel.MyTeamData.Members.Concat(duel.EnemyTeamData.Members).Select(member => member.Look)];
+        foreach (var look in everybody) SoccerPlayer.Prepare(look, Detail.Middle).Forget();
+        DuelFilm.Prepare(everybody.Select(look => look.Size)).Forget();
     }
 
     /// <summary>Nobody is seen until he plays in a film.</summary>
@@ -45,8 +44,8 @@ public sealed class DuelField : Component
         Demos.SetCamera(Camera);
         await Own(Renderer.Prepare(Actor));
         foreach (var actor in (Actor?[])[.. all.Select(static player => player.Actor), Ball?.Actor]) actor?.ActiveSelf = false;
-        Stage?.IsFull = false;
-        hasAudience = duel.Mode is not (DuelMode.Training1 or DuelMode.Training2);
+        // Nobody watches a training.
+        Stage?.IsFull = duel.Mode is not (DuelMode.Training1 or DuelMode.Training2);
     }
 
     /// <summary>The two of a match, and what they play with.</summary>
@@ -58,12 +57,7 @@ public sealed class DuelField : Component
         IsUserAttacking = isUserAttacking
     };
 
-    /// <summary>The stands are full as soon as somebody comes onto the pitch. Nobody watches a training.</summary>
-    public Task<DemoEnd> Play(PlayInfo film)
-    {
-        if (hasAudience && film.offenseMember.Count > 0) Stage?.IsFull = true;
-        return Demos.Play(DemoManager.MainDemoChannel, film);
-    }
+    public Task<DemoEnd> Play(PlayInfo film) => Demos.Play(DemoManager.MainDemoChannel, film);
 
     /// <summary>How the user's footballer of a match takes the end of the duel. It goes on below the result.</summary>
     public void ShowEnd(int match, bool isWon) => Play(Cast(match, isUserAttacking: true).Alone(isWon ? "DemoWin" : "DemoLose")).Forget();
@@ -76,7 +70,7 @@ public sealed class DuelField : Component
     {
         var player = SoccerPlayer.Create(data.Name, Detail.Middle);
         player.Actor.SetParent(Actor);
-        await player.Setup2(data.AvatarValue, data.Position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false);
+        await player.Setup2(data.Look, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false);
         if (Stage is { } stage)
             foreach (var renderer in player.Actor.AllInChildren<Renderer>(alsoInactive: true)) renderer.Tint = stage.Tint;
         return player;

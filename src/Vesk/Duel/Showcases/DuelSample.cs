@@ -78,6 +78,7 @@ static class DuelSample
             ResultTypes = [TIMING_TYPE.Great, TIMING_TYPE.Perfect, TIMING_TYPE.Excellent],
             Response = new()
             {
+                UserDuelParameter = new() { SpecialSkills = [new() { Type = POWER_TYPE.Red, Id = skill.SkillBaseId << 8 | (int)POWER_TYPE.Red }] },
                 EarnedPoint = new() { UseMotivationCount = 7, StadiumMotivationCount = 2, PositionRate = 1.5, GamePoint = 312 },
                 TrainingPoint = new() { TrainingPoint = 1184, NeedTrainingPoint = 1400 }
             }

@@ -22,6 +22,7 @@ sealed class BattleLog : Component
         var tabs = Ui.TabBar(GameText.GetText("Label_Common_All"), GameText.GetText("Label_Log_Challenges"), GameText.GetText("Label_Log_Defences"));
         BattleLog? log = null;
         var list = Ui.InfiniteList(BattleRecordSheet.Build, (i, sheet) => log!.Fill(i, sheet), spacing: 18, padding: 26).On(frame.Sheet).Fill(0, 140);
+        frame.Rows = list.View;
         var none = Ui.Empty(GameText.GetText("Label_Log_EmptyTitle"), GameText.GetText("Label_Log_EmptyText")).On(frame.Sheet).Pin(Corner.Middle);
         none.Actor.ActiveSelf = false;
         tabs.On(frame.Sheet).Across(36);

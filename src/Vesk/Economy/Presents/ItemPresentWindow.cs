@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vesk.Economy;
 
 /// <summary>A present in the list, with what it is for and until when it waits.</summary>
@@ -28,5 +26,5 @@ sealed class ItemPresentWindow : Component
     }
 
     static string Deadline(DateTime limit) =>
-        $"<b><color=#{Palette.TextOnLightAccent.ToHex()}>{GameText.GetText("Present_DeadLine")}</color></b>  {limit.ToLocalTime().ToString("g", CultureInfo.CurrentCulture)}";
+        $"<b><color=#{Palette.TextOnLightAccent.ToHex()}>{GameText.GetText("Present_DeadLine")}</color></b>  {limit.Moment()}";
 }

@@ -26,7 +26,7 @@ sealed class LoginBonusObject : Component
             day.Fill(30, 50, 180, 170);
             icon.Pin(Corner.Right, -26, 0, 144, 144);
             var name = NameOf(gift);
-            Ui.Text(TextStyles.ButtonM.Left() with { MaxLines = 3 }, gift.Number > 1 || name.Length == 0 ? $"{name} ×{gift.Number.Show()}" : name).On(card).Fill(30, 104, 178, 24);
+            Ui.Text(TextStyles.ButtonM.Left() with { MaxLines = 3 }, gift.Number > 1 || name.Length == 0 ? $"{name} ×{gift.Number.Show()}" : name).On(card).Fill(30, 104, 196, 24);
         }
         else
         {

@@ -22,11 +22,7 @@ sealed class MapUiAwardController : Component, INotice
         // Whole seconds are stored: without one more, the same award would be new again.
         WorldManager.SaveNewAwardDateTime(news.Max(emblem => emblem.Time).AddSeconds(1));
         var wantsPage = false;
-        foreach (var emblem in news)
-        {
-            await Announce(emblem, isAfterTutorial && emblem == emblems[0] ? GameText.GetText("Label_Awards_Lessons") : "");
-            if (isAfterTutorial) wantsPage |= await Own(Stage.Ask(false, BuildTutorialDialog));
-        }
+        foreach (var emblem in news) wantsPage |= await Announce(emblem, isAfterTutorial && emblem == emblems[0]);
         if (wantsPage) Doors.Open(SceneNames.AwardSetting);
     }
 
@@ -38,25 +34,26 @@ sealed class MapUiAwardController : Component, INotice
         if (await Own(ZRConnectionManager.Instance!.SetEmblem(emblem.EmblemKey)) is { Ok: true, UserDetail: { } user }) WorldManager.Instance!.UserDetail = user;
     }
 
-    /// <param name="reason">What it is for, if its name alone doesn't tell.</param>
-    async Task Announce(EmblemValue emblem, string reason)
+    /// <param name="isForLessons">The first of all: its page tells what awards are, and leads to them.</param>
+    /// <returns>Whether the user wants to see them.</returns>
+    async Task<bool> Announce(EmblemValue emblem, bool isForLessons)
     {
         var window = Ui.GetAwardUi().On(Stage);
         try
         {
-            var read = new TaskCompletionSource();
-            window.Page.BgButton.OnReactionComplete = window.Page.CloseButton.OnReactionComplete = _ => read.TrySetResult();
-            window.Open(emblem, reason);
-            await Own(read.Task);
+            var read = new TaskCompletionSource<bool>();
+            var close = window.Page.CloseButton;
+            window.Page.BgButton.OnReactionComplete = close.OnReactionComplete = _ => read.TrySetResult(false);
+            if (isForLessons)
+                Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Awards_Open")).On(close.Actor.Parent!).Across(1568, 124, 48).OnReactionComplete = _ => read.TrySetResult(true);
+            window.Open(emblem, isForLessons ? $"{GameText.GetText("Label_Awards_Lessons")}\n{GameText.GetText("Label_Awards_TutorialDone")}" : "");
+            var wantsPage = await Own(read.Task);
             await Own(window.Page.Close());
+            return wantsPage;
         }
         finally
         {
             window.Actor.Destroy();
         }
     }
-
-    static Dialog BuildTutorialDialog(Action<bool> answer) => Ui.Dialog(Icons.Medal, "", GameText.GetText("Label_Awards_TutorialDone"), null,
-        DialogStage.Button(ButtonKind.Secondary, SystemText.GetText("Close"), () => answer(false)),
-        DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Awards_Open"), () => answer(true)));
 }

@@ -1,10 +1,12 @@
+using System.Numerics;
+
 namespace Vesk.Home;
 
 /// <summary>Shows what the days of a login bonus bring, stamps today's and names it. The server has handed it out already.</summary>
 sealed class New_LoginBonusController : Component, INotice
 {
     const int Columns = 4;
-    const float Head = 190, Margin = 34, Foot = 170, MostHeight = 4 * (LoginBonusObject.Height + LoginBonusObject.Gap);
+    const float Head = 190, Margin = 34, Foot = 380, MostHeight = 3.4f * (LoginBonusObject.Height + LoginBonusObject.Gap);
 
     public required DialogStage Stage { get; init; }
 
@@ -38,8 +40,9 @@ sealed class New_LoginBonusController : Component, INotice
         if (bonus.BonusDay >= 1 && bonus.BonusDay <= days.Length)
         {
             await Own(tiles.Actor.AllInChildren<LoginBonusObject>().ElementAt(bonus.BonusDay - 1).Receive());
-            await Own(Stage.Ask(true, answer => BuildReceived(title, days[bonus.BonusDay - 1], bonus.GetItem?.Present ?? 0, answer)));
-            await Own(Stage.Close());
+            var received = BuildReceived(title, days[bonus.BonusDay - 1], bonus.GetItem?.Present ?? 0).On(card).Pin(Corner.Bottom, 0, 192, 932, 186);
+            received.Transform.LocalScale = Vector3.Zero;
+            _ = received.Transform.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
         }
 
         var read = new TaskCompletionSource();
@@ -86,11 +89,14 @@ sealed class New_LoginBonusController : Component, INotice
         return (view, height);
     }
 
-    static Dialog BuildReceived(string title, LoginBonusItem gift, int kept, Action<bool> answer)
+    /// <param name="kept">So much found no room and waits in the present box.</param>
+    static Row BuildReceived(string title, LoginBonusItem gift, int kept)
     {
-        var dialog = Ui.OneReceive(new(gift.Type, (int)gift.Id, gift.Number), answer, kept);
-        dialog.Title.ReadsTags = true;
-        dialog.Title.Text = GameText.GetText("LoginBonus_Receive", title);
-        return dialog;
+        var present = new PresentData(gift.Type, (int)gift.Id, gift.Number);
+        var row = Ui.ItemRow(present.Picture, present.Count, present.Name);
+        row.Second.ReadsTags = true;
+        row.Second.Text = kept > 0 ? Ui.KeptText(kept) : GameText.GetText("LoginBonus_Receive", title);
+        row.Wraps = true;
+        return row;
     }
 }

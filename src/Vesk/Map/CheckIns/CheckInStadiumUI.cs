@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vesk.Map;
 
 /// <summary>A stadium that the user knows: how it looks, how far away it is, how many come there this week and when he was there.</summary>
@@ -9,13 +7,14 @@ sealed class CheckInStadiumUI : Component
     Running? counting;
 
     public required SimplePressButtonPane StadiumButton { get; init; }
-    public required SimplePressButtonPane TimeButton { get; init; }
+    public required SimplePressButtonPane PassButton { get; init; }
     public required Image StadiumImage { get; init; }
     public required AutoScrollText StadiumName { get; init; }
     public required Chip LevelText { get; init; }
     public required Image Country { get; init; }
     public required Label PlaceName { get; init; }
     public required Label UpdateText { get; init; }
+    public required Label TimeText { get; init; }
 
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
@@ -23,7 +22,7 @@ sealed class CheckInStadiumUI : Component
 
     public static CheckInStadiumUI Build()
     {
-        var card = Ui.Card(1008, 212);
+        var card = Ui.Card(1008, 316);
         card.Actor.Add(new CardFace { Card = card });
         var picture = Ui.Picture(null).On(card).Pin(Corner.Left, 24, 0, 190, 148);
         picture.KeepsAspect = true;
@@ -33,21 +32,25 @@ sealed class CheckInStadiumUI : Component
         var place = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(314, 124, 156, 52);
         Ui.Icon(Icons.People, 44, Palette.TextOnLightSecond).On(card).At(482, 128);
         var visits = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(536, 124, 106, 52);
+        var pass = MasterDataManager.Instance?.GetItemMaster(LocalItemUtility.CHECKIN_PASS)?.Names.ToLString() ?? "";
+        Ui.Icon(Icons.Timer, 44, Palette.TextOnLightSecond).On(card).At(656, 218);
+        var time = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(712, 214, 200, 52);
         Ui.Icon(Icons.Next, 48).On(card).Pin(Corner.Right, -24);
         return card.Actor.Add(new CheckInStadiumUI
         {
             StadiumButton = card.Actor.Add(new SimplePressButtonPane()),
-            TimeButton = Ui.Button(ButtonKind.Row, ButtonSize.Small, "00:00", Icons.Timer).On(card).At(650, 110, 270),
+            PassButton = Ui.Button(ButtonKind.Row, ButtonSize.Small, pass, Icons.Ticket).On(card).At(236, 200, 396),
             StadiumImage = picture,
             StadiumName = name,
             LevelText = level,
             Country = country,
             PlaceName = place,
-            UpdateText = visits
+            UpdateText = visits,
+            TimeText = time
         });
     }
 
-    public void SetUp(CheckinStadiumInfo stadium, Action tapped, Action timeTapped)
+    public void SetUp(CheckinStadiumInfo stadium, Action tapped, Action passTapped)
     {
         StadiumImage.ShowLater(Assets.LoadAsync<Picture>("StadiumInformation/Stadium_Lv" + stadium.Grade));
         StadiumName.Label.SetText(stadium.Name ?? "");
@@ -63,7 +66,7 @@ sealed class CheckInStadiumUI : Component
         UpdateText.Text = "";
         counting = Run(async () => UpdateText.Text = (await Own(Server.GetStadiumCheckinInfo(stadium.StadiumKey, isLock: false)))?.WeeklyCount.Show() ?? "");
         StadiumButton.OnReactionComplete = _ => tapped();
-        TimeButton.OnReactionComplete = _ => timeTapped();
+        PassButton.OnReactionComplete = _ => passTapped();
     }
 
     protected override void Update() => Tick();
@@ -71,9 +74,7 @@ sealed class CheckInStadiumUI : Component
     /// <summary>The time that is left there, or when it was over.</summary>
     void Tick()
     {
-        var text = until > Time.UtcNow ? TimeLeft.Until(until) : Written(until.ToLocalTime());
-        if (text != TimeButton.Face().Text) TimeButton.Face().Text = text;
+        var text = until > Time.UtcNow ? TimeLeft.Until(until) : until.IsToday() ? until.HourHere() : until.DayHere();
+        if (text != TimeText.Text) TimeText.Text = text;
     }
-
-    static string Written(DateTime time) => time.ToString(time.Date == Time.UtcNow.ToLocalTime().Date ? "t" : "d", CultureInfo.CurrentCulture);
 }

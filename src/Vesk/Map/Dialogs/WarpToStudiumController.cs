@@ -61,6 +61,7 @@ sealed partial class WarpToStudiumController : MenuController
         Pager.Set(page, (followers.Length + NowViewNumber - 1) / NowViewNumber);
         Nobody.Actor.ActiveSelf = followers.Length == 0;
         list ??= Ui.InfiniteList(WarpTargetPlayerInfo.Build, ShowEntry, spacing: 18, padding: 16).On(ListPlace);
+        Menu.Frame.Rows = list.View;
         list.Init(Math.Min(NowViewNumber, followers.Length - Pager.Page * NowViewNumber));
     }
 

@@ -9,9 +9,13 @@ public abstract class TownScene(string name, double hour, float night, float dis
 {
     static readonly LatLng place = new(50.95500, 7.04318);
 
+    TownView? town;
+
     public override string Name => name;
 
     public override double Seconds => 6;
+
+    public override bool IsReady => town is { IsReady: true };
 
     public override void Build(Scene scene)
     {
@@ -27,7 +31,7 @@ public abstract class TownScene(string name, double hour, float night, float dis
         eye.Add(new Camera { FieldOfView = 36, Near = 20, Far = 1900, Clear = CameraClear.Color, Background = light.FogColor, Lighting = light });
         scene.Add(eye);
         if (pitch < 28) scene.Add(new Actor("Horizon")).Add(Horizon.Build());
-        var town = scene.Add(new Actor("Town")).Add(new TownView { ToWorld = at => plane.ToWorld(new(at.Latitude, at.Longitude)), HasLamps = night > 0.5f });
+        town = scene.Add(new Actor("Town")).Add(new TownView { ToWorld = at => plane.ToWorld(new(at.Latitude, at.Longitude)), HasLamps = night > 0.5f });
         scene.Add(new Actor("Walker")).Add(new Looker { Town = town });
     }
 
@@ -35,12 +39,7 @@ public abstract class TownScene(string name, double hour, float night, float dis
     {
         public required TownView Town { get; init; }
 
-        protected override void Update()
-        {
-            Town.Show(new Place(place.Latitude, place.Longitude));
-            // Pictures are taken faster than the clock, tiles are not made so.
-            if (!Town.IsReady) Thread.Sleep(20);
-        }
+        protected override void Update() => Town.Show(new Place(place.Latitude, place.Longitude));
     }
 }
 

@@ -25,7 +25,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
 
     protected override void OnMenuStart()
     {
-        Bind(UserPanel.Button, "MyPage");
+        Bind(UserPanel.Button, SceneNames.MyPage);
         Bind(CoinButton, SceneNames.Shop);
         Bind(MissionButton, SceneNames.Mission);
         EventButton.OnReactionComplete = _ => Errand.Begin(OpenEvents);
@@ -59,7 +59,9 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     {
         await Own(Doors.Visit(sceneName));
         Run(Refresh);
-        if (sceneName == SceneNames.Mission) await Tell(SceneNames.NewAwards);
+        if (sceneName != SceneNames.Mission) return;
+        MissionAppeal.IsFound = true;
+        await Tell(SceneNames.NewAwards);
     }
 
     async Task OpenEvents()

@@ -21,6 +21,7 @@ sealed class AwardSettingScene : SceneRecipe
         var list = Ui.InfiniteList(AwardSelect.Build, (i, cell) => controller!.ScrollUpdate(i, cell), spacing: 14, padding: 16)
             .On(menu.Frame.Sheet).Fill(0, 342, 0, foot.Rect.Height);
         pager.List = list.Rect;
+        menu.Frame.Rows = list.View;
         var none = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Sort_NoneFound"), Palette.TextOnLightSecond).On(menu.Frame.Sheet).Pin(Corner.Middle, 0, 0, 860, 160);
         none.Actor.ActiveSelf = false;
         var filter = AwardSortFilter.Build().On(menu.Canvas);

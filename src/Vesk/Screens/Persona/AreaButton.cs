@@ -1,10 +1,10 @@
+using System.Numerics;
+
 namespace Vesk;
 
 /// <summary>A part of the world as a globe on a plate.</summary>
 public sealed class AreaButton : Component
 {
-    public const float Width = 392, Height = 254;
-
     public required ASSOCIATION_AREA Area { get; init; }
     public required SimplePressButtonPane SelectButton { get; init; }
     public required Image Plate { get; init; }
@@ -28,18 +28,26 @@ public sealed class AreaButton : Component
         }
     }
 
+    public void Place(Vector2 corner, Vector2 size)
+    {
+        var globe = size.Y * 0.61f;
+        this.At(corner.X, corner.Y, size.X, size.Y);
+        Globe.Pin(Corner.Top, 0, size.Y * -0.08f, globe, globe);
+        Label.Fill(34, size.Y * 0.69f, 34, 8);
+    }
+
     public static AreaButton Build(MD_AreaMaster area)
     {
         const float edge = 8, arrow = 44;
-        var actor = Actor.WithRect("Area " + area.AreaId, rect => rect.SizeDelta = new(Width, Height));
+        var actor = Actor.WithRect("Area " + area.AreaId);
         var cursor = Ui.Group("Cursor").On(actor);
         var tip = Ui.Picture(Draw.Flat(Palette.Turf500, 8)).On(cursor).Pin(Corner.Right, 20, 0, arrow, arrow);
         tip.Transform.LocalRotation = Angles.ToRotation(new(0, 0, 45));
         Ui.Picture(Draw.Plate(Palette.Turf500, 40, shadow: false)).On(cursor).Fill(-edge, -edge, -edge, -edge);
         var plate = Ui.Picture(null, takesTouches: true).On(actor).Fill();
-        var globe = Ui.Picture(null).On(actor).Pin(Corner.Top, 0, -20, 156, 156);
-        var style = TextStyles.Row.Centered() with { Size = 40, MinSize = 28, Wraps = true, MaxLines = 2, LineHeight = 0.98f };
-        var label = Ui.Text(style, area.Names.ToLString()).On(actor).Fill(34, 176, 34, 8);
+        var globe = Ui.Picture(null).On(actor);
+        var style = TextStyles.Row.Centered() with { Size = 46, MinSize = 28, Wraps = true, MaxLines = 2, LineHeight = 0.98f };
+        var label = Ui.Text(style, area.Names.ToLString()).On(actor);
         var button = actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = 1.04f } });
         return actor.Add(new AreaButton { Area = area.AreaId, SelectButton = button, Plate = plate, Globe = globe, Label = label, Cursor = cursor, IsChosen = false });
     }

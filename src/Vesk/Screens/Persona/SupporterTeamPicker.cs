@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Vesk;
 
 /// <summary>
@@ -11,7 +13,10 @@ namespace Vesk;
 /// </summary>
 public sealed class SupporterTeamPicker : Component
 {
-    const float SlideSeconds = 0.2f, AreaStep = 276, Top = 36, Margin = 40;
+    const float SlideSeconds = 0.2f, Top = 36, Margin = 40;
+
+    /// <summary>Of an area whose countries stand beside it.</summary>
+    static readonly Vector2 SmallArea = new(392, 254), LargeArea = new(456, 530);
 
     /// <summary>Of a team's card, and where there are more than fit.</summary>
     const float TeamHeight = 430, LowTeamHeight = 300;
@@ -27,7 +32,6 @@ public sealed class SupporterTeamPicker : Component
     /// <summary>Areas, and beside them the countries of the chosen one.</summary>
     public required TweenableUI AreaPage { get; init; }
 
-    public required Actor AreaWindow { get; init; }
     public required IReadOnlyList<AreaButton> AreaButtons { get; init; }
     public required TweenableUI CountryWindow { get; init; }
     public required DraggableScrollView Countries { get; init; }
@@ -58,10 +62,9 @@ public sealed class SupporterTeamPicker : Component
 
         var areaPage = Ui.Panel("AreaPage", PanelMotion.Fade).On(frame.Sheet);
         areaPage.Actor.Add(new ArrowKeys());
-        var areaWindow = Actor.WithRect("AreaWindow").On(areaPage).At(0, Top, AreaButton.Width, 6 * AreaStep);
         var areas = Tables.GetUseSupportAreaList().OrderBy(area => area.OrderNo).Select(AreaButton.Build).ToArray();
-        for (var i = 0; i < areas.Length; i++) areas[i].On(areaWindow).At(0, i * AreaStep);
-        var countryWindow = Ui.Panel("CountryWindow", PanelMotion.FromRight).On(areaPage).Fill(Margin + AreaButton.Width + 36);
+        foreach (var area in areas) area.On(areaPage);
+        var countryWindow = Ui.Panel("CountryWindow", PanelMotion.FromRight).On(areaPage).Fill(Margin + SmallArea.X + 36);
         countryWindow.OpenTime = SlideSeconds;
         var countries = Ui.List(14, 36).On(countryWindow);
 
@@ -77,7 +80,6 @@ public sealed class SupporterTeamPicker : Component
             Frame = frame,
             Window = window,
             AreaPage = areaPage,
-            AreaWindow = areaWindow,
             AreaButtons = areas,
             CountryWindow = countryWindow,
             Countries = countries,
@@ -117,12 +119,12 @@ public sealed class SupporterTeamPicker : Component
         foreach (var button in AreaButtons) button.SelectButton.OnReactionComplete = _ => ShowCountry(button);
     }
 
-    /// <summary>In the middle, until the countries need the room beside them.</summary>
+    /// <summary>All over the page, until the countries need half of it.</summary>
     void ShowAreas()
     {
         foreach (var button in AreaButtons) button.IsChosen = false;
         CountryWindow.SetClose();
-        AreaWindow.Rect.AnchoredPosition = AreaWindow.Rect.AnchoredPosition with { X = Canvas.Reference.X / 2 };
+        PlaceAreas(0);
         AreaPage.Open();
         SetBack(CanLeave ? () => answer?.TrySetResult(null) : null, Icons.Close);
     }
@@ -131,10 +133,21 @@ public sealed class SupporterTeamPicker : Component
     {
         foreach (var button in AreaButtons) button.IsChosen = button == chosen;
         Fill(Countries, Tables.GetUseSupportCountryList(chosen.Area).Select(country =>
-            Entry(null, country.Names.ToLString(), 118, () => Choose(country, chosen.Area == ASSOCIATION_AREA.SPECIAL))));
-        Tweens.Kill(AreaWindow.Rect);
-        AreaWindow.Rect.AnchoredMoveTo(AreaWindow.Rect.AnchoredPosition with { X = Margin + AreaButton.Width / 2 }, SlideSeconds).Ease(Ease.OutCubic);
-        if (!CountryWindow.IsOpen()) CountryWindow.Open();
+            Entry(LoadAssetUtility.LoadCountryIconNew(country.CountryId), country.Names.ToLString(), 118, () => Choose(country, chosen.Area == ASSOCIATION_AREA.SPECIAL))));
+        if (!CountryWindow.IsClose()) return;
+        CountryWindow.Open();
+        Tweens.Play(AreaPage, SlideSeconds, PlaceAreas).Ease(Ease.OutCubic);
+    }
+
+    /// <param name="aside">0: two in a row; 1: one below the other at the left edge.</param>
+    void PlaceAreas(float aside)
+    {
+        for (var i = 0; i < AreaButtons.Count; i++)
+        {
+            var among = new Vector2(66 + i % 2 * (LargeArea.X + 36), Top + i / 2 * (LargeArea.Y + 28));
+            var below = new Vector2(Margin, Top + i * (SmallArea.Y + 22));
+            AreaButtons[i].Place(Vector2.Lerp(among, below, aside), Vector2.Lerp(LargeArea, SmallArea, aside));
+        }
     }
 
     /// <summary>A country with one league needs no question about it, and special ones never do.</summary>

@@ -21,12 +21,13 @@ public sealed class ItemCheckinBoosterWindow : Component
     /// <summary>The one that is shown.</summary>
     public SimplePressButtonPane SelectButton => UseButton.Actor.ActiveSelf ? UseButton : PriceButton;
 
-    /// <param name="running">The rank of the one that works now: only a higher one takes its place.</param>
-    public void Show(MD_ShopItemMaster offer, ITEM_RANK_COLOR running)
+    /// <param name="running">The one that works now: only one of a higher rank takes its place.</param>
+    public void Show(MD_ShopItemMaster offer, MD_ItemMaster? running)
     {
-        var (rank, isPaid) = (offer.ShopItemValue?.RankColor ?? default, offer.FreeCoinPrice < 1);
-        var held = offer.ItemList is [{ } item, ..] ? WorldManager.Instance?.GetItemInventryCount(item.ItemId) ?? 0 : 0;
-        var isRunning = running != default && rank == running;
+        var (item, isPaid) = (offer.ItemList?.FirstOrDefault()?.ItemId ?? 0, offer.FreeCoinPrice < 1);
+        var held = WorldManager.Instance?.GetItemInventryCount(item) ?? 0;
+        var isRunning = item == running?.ItemId;
+        var isHigher = offer.ShopItemValue?.RankColor > (running?.ItemValue?.RankColor ?? default);
         Tile.Picture.Picture = LoadAssetUtility.LoadShopItemIcon(offer.ShopItemId);
         Tile.Count = "×" + held.Show();
         NameText.Text = offer.Names.ToLString();
@@ -36,8 +37,8 @@ public sealed class ItemCheckinBoosterWindow : Component
         UseButton.Face().Text = GameText.GetText(isRunning ? "Label_Booster_Running" : "Word_Use");
         PriceButton.Actor.ActiveSelf = !UseButton.Actor.ActiveSelf;
         (Coin.Picture, Price.Text) = (Draw.Coin(isPaid), (isPaid ? offer.PaidCoinPrice : offer.FreeCoinPrice).Show());
-        foreach (var button in (ReadOnlySpan<SimplePressButtonPane>)[UseButton, PriceButton]) button.Face().SetEnabled(rank > running);
-        PlusButton.Actor.ActiveSelf = held > 0 && rank > running;
+        foreach (var button in (ReadOnlySpan<SimplePressButtonPane>)[UseButton, PriceButton]) button.Face().SetEnabled(isHigher);
+        PlusButton.Actor.ActiveSelf = held > 0 && isHigher;
     }
 
     /// <summary>Shows that number and button are others now.</summary>

@@ -10,7 +10,7 @@ sealed class ListPiecesPage() : GamePage("ListPieces")
         foreach (var offer in tables.ShopItemMasterList.Where(offer => offer.ChildShopItems is { Length: > 0 }))
         {
             var booster = Ui.CheckinBooster().On(list.Content.Actor);
-            booster.Show(tables.GetShopItemMaster(offer.ChildShopItems![0])!, ITEM_RANK_COLOR.Bronze);
+            booster.Show(tables.GetShopItemMaster(offer.ChildShopItems![0])!, null);
         }
         var skills = tables.SpecialSkillBaseMasterList.OrderByDescending(skill => skill.Names.ToLString().Length).Take(2).ToArray();
         for (var i = 0; i < skills.Length; i++) Ui.PrerequisiteSkill().On(list.Content.Actor).Setup((POWER_TYPE)(i + 1), skills[i], i == 0 ? 1 : 0.4f);

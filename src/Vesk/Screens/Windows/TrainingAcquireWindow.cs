@@ -5,19 +5,21 @@ public sealed class TrainingAcquireWindow : Component
 {
     Action? onCloseCallback;
     Picture? skill;
-    string name = "";
+    string name = "", text = "";
 
     public required WonPage Page { get; init; }
 
     public void Initialize(Action onClose) => onCloseCallback = onClose;
 
-    public void Setup(POWER_TYPE power, MD_SpecialSkillBaseMaster skillBase)
+    /// <param name="isInUse">The user plays with it from now on.</param>
+    public void Setup(POWER_TYPE power, MD_SpecialSkillBaseMaster skillBase, bool isInUse = false)
     {
         skill = Draw.Skill(skillBase.SkillType, power, skillBase.Ability, 1);
         name = skillBase.Names.ToLString();
+        text = GameText.GetText(isInUse ? "SpecialSkillSetting_ChangedSpecialSkill" : "TrainingMiniGame_SkillGet", name);
     }
 
-    public void Open() => Page.Open(skill, name, GameText.GetText("TrainingMiniGame_SkillGet", name));
+    public void Open() => Page.Open(skill, name, text);
 
     public void Close()
     {

@@ -38,7 +38,7 @@ public static partial class Ui
         thing.KeepsAspect = true;
 
         var card = Picture(Draw.Card(48)).On(column).Across(1150, 268, 90);
-        card.Actor.Add(new VerticalLayout { Padding = new(52, 36), Spacing = 10, StretchesChildren = true, Alignment = Corner.Left });
+        card.Actor.Add(new VerticalLayout { Padding = new(52, 36), Spacing = 10, StretchesChildren = true, FitsHeight = true });
         var title = Text(TextStyles.Heading with { Size = 84 }, word).On(card);
         var text = Text(TextStyles.BodyL, word).On(card);
         text.ReadsTags = true;

@@ -15,7 +15,7 @@ sealed partial class ChatController
         var told = ReadTold();
         while (true)
         {
-            await Until(() => !Ground.IsCovered && NextAfter(told) != null);
+            await Until(() => Ground.HasRoomForNews && !isOutdated && NextAfter(told) != null);
             var notice = NextAfter(told)!;
             told = notice.Key;
             LocalSaveDataManager.SaveValue(Told, told.ToString());
@@ -23,7 +23,5 @@ sealed partial class ChatController
         }
     }
 
-    /// <summary>What several say alike comes once.</summary>
-    ChatLine? NextAfter(Ulid told) =>
-        Enumerable.Reverse(news).DistinctBy(notice => notice.Text).Take(MostInformation).LastOrDefault(notice => notice.Key.CompareTo(told) > 0);
+    ChatLine? NextAfter(Ulid told) => news.TakeLast(MostInformation).FirstOrDefault(notice => notice.Key.CompareTo(told) > 0);
 }

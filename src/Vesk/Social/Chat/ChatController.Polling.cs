@@ -13,6 +13,9 @@ sealed partial class ChatController
 
     bool hasNews;
 
+    /// <summary>On another screen the user may have taken what the news speak of.</summary>
+    bool isOutdated;
+
     /// <summary>The newest notice that the user has seen in its list.</summary>
     Ulid seenNews = ReadTold();
 
@@ -39,6 +42,7 @@ sealed partial class ChatController
             Show();
             await Until(() => Ground.IsCovered || Time.UtcNow >= next);
             if (!Ground.IsCovered) continue;
+            isOutdated = true;
             // Somebody may have been muted there: he is gone at once, and the server is asked again.
             await Until(() => !Ground.IsCovered);
             Show();
@@ -57,12 +61,12 @@ sealed partial class ChatController
         var muted = Server.GetMuteUserList();
         await Own(Task.WhenAll(notices, everybody, club, muted));
 
-        if (muted.Result is { Ok: true, MuteUsers: { } mutes }) World.MuteUserKeyCache = [.. mutes];
-        if (everybody.Result is { Ok: true } heard) home.Hear(ChatLine.Of(heard));
-        if (club.Result is { Ok: true } heardFromClub) asking.Hear(ChatLine.Of(heardFromClub));
-        if (notices.Result is not { Ok: true } told) return;
+        if (muted.Outcome() is { Ok: true, MuteUsers: { } mutes }) World.MuteUserKeyCache = [.. mutes];
+        if (everybody.Outcome() is { Ok: true } heard) home.Hear(ChatLine.Of(heard));
+        if (club.Outcome() is { Ok: true } heardFromClub) asking.Hear(ChatLine.Of(heardFromClub));
+        if (notices.Outcome() is not { Ok: true } told) return;
         news = [.. ChatLine.Of(told)];
-        hasNews = true;
+        (hasNews, isOutdated) = (true, false);
 
         Task<ChatMessage2Response?> Search(CHAT_TYPE type) => Server.SearchChatMessages(type, Distance, place.Latitude, place.Longitude);
     }

@@ -51,10 +51,12 @@ sealed partial class ChatController : Component
         return chat;
     }
 
-    public static ChatController Build(SimplePressButtonPane openButton, ChatBar? bar = null, Func<float>? newsTop = null)
+    public static ChatController Build(SimplePressButtonPane openButton, ChatBar? bar = null, Func<float>? newsRoom = null)
     {
-        var (form, information) = (ChatPanel.Build(), ChatInformation.Build(newsTop));
-        return Ui.Group("Chat", form.Actor, information.Actor).Add(new ChatController { Bar = bar, OpenButton = openButton, Form = form, Information = information });
+        var (form, information) = (ChatPanel.Build(), ChatInformation.Build(newsRoom));
+        // Beside a head there is no room above the open chat: it covers what has just come.
+        var group = newsRoom == null ? Ui.Group("Chat", form.Actor, information.Actor) : Ui.Group("Chat", information.Actor, form.Actor);
+        return group.Add(new ChatController { Bar = bar, OpenButton = openButton, Form = form, Information = information });
     }
 
     public void Begin(IChatGround ground)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vesk.Social;
 
 /// <summary>One line in the open chat: somebody's face and words, one's own at the other side, or a notice on a dark plate.</summary>
@@ -55,5 +53,5 @@ sealed class ChatMessage : Component
         return row.Add(new ChatMessage { Button = button });
     }
 
-    static string TimeOf(ChatLine line) => line.Time.ToLocalTime().ToString("HH:mm:ss", CultureInfo.InvariantCulture);
+    static string TimeOf(ChatLine line) => line.Time.IsToday() ? line.Time.HourHere() : line.Time.Moment();
 }

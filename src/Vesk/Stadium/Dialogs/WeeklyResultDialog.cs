@@ -8,7 +8,7 @@ static class WeeklyResultDialog
     public static async Task Tell(DialogStage stage, StadiumInfomation stadium, StadiumContributionRankingResponse ranking, bool mayName)
     {
         WeeklyRewards.Forget();
-        var time = GameText.GetText("StadiumInformation_RankingPeriod", ranking.AggregatingEndTime.Moment());
+        var time = GameText.GetText("StadiumInformation_RankingPeriod", ranking.AggregatingEndTime.AfterLastSecond().Moment());
         var place = ranking.MyRanking is < 1 or > LastPlace ? GameText.GetText("Word_RankingOutOfRange") : GameText.GetText("Word_RankUnit", ranking.MyRanking);
         var text = $"{TextTags.Literal(stadium.Name)}\n{time}" + (mayName ? "\n" + GameText.GetText("Label_Ranking_NamingRight") : "");
         await stage.Ask(true, answer => Ui.Dialog(Icons.Podium, GameText.GetText("Label_Ranking_Result"), text,

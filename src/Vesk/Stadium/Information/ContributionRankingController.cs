@@ -36,7 +36,7 @@ public sealed class ContributionRankingController : MenuController
         }
         StadiumName.Label.SetText(stadium.Name);
         StadiumName.ScrollStart();
-        PointAggregate.Text = GameText.GetText("Label_Ranking_Ends", ranking.AggregatingEndTime <= never ? "---" : ranking.AggregatingEndTime.Moment());
+        PointAggregate.Text = GameText.GetText("Label_Ranking_Ends", ranking.AggregatingEndTime <= never ? "---" : ranking.AggregatingEndTime.AfterLastSecond().Moment());
         Show(ranking, user, isHome: user.HomeStadium?.StadiumKey == stadium.StadiumKey);
         Menu.Window.Open();
     }

@@ -83,7 +83,7 @@ public sealed class StadiumInfoUI : Component
         NoBonuses.Actor.ActiveSelf = !Bonuses.ActiveSelf;
         if (stadium.CheckinValues is not { } visit) return;
         RemainingCheckinCount.Label.Text = Math.Max(0, visit.CheckinBonusMax - visit.CheckinBonusCount).Show();
-        NextCheckInTime.Label.Text = visit.NextBonusTime.Written("HH:mm", "HH:mm");
+        NextCheckInTime.Label.Text = visit.NextBonusTime.HourHere();
     }
 
     public async Task ShowGrade(int grade) => StadiumImage.Picture = await Own(PictureOf(grade));

@@ -70,14 +70,14 @@ public sealed class StadiumRankingUI : Component
     {
         var now = ranking.ProvisionalRanking;
         WeekRank.Text = now is { MyRanking: > 0 } ? GameText.GetText("Word_RankUnit", now.MyRanking) : None;
-        NextProvisionalCoveragePeriod.Text = now?.AggregatingEndTime.AddDays(1).Moment(hasTime: false) ?? None;
+        NextProvisionalCoveragePeriod.Text = now?.AggregatingEndTime.AfterLastSecond().DayHere() ?? None;
         TotalPoint.Text = $"{ranking.HomeStadiumContributionTotalPoint.Show()} {GameText.GetText("Label_Common_Sp")}";
     }
 
     public void Show(StadiumContributionLogResponse log)
     {
         WeekPoint.Number = log.WeeklyPoint;
-        RankingCoveragePeriod.Text = log.AggregatingStartTime.Until(log.AggregatingEndTime);
+        RankingCoveragePeriod.Text = log.AggregatingStartTime.Until(log.AggregatingEndTime.AfterLastSecond());
         foreach (var old in RewardContent.Children.ToArray()) old.Destroy();
         var tiers = WeeklyRewards.TiersOf(log);
         foreach (var tier in tiers) RewardItemObject.Build(tier, log.WeeklyPoint).On(RewardContent);

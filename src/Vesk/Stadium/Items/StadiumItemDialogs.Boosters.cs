@@ -37,7 +37,7 @@ public sealed partial class StadiumItemDialogs
     /// <param name="size">Of those that are shown first.</param>
     internal static CardsDialog BoostersDialog(CheckinBoosterInfoByRank[] ranks, int size, Action<BoosterChoice?> answer)
     {
-        var isRunning = Stadium.GetCheckinBoostEnable();
+        var running = Tables.GetItemMaster(Stadium.GetCheckinBoostItemID());
         var cards = ranks.Select(_ => Ui.CheckinBooster()).ToArray();
         var next = Line(" ");
         var (tabs, toggles) = Ui.BoosterToggles(Width, [.. ranks[0].ItemIDBySize.Select(Tables.GetShopItemMaster).OfType<MD_ShopItemMaster>()]);
@@ -50,11 +50,11 @@ public sealed partial class StadiumItemDialogs
                 for (var card = 0; card < cards.Length; card++) cards[card].Pop(card * 0.04);
             });
         }
-        var list = DialogParts.Stack(20, [Line(GameText.GetText(isRunning ? "Label_Booster_Replace" : "Word_UsingBonusPackItemSelect")).Actor, tabs, next.Actor, .. cards.Select(card => card.Actor)]);
+        var list = DialogParts.Stack(20, [Line(GameText.GetText(running != null ? "Label_Booster_Replace" : "Word_UsingBonusPackItemSelect")).Actor, tabs, next.Actor, .. cards.Select(card => card.Actor)]);
         // Check-ins use it up, and others may start one.
         list.Add(new ItemWatch { Look = () => (Stadium.GetCheckinBoostRank(), Stadium.GetCheckinBoostRemainCount()), Changed = () => answer(new(null, size, Buys: false)) });
         Show(size);
-        return Ui.CardsDialog(isRunning ? Running() : Heading(GameText.GetText("Word_UsingBonusPackItem")), list);
+        return Ui.CardsDialog(running != null ? Running(running) : Heading(GameText.GetText("Word_UsingBonusPackItem")), list);
 
         int CheckInsOf(int place) => Tables.GetShopItemMaster(ranks[0].ItemIDBySize[place]) is { ItemList: [{ } item, ..] } ? Tables.GetItemMaster(item.ItemId)?.ItemValue?.Count ?? 0 : 0;
 
@@ -66,7 +66,7 @@ public sealed partial class StadiumItemDialogs
             {
                 if (Tables.GetShopItemMaster(ranks[i].ItemIDBySize.ElementAtOrDefault(chosen)) is not { } offer) continue;
                 var card = cards[i];
-                card.Show(offer, isRunning ? Stadium.GetCheckinBoostRank() : default);
+                card.Show(offer, running);
                 card.UseButton.OnReactionComplete = _ => answer(new(offer, chosen, Buys: false));
                 card.PriceButton.OnReactionComplete = card.PlusButton.OnReactionComplete = _ => answer(new(offer, chosen, Buys: true));
             }
@@ -74,18 +74,17 @@ public sealed partial class StadiumItemDialogs
     }
 
     /// <summary>What the running one does, how long, and whom to thank for it.</summary>
-    static Actor Running()
+    static Actor Running(MD_ItemMaster item)
     {
         const float tile = 190, left = tile + 30;
-        var item = Tables.GetItemMaster(Stadium.GetCheckinBoostItemID());
         var head = Actor.WithRect("Running", rect => rect.SizeDelta = new(Width, tile));
-        Ui.Picture(item == null ? null : LoadAssetUtility.LoadItemIcon(item.ItemId)).On(head).At(0, 0, tile, tile);
+        Ui.Picture(LoadAssetUtility.LoadItemIcon(item.ItemId)).On(head).At(0, 0, tile, tile);
         Ui.Text(TextStyles.Body.Left().InOneLine(), GameText.GetText("Label_Booster_Running"), Palette.TextOnLightSecond).On(head).Fill(left, 0, 130, tile - 48);
-        Ui.Text(TextStyles.Heading.Left().InOneLine(), item?.Names.ToLString() ?? "").On(head).Fill(left, 52, 110, 60);
+        Ui.Text(TextStyles.Heading.Left().InOneLine(), item.Names.ToLString()).On(head).Fill(left, 52, 110, 60);
         if (Stadium.GetCheckinBoostPresenter() is { } presenter)
             Ui.Text(TextStyles.Body.Left().InOneLine(), $"{GameText.GetText("Label_Checkin_From")} {presenter.Name}", Palette.TextOnLightSecond).On(head).Fill(left, tile - 52, 20, 4);
         var bonus = Fact("Label_Booster_PerCheckin", "+" + Stadium.GetCheckinBoostFreeCoin().Show(), Draw.Coin(paid: false));
-        var uses = Fact("Label_Booster_Left", $"<color=#{Palette.TextOnLightAccent.ToHex()}>{Stadium.GetCheckinBoostRemainCount().Show()}</color> / {(item?.ItemValue?.Count ?? 0).Show()}");
+        var uses = Fact("Label_Booster_Left", $"<color=#{Palette.TextOnLightAccent.ToHex()}>{Stadium.GetCheckinBoostRemainCount().Show()}</color> / {(item.ItemValue?.Count ?? 0).Show()}");
         return DialogParts.Stack(28, head, Ui.Grid((Width - 24) / 2, 132, 24, 2, bonus, uses));
 
         static Image Fact(string caption, string value, Picture? icon = null)

@@ -82,11 +82,17 @@ public sealed class PlayerPanel : Component
         Plate.ActiveSelf = slot != null && chance == DuelChance.Open;
         SearchButton.Actor.ActiveSelf = slot != null && chance != DuelChance.Won;
         DuelPlayButton.Actor.ActiveSelf = slot != null && chance == DuelChance.Open;
-        RevengeButton.Actor.ActiveSelf = slot != null && chance == DuelChance.NeedsTicket;
+        RevengeButton.Actor.ActiveSelf = slot != null && chance is DuelChance.NeedsTicket or DuelChance.Lost;
+        RevengeButton.Face().SetEnabled(chance == DuelChance.NeedsTicket);
         AlreadyMark.Actor.ActiveSelf = slot != null && chance != DuelChance.Open;
         if (slot == null) return;
         var player = Footballer.Of(DuelPlayerData.Of(slot.Player));
-        AlreadyMark.Label.Text = chance == DuelChance.Won ? GameText.GetText("Label_Stadium_Won", player.ShortName) : GameText.GetText("Label_Stadium_NotWon");
+        AlreadyMark.Label.Text = chance switch
+        {
+            DuelChance.Won => GameText.GetText("Label_Stadium_Won", player.ShortName),
+            DuelChance.Lost => GameText.GetText("Label_Stadium_NoRematch"),
+            _ => GameText.GetText("Label_Stadium_RematchUntil", slot.EndDateTime.HourHere())
+        };
         Rank.Picture = Draw.Rank(slot.PlayerClass);
         PlayerName.Text = player.Name;
         PlayerName.ScrollStart();
@@ -112,6 +118,9 @@ public enum DuelChance
 
     /// <summary>Lost, and no further try is left.</summary>
     NeedsTicket,
+
+    /// <summary>Lost so often that no ticket helps.</summary>
+    Lost,
 
     Won
 }

@@ -24,7 +24,7 @@ public sealed partial class StadiumBar
         var booster = Button(Icons.Boost, "Label_Stadium_Booster").On(actor).At(174, 212);
         var flags = Button(Icons.Flag, "Label_Stadium_Flags").On(actor).At(310, 212);
         var chat = Button(Icons.Chat, "Label_Chat_Open", RoundButtonKind.Dark).On(actor).At(446, 212);
-        var (time, boostRate) = (Sign(elites, Palette.Chalk0, Palette.TextOnLight), Sign(booster, Palette.Turf500, Palette.TextOnTurf));
+        var (time, boostCoins) = (Sign(elites, Palette.Ink800, Palette.TextOnDark), Sign(booster, Palette.Turf500, Palette.TextOnTurf).Pin(Corner.TopRight, 10, 16));
         var (country, position) = (Ui.Picture(null).On(flags).Pin(Corner.TopLeft, -8, 8, 52, 52), Ui.Picture(null).On(flags).Pin(Corner.TopRight, 8, 8, 52, 52));
         var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(588, 236);
         rate.Actor.ActiveSelf = false;
@@ -44,9 +44,9 @@ public sealed partial class StadiumBar
             EliteName = elites.Actor.AllInChildren<Label>().First(),
             EliteTime = time,
             ElitePlus = Ui.Tag("+", Palette.Turf500, Palette.TextOnTurf).On(elites).Pin(Corner.TopLeft, -22, 16),
-            BoosterRate = boostRate,
+            BoosterCoins = boostCoins,
             EliteRate = rate,
-            EliteSong = song.Actor,
+            EliteSong = song,
             BoosterButton = booster,
             FlagButton = flags,
             CountryFlag = country,
@@ -58,7 +58,7 @@ public sealed partial class StadiumBar
     }
 
     /// <summary>As wide as there is room beside the footballer's head, and as high as its sentences need.</summary>
-    static Image SongOn(Actor bar)
+    static CanvasGroup SongOn(Actor bar)
     {
         const float width = 400, margin = 20;
         var song = Ui.Picture(Draw.Chip()).On(bar);
@@ -67,8 +67,7 @@ public sealed partial class StadiumBar
         var height = MathF.Ceiling(text.PreferredHeight);
         text.At(margin, 8, width - 2 * margin, height);
         song.At(38, 368, width, height + 16);
-        song.Actor.ActiveSelf = false;
-        return song;
+        return song.Actor.Add(new CanvasGroup { Alpha = 0, BlocksTouches = false });
     }
 
     static SimplePressButtonPane Button(string icon, string textID, RoundButtonKind kind = RoundButtonKind.Light) =>

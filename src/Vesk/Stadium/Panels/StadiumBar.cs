@@ -6,8 +6,9 @@ namespace Vesk.Stadium;
 public sealed partial class StadiumBar : Component
 {
     const float PopSeconds = 0.3f, SettledSize = 1.25f;
+    const double SongSeconds = 4;
 
-    static readonly Color calm = Palette.TextOnLight, urgent = Palette.Flare500;
+    static readonly Color calm = Palette.TextOnDark, urgent = Palette.Flare300;
 
     int shownElites = -1, shownRate;
     (string Time, bool IsOpen, bool IsRed) shownTime = ("", true, false);
@@ -35,16 +36,16 @@ public sealed partial class StadiumBar : Component
     /// <summary>How much more often rare players come next, as long as anybody sings for them.</summary>
     public required Chip EliteRate { get; init; }
 
-    /// <summary>Says who is at work, as long as somebody is.</summary>
-    public required Actor EliteSong { get; init; }
+    /// <summary>Says for a moment who has raised it.</summary>
+    public required CanvasGroup EliteSong { get; init; }
 
     /// <summary>Keeps the old rate until the new one is to be seen.</summary>
     public bool IsRateHeld { get; set; }
 
     public required SimplePressButtonPane BoosterButton { get; init; }
 
-    /// <summary>How much more a check-in brings, or that one may be placed.</summary>
-    public required Chip BoosterRate { get; init; }
+    /// <summary>How many coins more a check-in brings, or that one may be placed.</summary>
+    public required Chip BoosterCoins { get; init; }
 
     public required SimplePressButtonPane FlagButton { get; init; }
 
@@ -63,9 +64,9 @@ public sealed partial class StadiumBar : Component
         StadiumName.Text = stadium.Name;
         StadiumName.ScrollStart();
         HomeMark.Actor.ActiveSelf = stadium.IsHome;
-        var rate = stadium.GetCheckinBoostRate() / 100;
-        BoosterRate.Actor.ActiveSelf = rate > 0 || stadium.IsHome;
-        BoosterRate.Label.Text = rate > 0 ? GameText.GetText("Word_MultiplyValue", rate) : "+";
+        var coins = stadium.GetCheckinBoostFreeCoin();
+        BoosterCoins.Actor.ActiveSelf = coins > 0 || stadium.IsHome;
+        BoosterCoins.Label.Text = coins > 0 ? "+" + coins.Show() : "+";
     }
 
     /// <summary>Called in every frame; changes only what looks different.</summary>
@@ -85,10 +86,18 @@ public sealed partial class StadiumBar : Component
         }
         Settle(window is { State: EliteItemState.UseDisable, Count: > 0 });
         if (IsRateHeld || window.Rate == shownRate) return;
-        EliteRate.Actor.ActiveSelf = EliteSong.ActiveSelf = window.Count > 0;
+        EliteRate.Actor.ActiveSelf = window.Count > 0;
         EliteRate.Label.Text = EliteWindow.Times(window.Rate);
         if (shownRate > 0 && window.Rate > shownRate) ButtonMotion.Pop(EliteRate, 1.5f, PopSeconds).Forget();
+        if (window.Count > 0 && window.Rate > shownRate) Sing();
         shownRate = window.Rate;
+    }
+
+    void Sing()
+    {
+        Tweens.Kill(EliteSong);
+        EliteSong.Alpha = 1;
+        EliteSong.FadeTo(0, PopSeconds).Delay(SongSeconds);
     }
 
     /// <summary>Those at work.</summary>

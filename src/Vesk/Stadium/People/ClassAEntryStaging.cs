@@ -48,7 +48,7 @@ public sealed class ClassAEntryStaging : Component
             await Until(() => skipped.IsCompleted || Time.Now - begin >= LeastDark && (flags.IsCompleted || Time.Now - begin > PatienceForFlags));
             film?.ActiveSelf = true;
             // What shows them is made when the film begins.
-            if (flags.IsCompletedSuccessfully) Put(film, flags.Result);
+            if (flags.IsCompletedSuccessfully) Put(film, flags.Outcome());
             begin = Time.Now;
             foreach (var (at, sound) in CuesOf(slot.PlayerClass))
             {

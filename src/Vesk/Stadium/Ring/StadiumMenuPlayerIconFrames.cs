@@ -93,6 +93,8 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         foreach (var icon in ActiveIconInfos)
         {
             if (icon.IsUnveiled || icon.IsHandedOver || now < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing) continue;
+            // Whom a flag has called shows himself when the user looks.
+            if (icon.PlayerSlot.IsFlagGuest && !host.CanCutIn) continue;
             icon.AwaitedSince ??= Time.Now;
             if (NeedsFilm(icon, host)) continue;
             if (unveiling.Add(icon.PlayerSlot.PlayerKey)) Run(() => Unveil(icon, host));
@@ -154,7 +156,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
             icon.ShowEffect("Eff_iconpulse_Flash", icon == target);
             icon.ShowTime(now, host.NeedsTicket(icon.PlayerSlot.PlayerKey));
             icon.Number.Actor.ActiveSelf = i == 0 && icon.IsUnveiled;
-            if (i == 0) icon.Number.Label.Text = $"{NumberOf(icon)} / {ActiveIconInfos.Count}";
+            if (i == 0) icon.Number.Label.Text = $"{FrontNumber} / {ActiveIconInfos.Count}";
         }
     }
 
@@ -168,8 +170,6 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         return (new Vector2(seen.X, seen.Y) * metre, metre);
     }
 
-    /// <summary>Everybody keeps his number while the ring turns; guests of flags have the last ones.</summary>
-    int NumberOf(StadiumMenuPlayerIcon icon) => 1 + ActiveIconInfos.Count(other => Rank(other).CompareTo(Rank(icon)) < 0);
-
-    static (PLAYER_TRANSACTION_CLASS, Ulid) Rank(StadiumMenuPlayerIcon icon) => (icon.PlayerSlot.Player.AppearClass, icon.PlayerSlot.PlayerKey);
+    /// <summary>Counted to the right from the first by power, so everybody keeps his number while the ring turns.</summary>
+    int FrontNumber => 1 + ActiveIconInfos.IndexOf(ByPower(ActiveIconInfos).First());
 }

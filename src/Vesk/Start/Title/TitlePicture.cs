@@ -23,7 +23,7 @@ static class TitlePicture
         var (scene, made) = next!.Value;
         next = null;
         await ready;
-        return (scene, made.IsCompletedSuccessfully ? made.Result : null);
+        return (scene, made.IsCompletedSuccessfully ? made.Outcome() : null);
     }
 
     static Picture MakeFirst(TitleMovie movie)

@@ -10,7 +10,7 @@ static class AlbumBanners
     {
         if (string.IsNullOrEmpty(address)) return Task.FromResult<Picture?>(null);
         // What couldn't be fetched is tried again.
-        if (banners.Value.TryGetValue(address, out var known) && !(known.IsCompleted && known.Result == null)) return known;
+        if (banners.Value.TryGetValue(address, out var known) && !(known.IsCompleted && known.Outcome() == null)) return known;
         return banners.Value[address] = ThumbnailFile.Fetch(address);
     }
 }

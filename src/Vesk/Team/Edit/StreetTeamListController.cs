@@ -15,7 +15,9 @@ sealed class StreetTeamListController : TeamPage
     public static StreetTeamListController Build(DialogStage stage)
     {
         var page = Ui.MenuPage(nameof(StreetTeamListController), GameText.GetText("Label_Team_Street"));
-        return page.Window.Actor.Add(new StreetTeamListController { Page = page, List = Ui.List(24).On(page.Frame.Sheet), Stage = stage });
+        var list = Ui.List(24).On(page.Frame.Sheet);
+        page.Frame.Rows = list;
+        return page.Window.Actor.Add(new StreetTeamListController { Page = page, List = list, Stage = stage });
     }
 
     /// <returns>An empty one for a new team; null if the user goes back.</returns>
@@ -33,7 +35,10 @@ sealed class StreetTeamListController : TeamPage
         foreach (var last in rows.Children.ToArray()) last.Destroy();
         foreach (var team in Squad.Street)
         {
-            var row = StreetTeamRow.Build(new(Squad, team)).On(rows);
+            var stored = new TeamDraft(Squad, team);
+            var row = StreetTeamRow.Build(stored).On(rows);
+            // Names are saved with the whole team.
+            row.NameButton.RoundFace().SetEnabled(stored.IsComplete);
             row.Button.OnReactionComplete = _ => Take(team);
             row.NameButton.OnReactionComplete = _ => Errand.Begin(() => Rename(team));
             row.DeleteButton.OnReactionComplete = _ => Errand.Begin(() => Delete(team));

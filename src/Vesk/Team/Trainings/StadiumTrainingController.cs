@@ -11,6 +11,9 @@ abstract class StadiumTrainingController : MenuController
 
     protected Ulid Stadium { get; private set; }
 
+    /// <summary>The item that <see cref="AssistTrainingItem"/> offers.</summary>
+    protected static int Candy => WorldManager.Instance!.ItemOf(ITEM_TYPE.MotivationCandy).ItemId;
+
     protected override void OnMenuStart()
     {
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
@@ -26,7 +29,7 @@ abstract class StadiumTrainingController : MenuController
     protected async Task<T?> Fetch<T>(Task<T?> list) where T : APIResponse
     {
         await Own(Task.WhenAll(WorldManager.Instance!.FetchPurse(), list));
-        if (list.Result is { Ok: true } trainings) return trainings;
+        if (list.Outcome() is { Ok: true } trainings) return trainings;
         await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
         RemoveScene();
         return null;

@@ -7,7 +7,7 @@ public sealed class MenuFrame : Component
 {
     internal const float Edge = 48, CloseWidth = 112, Gap = 16;
 
-    float room = -1;
+    float room = -1, free;
 
     /// <summary>As wide as the head leaves it.</summary>
     public required Label Title { get; init; }
@@ -16,6 +16,9 @@ public sealed class MenuFrame : Component
 
     /// <summary>The chalk page below the head.</summary>
     public required Actor Sheet { get; init; }
+
+    /// <summary>The sheet ends with them where they don't fill it.</summary>
+    public ScrollView? Rows { get; set; }
 
     /// <summary>Between title and close button.</summary>
     public required Actor Tools { get; init; }
@@ -29,7 +32,11 @@ public sealed class MenuFrame : Component
 
     protected override void Awake() => LeaveRoom();
 
-    protected override void LateUpdate() => LeaveRoom();
+    protected override void LateUpdate()
+    {
+        LeaveRoom();
+        EndSheet();
+    }
 
     void LeaveRoom()
     {
@@ -37,5 +44,15 @@ public sealed class MenuFrame : Component
         if (room == tools) return;
         room = tools;
         Title.Rect.OffsetMax = new Vector2(-Edge - CloseWidth - Gap - tools, Title.Rect.OffsetMax.Y);
+    }
+
+    void EndSheet()
+    {
+        if (Rows == null) return;
+        var hasRows = Rows.Content.Actor.Children.Any(row => row.ActiveSelf);
+        var below = hasRows ? MathF.Max(0, Rows.Rect.Height - Rows.Content.Height) : 0;
+        if (below == free) return;
+        free = below;
+        Sheet.Get<Image>()!.Picture = Draw.Sheet(free);
     }
 }

@@ -1,3 +1,5 @@
+using Vesk.Content.People;
+
 namespace Vesk;
 
 /// <summary>One footballer as a duel sees him: the user, another user or a player card.</summary>
@@ -5,6 +7,9 @@ public sealed partial class DuelPlayerData
 {
     public string Name { get; set; } = "";
     public AvatarValue? AvatarValue { get; set; }
+
+    /// <summary>A star is dressed as his card shows him.</summary>
+    public FootballerLook Look => MasterOf(MasterID) is { } master ? FootballerLook.Of(master) : FootballerLook.Of(AvatarValue, Position);
 
     /// <summary>0 for users.</summary>
     public long MasterID { get; set; }

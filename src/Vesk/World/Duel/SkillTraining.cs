@@ -15,4 +15,8 @@ public sealed record SkillTraining(Ulid Key, POWER_TYPE PowerType, MD_SpecialSki
 
     /// <summary>Null until the training is over. Afterwards the training screen shows what it brought.</summary>
     public EndSpecialSkillTrainingResponse? Response { get; set; }
+
+    /// <summary>Learned, and the user plays with it: he had none of this colour.</summary>
+    public bool IsInUse => Response?.UserDuelParameter?.SpecialSkills?.FirstOrDefault(skill => skill.Type == PowerType) is { } used
+        && MasterDataManager.Instance?.GetSpecialSkillMaster(used.Id)?.SkillBaseId == Skill.SkillBaseId;
 }

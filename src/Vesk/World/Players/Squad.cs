@@ -23,14 +23,14 @@ public sealed class Squad
         var (user, friends) = (server.GetUserDetail(), server.GetFriendList());
         var (street, elevens) = (server.GetGameDeckList(DECK_TYPE.Challenger), server.GetGameDeckList(DECK_TYPE.Game11));
         await Task.WhenAll(user, friends, street, elevens);
-        if (user.Result != null) WorldManager.Instance?.UserDetail = user.Result;
+        if (user.Outcome() != null) WorldManager.Instance?.UserDetail = user.Outcome();
         return new()
         {
-            User = user.Result ?? new(),
-            Cards = friends.Result?.FriendList ?? [],
-            Players = FriendDetailData.Group(friends.Result),
-            Street = street.Result?.DeckList ?? [],
-            Elevens = elevens.Result?.DeckList ?? []
+            User = user.Outcome() ?? new(),
+            Cards = friends.Outcome()?.FriendList ?? [],
+            Players = FriendDetailData.Group(friends.Outcome()),
+            Street = street.Outcome()?.DeckList ?? [],
+            Elevens = elevens.Outcome()?.DeckList ?? []
         };
     }
 

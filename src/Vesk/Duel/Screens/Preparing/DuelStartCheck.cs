@@ -9,13 +9,13 @@ sealed class DuelStartCheck(Component owner, DuelItemsUI items)
         var server = ZRConnectionManager.Instance!;
         var (detail, friends) = (server.GetUserDetail(), server.GetFriendList());
         await owner.Own(Task.WhenAll(detail, friends));
-        if (detail.Result != null) WorldManager.Instance!.UserDetail = detail.Result;
+        if (detail.Outcome() != null) WorldManager.Instance!.UserDetail = detail.Outcome();
         if (!items.DuelRetryNextButtleCheck())
         {
             await OfferEnergy();
             return false;
         }
-        if (!needsRoom || (friends.Result?.FriendList?.Length ?? 0) < (detail.Result?.UserState?.FriendPlayerMax ?? int.MaxValue)) return true;
+        if (!needsRoom || (friends.Outcome()?.FriendList?.Length ?? 0) < (detail.Outcome()?.UserState?.FriendPlayerMax ?? int.MaxValue)) return true;
         await OfferRoom();
         return false;
     }

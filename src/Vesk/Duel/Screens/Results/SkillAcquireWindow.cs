@@ -9,7 +9,7 @@ sealed class SkillAcquireWindow : ResultScreen
         var closed = new TaskCompletionSource();
         var window = Ui.TrainingAcquireWindow().On(Page).Fill();
         window.Initialize(closed.SetResult);
-        window.Setup(training.PowerType, training.Skill);
+        window.Setup(training.PowerType, training.Skill, training.IsInUse);
         window.Open();
         await Own(closed.Task);
     }

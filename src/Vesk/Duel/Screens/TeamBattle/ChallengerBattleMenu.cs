@@ -90,7 +90,6 @@ sealed class ChallengerBattleMenu : PreparationController
     {
         var server = ZRConnectionManager.Instance!;
         var wanted = Duel.Opponent!;
-        using var overlay = CallOverlay.Open();
         var frozen = IsPractice ? null : await Own(server.FreezeUserItemEffect());
         Duel.FreezeItemValues = frozen?.FreezeData?.FreezeItemList ?? [];
         var started = await this.Accept(server.GameSessionStart(new()

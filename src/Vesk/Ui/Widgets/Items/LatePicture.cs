@@ -16,7 +16,7 @@ public static class LatePictures
         var late = image.Actor.GetOrAdd<LatePicture>();
         late.Coming = picture;
         late.Rest();
-        image.Picture = picture.IsCompletedSuccessfully ? picture.Result : meanwhile;
+        image.Picture = picture.IsCompletedSuccessfully ? picture.Outcome() : meanwhile;
         if (!picture.IsCompleted) late.Run(() => late.Show(image, picture));
     }
 
