@@ -22,7 +22,9 @@ sealed class Tour(Launch launch, string folder)
         {
             await Step("Terms", "Label_Terms_Accept");
             await Step("Location", "OK");
-            await Step("Sign-in", "Label_SignIn_Here");
+            await Step("Sign-in", () => visitor.Sees(GameText.GetText("Label_SignIn_Title")));
+            // Whoever has played here before is called by name.
+            await visitor.Presses(Scenes.Find(SceneNames.SnsLink)?.All<ButtonFace>().First().Text ?? "");
         }
         await Step("Map", "Label_Map_Menu");
         await Step("Menu", "Label_Menu_Options");

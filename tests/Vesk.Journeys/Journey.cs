@@ -133,10 +133,11 @@ public abstract partial class Journey : IDisposable
         await SignIn();
     }
 
-    protected async Task SignIn()
+    /// <param name="button">Calls whoever has played here before by name.</param>
+    protected async Task SignIn(string button = "Play on this computer")
     {
-        await See("Play on this computer");
-        await Press("Play on this computer");
+        await See(button);
+        await Press(button);
         await See("Menu");
         await ReadNotices();
     }

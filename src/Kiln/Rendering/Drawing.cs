@@ -31,7 +31,7 @@ sealed class Drawing : IDisposable
         if (step.Camera is not { } camera) return (Fingerprint.Start.With(step.Canvas!.GetHashCode()).With(step.Canvas.Version), false);
         var light = camera.Lighting ?? Lighting.Everywhere;
         var print = Fingerprint.Start.With(camera.ToClip.GetHashCode()).With((int)camera.Clear).With(camera.Background.GetHashCode())
-            .With(light.GetHashCode()).With(light.Version).With(MaterialValues.Everywhere.VersionWithTextures);
+            .With(camera.HiddenFoot.GetHashCode()).With(light.GetHashCode()).With(light.Version).With(MaterialValues.Everywhere.VersionWithTextures);
         var list = camera.DrawList;
         list.Fill(camera, renderers, print);
         return (list.Fingerprint, list.IsMoving || camera.Effects.Exists(effect => effect.Enabled));
@@ -94,18 +94,21 @@ sealed class Drawing : IDisposable
             Device.Draw(camera.DrawList, items[..count], fogReach);
             items = items[count..];
             smooth?.HandBack();
+            Device.Clip(target, 0);
             using (var picture = new CameraPicture(camera, target, Device)) effect.Draw(picture);
             smooth?.TakeOver();
             Begin(camera, target, smooth);
         }
         Device.Draw(camera.DrawList, items, fogReach);
         smooth?.HandBack();
+        Device.Clip(target, 0);
     }
 
     void Begin(Camera camera, GlTarget target, GlSmoothTarget? smooth)
     {
         if (smooth != null) smooth.Use();
         else target.Use();
+        Device.Clip(target, camera.HiddenFoot);
         Device.Begin(FrameBlock.Of(camera, target.Size));
     }
 }

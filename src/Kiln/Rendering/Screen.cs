@@ -18,6 +18,9 @@ public static class Screen
         set => KilnHost.Current.Display.IsFull = value;
     }
 
+    /// <summary>Whether the processor draws it: then every pixel counts.</summary>
+    public static bool IsSoftware => KilnHost.Current.Display.Device is { IsSoftware: true };
+
     /// <summary>Draws every second frame only.</summary>
     public static bool SavesPower
     {

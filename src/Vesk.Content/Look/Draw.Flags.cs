@@ -9,7 +9,7 @@ public static partial class Draw
     /// <param name="facesLeft">The pole stands at the right end of the cloth.</param>
     public static Func<float, Picture> FlyingFlag(Picture cloth, bool facesLeft = false)
     {
-        const int width = 360, height = 240, strips = 30;
+        const int width = 360, height = 240, strips = 30, overlap = 2;
         var image = new Lazy<SKImage>(() => cloth.ToImage(width, height));
         return seconds => Make(460, 900, 0, (canvas, area) =>
         {
@@ -28,22 +28,22 @@ public static partial class Draw
             {
                 var (left, right) = (i * width / (float)strips, (i + 1) * width / (float)strips);
                 // From behind, the letters would be the wrong way round.
-                var from = facesLeft ? new SKRect(width - right, 0, width - left, height) : new SKRect(left, 0, right, height);
+                var from = facesLeft ? new SKRect(width - right - overlap, 0, width - left, height) : new SKRect(left, 0, right + overlap, height);
                 canvas.Save();
                 // Each strip leans to where the next one begins.
                 var slope = (Height(i + 1) - Height(i)) / (right - left);
                 canvas.Concat(SKMatrix.CreateTranslation(0, Height(i) - slope * (36 + left)).PreConcat(SKMatrix.CreateSkew(0, slope)));
-                var to = new SKRect(36 + left, 0, 36 + right + 0.7f, height);
+                var to = new SKRect(36 + left, 0, 36 + right + overlap, height);
                 canvas.Save();
                 if (facesLeft)
                 {
-                    canvas.Translate(36 + left + 36 + right, 0);
+                    canvas.Translate(to.Left + to.Right, 0);
                     canvas.Scale(-1, 1);
                 }
                 var light = MathF.Cos(seconds * 4.2f - i * 0.24f) * 0.16f;
-                // Strips overlap a little, so light that lay on them would be doubled there.
+                // Light that lay on the strips would be doubled where they overlap.
                 using var filter = SKColorFilter.CreateBlendMode((light > 0 ? Color.White : Palette.Ink950).WithAlpha(MathF.Abs(light)).ToSk(), SKBlendMode.SrcATop);
-                using var lit = new SKPaint { ColorFilter = filter };
+                using var lit = new SKPaint { ColorFilter = filter, IsAntialias = true };
                 canvas.DrawImage(image.Value, from, to, new SKSamplingOptions(SKFilterMode.Linear), lit);
                 canvas.Restore();
                 canvas.Restore();

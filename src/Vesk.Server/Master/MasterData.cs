@@ -23,7 +23,7 @@ sealed class MasterData(GameData data)
     public MasterTable<int, MD_ItemCategoryMaster> ItemCategories { get; } = Read<int, MD_ItemCategoryMaster>(data, "itemCategory", row => row.CategoryId);
     public MasterTable<int, MD_ItemMaster> Items { get; } = Read<int, MD_ItemMaster>(data, "item", row => row.ItemId);
     public MasterTable<int, MD_ShopItemCategoryMaster> ShopCategories { get; } = Read<int, MD_ShopItemCategoryMaster>(data, "shopItemCategory", row => row.ShopCategoryId);
-    public MasterTable<int, MD_ShopItemMaster> ShopItems { get; } = Read<int, MD_ShopItemMaster>(data, "shopItem", row => row.ShopItemId);
+    public MasterTable<int, MD_ShopItemMaster> ShopItems { get; } = new(() => ReadOffers(data), row => row.ShopItemId);
     public MasterTable<int, MD_UserAvatar1PartsMaster> AvatarParts { get; } = Read<int, MD_UserAvatar1PartsMaster>(data, "userAvatar1Parts", row => row.PartsId);
     public MasterTable<int, MD_UserAvatar1ColorMaster> AvatarColours { get; } = Read<int, MD_UserAvatar1ColorMaster>(data, "userAvatar1Color", row => row.ColorId);
 
@@ -52,6 +52,19 @@ sealed class MasterData(GameData data)
             DuelParameter = card.DuelParameter,
             Level = 1,
         };
+    }
+
+    /// <summary>An offer without words of its own is called like its item.</summary>
+    static MD_ShopItemMaster[] ReadOffers(GameData data)
+    {
+        var items = data.ReadRows<MD_ItemMaster[]>("master/item.json").ToDictionary(item => item.ItemId);
+        var offers = data.ReadRows<MD_ShopItemMaster[]>("master/shopItem.json");
+        foreach (var offer in offers)
+        {
+            offer.Names ??= items[offer.ItemList![0].ItemId].Names;
+            offer.Descriptions ??= items[offer.ItemList![0].ItemId].Descriptions;
+        }
+        return offers;
     }
 
     static MasterTable<TKey, TRow> Read<TKey, TRow>(GameData data, string name, Func<TRow, TKey> key)

@@ -55,8 +55,8 @@ sealed class Pages(GameWorld world, Operator operate)
     /// <summary>The client takes the first "key" of the answer for the user's.</summary>
     Task SignIn(HttpContext context)
     {
-        var ticket = context.Request.Query["ticket"].ToString();
-        var user = world.Store.Run(documents => SignInTicket.Redeem(world, documents, ticket));
+        var (ticket, player) = (context.Request.Query["ticket"].ToString(), (string?)context.Request.Query["player"]);
+        var user = world.Store.Run(documents => SignInTicket.Redeem(world, documents, ticket, player));
         return Send(context, "application/json", user is null ? null : Utf8($$"""{"key":"{{user}}"}"""));
     }
 

@@ -44,15 +44,28 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
 
     static string? Cut(string? text) => text?.Length > LongestText ? text[..LongestText] : text;
 
+    /// <summary>The first link leads to the device's own player, or to a new one.</summary>
     ConnectionStartResponse AskToSignIn(Ulid terminal)
     {
         var ticket = SignInTicket.Issue(documents, terminal);
-        var links = new List<LoginUrlInfo> { new() { LoginType = LOGIN_TYPE.Email, Url = $"{world.Address}/web/SignIn?ticket={ticket}" } };
+        var own = documents.Read<Terminal>(terminal).Users;
+        List<LoginUrlInfo> links = [SignIn(own.Count > 0 ? documents.Read<Profile>(own[^1]).Name : "")];
 
         // Whoever has lost the keys must not lose the player.
-        if (documents.Read<Terminal>(terminal).Users.Count == 0 && SignInTicket.Players(documents).Any())
-            links.Add(new() { LoginType = LOGIN_TYPE.None, Url = $"{world.Address}/web/Players?ticket={ticket}" });
+        if (own.Count == 0 && SignInTicket.Players(documents).Take(2).ToList() is [var last, .. var others])
+        {
+            links.Add(SignIn(documents.Read<Profile>(last).Name));
+            if (others.Count > 0)
+                links.Add(new() { LoginType = LOGIN_TYPE.None, Url = $"{world.Address}/web/Players?ticket={ticket}" });
+        }
+
         return new() { TerminalKey = terminal, IsNeedLogin = true, LoginUrlInfoList = [.. links] };
+
+        LoginUrlInfo SignIn(string player) => new()
+        {
+            LoginType = LOGIN_TYPE.Email,
+            Url = $"{world.Address}/web/SignIn?ticket={ticket}" + (player == "" ? "" : $"&player={Uri.EscapeDataString(player)}"),
+        };
     }
 
     async Task<ConnectionStartResponse> Admit(Ulid terminal, Ulid user)
@@ -63,18 +76,20 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
             users.Add(user);
         device.Offered = [];
         var call = new GameCall(world, documents, user);
+        var isKnown = call.UserExists(user);
 
-        // Both keys are stored on the device, but the server has lost its data: a sign-in would be refused there for ever.
-        if (!call.UserExists(user))
+        // Both keys are stored on the device, but the server has lost its data: there is nobody to sign in as.
+        if (!isKnown && users.Count == 0 && !SignInTicket.Players(documents).Any())
+            users.Add(user);
+        if (!users.Contains(user))
+            throw new CallFailure(ERROR_CODE.AuthenticationError);
+        if (!isKnown)
         {
             call.SetUp();
-            users.Add(user);
             if (world.Store.Losses > 0)
                 call.Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_BeginAnew" });
         }
 
-        if (!users.Contains(user))
-            throw new CallFailure(ERROR_CODE.AuthenticationError);
         SignInTicket.Cancel(documents, terminal);
         call.EndOpenGame();
         if (call.NeedsTutorial && !world.Options.Tutorial)

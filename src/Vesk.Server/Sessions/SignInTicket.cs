@@ -43,18 +43,25 @@ sealed class SignInTicket
     }
 
     /// <summary>The user to sign in with: the last one of the terminal, or a new one. Null for an unknown ticket.</summary>
-    public static Ulid? Redeem(GameWorld world, Documents documents, string ticket)
+    /// <param name="player">The name of somebody who has played on this computer, to be him instead.</param>
+    public static Ulid? Redeem(GameWorld world, Documents documents, string ticket, string? player)
     {
         if (!documents.Has<SignInTicket>(ticket))
             return null;
-        var users = documents.Edit<Terminal>(documents.Read<SignInTicket>(ticket).Terminal).Users;
-        if (users.Count == 0)
+        var terminal = documents.Edit<Terminal>(documents.Read<SignInTicket>(ticket).Terminal);
+        if (player is not null)
+        {
+            terminal.Offered = [.. Players(documents).Where(user => documents.Read<Profile>(user).Name == player)];
+            return terminal.Offered is [var user] ? user : null;
+        }
+
+        if (terminal.Users.Count == 0)
         {
             var user = Ulid.NewUlid();
             new GameCall(world, documents, user).SetUp();
-            users.Add(user);
+            terminal.Users.Add(user);
         }
 
-        return users[^1];
+        return terminal.Users[^1];
     }
 }

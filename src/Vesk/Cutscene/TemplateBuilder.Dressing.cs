@@ -12,7 +12,9 @@ sealed partial class TemplateBuilder
         {
             Add(new Track("Blur", [.. Script.Blurs.Select(blur => At(blur, new Blur(blur.Value, blur.Length)))]), camera.Get<RadialBlur>());
             Add(new Track("Inversion", [.. Script.Inversions.Select(inversion => At(inversion, new Switch()))]), camera.Get<ColorInversion>());
-            Add(new Track("DepthOfField", [.. Script.Focuses.Select(focus => new Clip(focus.From, focus.Length, new DepthOfField(NodeOf(focus.Who), focus.Range)))]), camera.Get<DepthOfFieldEffect>());
+            // What goes on while one reads has to be cheap.
+            var focuses = Script.IsEndless && Screen.IsSoftware ? [] : Script.Focuses;
+            Add(new Track("DepthOfField", [.. focuses.Select(focus => new Clip(focus.From, focus.Length, new DepthOfField(NodeOf(focus.Who), focus.Range)))]), camera.Get<DepthOfFieldEffect>());
         }
         Add(new Track("BackGroundEffect", [.. Script.Lines.Select(lines => new Clip(lines.From, lines.Length, new BackGroundEffect(lines, info.special?.Color ?? POWER_TYPE.None)))]), manager.LinesBehind);
         Add(new Track("ForeGroundEffect", [.. Script.Rushes.Select(rush => At(rush, new ForeGroundEffect()))]), manager.LinesBefore);

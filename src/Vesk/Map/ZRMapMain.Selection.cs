@@ -46,7 +46,7 @@ sealed partial class ZRMapMain
 
     Actor? HitAt(Vector2 place) => Picking.First(MapOrbit.MainCamera.ScreenToRay(place), TapReach, LayerMask.Of(Layers.MapSelectObject))?.Actor;
 
-    /// <summary>Plates are easier to hit than what is far away below them.</summary>
+    /// <summary>The one that stands there; if none does, the nearest whose plate is there.</summary>
     StadiumIcon? StadiumAt(Vector2 place) => HitAt(place)?.GetInParents<StadiumIcon>() ?? Stadiums.Icons.Where(icon => icon.HasPlateAt(place, MapOrbit.MainCamera)).MinBy(icon => DistanceTo(icon.Place));
 
     /// <summary>What is played there has the light that the map has.</summary>

@@ -45,18 +45,28 @@ public class SignInTests
         var again = server.NewPlayer();
 
         var links = (await again.AskToStart()).LoginUrlInfoList!;
-        Assert.Equal([LOGIN_TYPE.Email, LOGIN_TYPE.None], links.Select(link => link.LoginType));
-        using var http = new HttpClient();
-        var page = await http.GetStringAsync(links[1].Url);
-        Assert.Contains("&lt;Robin&gt;, level 2", page);
-        again.Key = Ulid.Parse(Assert.Single(System.Text.RegularExpressions.Regex.Matches(page, "\"key\":\"(.+?)\"")).Groups[1].Value);
+        Assert.EndsWith("&player=%3CRobin%3E", Assert.Single(links[1..]).Url);
+        again.Key = await TestPlayer.SignIn(links[1].Url!);
         Assert.Equal(player.Key, (await again.AskToStart()).UserDetail!.Key);
 
         // Who doesn't take the offer begins anew.
         var other = server.NewPlayer();
         links = (await other.AskToStart()).LoginUrlInfoList!;
-        await http.GetStringAsync(links[1].Url);
-        Assert.NotEqual(player.Key, await TestPlayer.SignIn(links[0].Url!));
+        await TestPlayer.SignIn(links[1].Url!);
+        other.Key = await TestPlayer.SignIn(links[0].Url!);
+        Assert.NotEqual(player.Key, other.Key);
+        await other.AskToStart();
+
+        // Of several, each can be chosen.
+        var third = server.NewPlayer();
+        links = (await third.AskToStart()).LoginUrlInfoList!;
+        Assert.Equal([LOGIN_TYPE.Email, LOGIN_TYPE.Email, LOGIN_TYPE.None], links.Select(link => link.LoginType));
+        using var http = new HttpClient();
+        var page = await http.GetStringAsync(links[2].Url);
+        Assert.Contains("&lt;Robin&gt;, level 2", page);
+        Assert.Contains($$"""{"key":"{{player.Key}}"}""", page);
+        third.Key = player.Key;
+        Assert.False((await third.AskToStart()).IsNeedLogin);
     }
 
     [Fact]
@@ -99,6 +109,23 @@ public class SignInTests
 
         Assert.False(answer.IsNeedLogin);
         Assert.Equal(keys, (answer.TerminalKey, answer.UserDetail!.Key));
+    }
+
+    [Fact]
+    public async Task A_damaged_key_begins_nobody_new_and_the_sign_in_finds_the_player()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var (terminal, key) = (player.Terminal, player.Key);
+
+        foreach (var known in new[] { terminal, Ulid.NewUlid() })
+        {
+            (player.Terminal, player.Key) = (known, Ulid.NewUlid());
+            await Assert.ThrowsAsync<ZRAPIAuthenticationException>(player.AskToStart);
+            player.Key = default;
+            var links = (await player.AskToStart()).LoginUrlInfoList!;
+            Assert.Equal(key, await TestPlayer.SignIn(links.Single(link => link.Url!.Contains("player=")).Url!));
+        }
     }
 
     /// <summary>Nobody can read the profile any more, and with it the player's name.</summary>

@@ -8,12 +8,7 @@ namespace Vesk.Tests.Duel;
 /// <summary>The screens before, between and after duels.</summary>
 public sealed class AroundDuelTests : ScreenTest
 {
-    public AroundDuelTests()
-    {
-        SignIn("Below", "StadiumMenu", "Map");
-        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
-        Step(30);
-    }
+    public AroundDuelTests() => Begin();
 
     [Fact]
     public void A_flick_leaves_the_items_and_the_whole_preparation()
@@ -57,6 +52,29 @@ public sealed class AroundDuelTests : ScreenTest
         });
         Assert.Equal(["37 Next: level 38", "38 Next: level 38", "38! Next: level 38", "38 Next: level 38", "38 Next: level 39"], shown);
         Assert.False(answer.IsCompleted);
+    }
+
+    [Fact]
+    public void Two_friends_who_come_closer_are_heard_as_one()
+    {
+        DuelSample.Befriend(DuelSample.Begin(DuelMode.Challenge, 3, isWon: true));
+        var most = 0;
+        Ask(DuelScreenNames.Reward, () => most = Math.Max(most, SoundManager.Instance!.SourceSeList.Count(static source => source is { IsPlaying: true, Loop: true })));
+        Assert.Equal(1, most);
+    }
+
+    [Fact]
+    public void Small_reasons_have_room_for_their_words_in_every_language()
+    {
+        var match = DuelSample.Begin(DuelMode.Single, 1, isWon: true).MatchResults[0];
+        JudgedRound round = new(match.Player with { Timing = TIMING_TYPE.Excellent }, match.Enemy with { Timing = TIMING_TYPE.Excellent });
+        string[] small = ["Label_Result_Timing", "Label_Result_Position", "Label_Result_EnergyLevel", "Label_Result_Skill"];
+        foreach (var language in Enum.GetValues<LANG_CODE>())
+        {
+            Language.SetGameLanguage(language);
+            var card = ReasonCard.Build([.. Reason.Of(round).Where(reason => small.Contains(reason.TextID))]);
+            Assert.DoesNotContain(card.Actor.AllInChildren<Label>(), static label => label.IsCut);
+        }
     }
 
     [Theory]

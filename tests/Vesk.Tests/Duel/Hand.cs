@@ -63,10 +63,10 @@ sealed class Hand(Temper temper)
         var free = cards.Cards.Where(card => card.IsSelectable && CanTouch(card)).ToArray();
         held = free.FirstOrDefault(card => !card.HoldDisable);
         if (held != null) finger.Press(held);
-        return held != null || Stack(free, cards) || free.Length == 0 && UseItem();
+        return held != null || Stack(free, cards) || UseItem();
     }
 
-    /// <summary>The tutorial's last lesson begins with it.</summary>
+    /// <summary>The tutorial's last lesson wants it.</summary>
     bool UseItem()
     {
         if (Scenes.First<DuelUI>()?.Items.FirstOrDefault(item => item.TotalCount > 0 && CanTouch(item)) is not { } item) return false;

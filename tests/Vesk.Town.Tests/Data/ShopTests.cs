@@ -60,7 +60,8 @@ public class ShopTests
             ("has a price in the coins it names", offer => offer.BillingTypeFlag is > 0 and < 4
                 && offer.BillingTypeFlag == (offer.FreeCoinPrice > 0 ? 1 : 0) + (offer.PaidCoinPrice > 0 ? 2 : 0)),
             ("has a picture", offer => offer.Resource.Icon.Is(Pictures + "|Set_[A-Za-z]+")),
-            ("its texts have room", offer => offer.Names.Fits(34, 18) && offer.Descriptions.Fits(92, 40)));
+            ("has words of its own if it holds several", offer => offer is { Names: not null, Descriptions: not null } || offer.ItemList.Length == 1),
+            ("its texts have room", offer => offer.Names?.Fits(34, 18) != false && offer.Descriptions?.Fits(92, 40) != false));
 
         int[] asked = [1010014, 1040001, 1040003, 1040010, 1040020, 3010002, 3010003, 3010004, 13000000];
         Assert.Empty(asked.Except(Offers.Select(offer => offer.ShopItemId)));

@@ -68,8 +68,9 @@ record Item(int ItemId, int CategoryId, short CategoryOrderNo, short ItemType, i
     Texts Names, Texts Descriptions, Named Resource, bool IsInvisible);
 record Effect(int Value1, int Value2, int Value3, int Value4, double Rate, double Minute);
 record OfferCategory(int ShopCategoryId, short OrderNo, Texts Names, Named Resource);
-record Offer(int ShopItemId, int ShopCategoryId, short CategoryOrderNo, short AccountLimit, short DailyLimit, Texts Names, Texts Descriptions,
-    Named Resource, int BillingTypeFlag, int FreeCoinPrice, int PaidCoinPrice, short ShopItemType, Effect ShopItemValue, int[] ChildShopItems, Goods[] ItemList);
+record Offer(int ShopItemId, int ShopCategoryId, short CategoryOrderNo, short AccountLimit, short DailyLimit, Named Resource,
+    int BillingTypeFlag, int FreeCoinPrice, int PaidCoinPrice, short ShopItemType, Effect ShopItemValue, int[] ChildShopItems, Goods[] ItemList,
+    Texts? Names = null, Texts? Descriptions = null);
 record Goods(int ItemId, int Number);
 
 record AvatarPart(int PartsId, short Type, int TypeId, int Useable, Texts Names, PartLook? MaleResource, PartLook? FemaleRespource, short Status);

@@ -48,6 +48,9 @@ public sealed partial class Camera : Component
     /// <summary>Draws only surfaces of a kind, and all of them with one shader.</summary>
     public ShaderReplacement? Replacement { get; set; }
 
+    /// <summary>Something else hides this share of its picture, from the lower edge up: nothing is drawn there.</summary>
+    public float HiddenFoot { get; set; }
+
     /// <summary>What is done to its picture, in order.</summary>
     public List<CameraEffect> Effects { get; } = [];
 

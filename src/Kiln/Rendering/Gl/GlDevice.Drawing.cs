@@ -20,6 +20,14 @@ sealed unsafe partial class GlDevice
         Gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, frameBuffer);
     }
 
+    /// <summary>Leaves out this share of the target, from its lower edge up.</summary>
+    public void Clip(GlTarget target, float foot)
+    {
+        Switch(EnableCap.ScissorTest, foot > 0);
+        // The first row is the upper one.
+        if (foot > 0) Gl.Scissor(0, 0, (uint)target.Width, (uint)MathF.Ceiling(target.Height * (1 - foot)));
+    }
+
     public void Clear(Color? color, bool depth)
     {
         Use(new DrawState(Blend.None, Cull.Nothing, TestsDepth: true, WritesDepth: true));

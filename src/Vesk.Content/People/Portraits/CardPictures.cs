@@ -4,7 +4,7 @@ using Vesk.Town;
 
 namespace Vesk.Content.People;
 
-/// <summary>The portraits on players' cards, by head model and club: "Head_Villarmeo_ES2ABO".</summary>
+/// <summary>The portraits on players' cards, by <see cref="Portraits.NameOf"/>.</summary>
 sealed class CardPictures
 {
     const int Size = 512;
@@ -18,11 +18,10 @@ sealed class CardPictures
 
     public CardPictures(GameData data)
     {
-        // All cards of a footballer at a club share one picture: his best one's.
-        foreach (var card in data.Read<MD_PlayerMaster[]>("master/player.json").OrderByDescending(card => card.Ability))
+        foreach (var card in data.Read<MD_PlayerMaster[]>("master/player.json").OrderBy(card => card.Ability))
         {
             if (card.Avatar?.HeadModel is not { } head) continue;
-            cards.TryAdd($"{head}_{Base40.DeconvertCodeNum2(card.MasterId).Code}", card);
+            cards.TryAdd(Portraits.NameOf(card), card);
             heads.TryAdd(head, card);
         }
     }

@@ -22,6 +22,10 @@ public static class Portraits
     /// <summary>How people stand for a picture of the whole body.</summary>
     static readonly (string Clip, float Time)[] stances = [("StandHip", 0), ("StandProud", 0), ("FoldWaist", 0.5f), ("StandHipLeft", 0), ("FoldArm", 1.85f), ("StandReady", 0), ("StandCrest", 0)];
 
+    /// <summary>What a card's picture is called: "Head_Villarmeo_ES2ABO". The cards of a footballer at a club share one, but only stars shine.</summary>
+    public static string NameOf(MD_PlayerMaster card) =>
+        $"{card.Avatar?.HeadModel}_{Base40.DeconvertCodeNum2(card.MasterId).Code}{(FootballerLook.Of(card).IsStar ? "_Star" : "")}";
+
     /// <summary>Head and shoulders.</summary>
     public static Picture Bust(FootballerLook look, int size = 512) => ToPicture(BustPng(look, size, size));
 

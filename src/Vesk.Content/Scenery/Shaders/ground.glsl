@@ -14,11 +14,12 @@ share vec4 slow;                  // how much of the houses stands, what clouds 
 #ifdef CORNERS
 
 void shape() {
-    // Houses that aren't there cast no shadows.
-    slow.x = standingAt(worldPosition.xz) - 9.0 * _TownDrift.w;
+    // What isn't there casts no shadows. Corners lie 50 m apart: one in the shade would darken the whole site.
+    float free = freeOfSite(worldPosition.xz, 60.0);
+    slow.x = standingAt(worldPosition.xz) - 9.0 * max(_TownDrift.w, 1.0 - free);
     slow.y = 1.0 - _TownCloud.a * cloudAt(worldPosition.xz);
     slow.z = 1.0 / (pixelAt(worldPosition) * (0.5 + 0.5 / max(0.2, -normalize(worldPosition - eye.xyz).y)));
-    slow.w = clamp((distanceTo(worldPosition) - 112.0) / 20.0, 0.0, 1.0);
+    slow.w = clamp((distanceTo(worldPosition) - 112.0) / 20.0, 0.0, 1.0) * free;
     tint.rgb *= _TownLand.rgb;
 }
 

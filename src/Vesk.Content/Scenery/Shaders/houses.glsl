@@ -1,6 +1,6 @@
 // All houses of a quarter in one mesh. Near the user they sink into the ground, so that he sees where he is.
 // extra: the middle of the house (x, z), its height, its luck. A wall's alpha is half the width of a window as a share of its bay.
-// A landmark's height is negative: it doesn't sink, it shrinks as a whole.
+// A landmark's height is negative: it doesn't sink, it gets lower as a whole.
 // A flat roof's alpha is negative: half its length, while the luck is half its width, for the rim; uv then runs from its middle.
 
 #include "town"
@@ -15,8 +15,7 @@ void shape() {
     vec2 middle = (toWorld * vec4(extra.x, 0.0, extra.y, 1.0)).xz;
     float standing = standingAt(middle);
     if (extra.z < 0.0) {
-        vec3 foot = (toWorld * vec4(extra.x, 0.0, extra.y, 1.0)).xyz;
-        worldPosition = foot + (worldPosition - foot) * mix(0.16, 1.0, standing);
+        worldPosition.y *= mix(0.04, 1.0, standing);
     } else {
         float eaves = extra.z + 1.4, sink = (extra.z + 0.2) * (1.0 - standing);
         float height = max(0.0, min(position.y, eaves) - sink);

@@ -12,8 +12,9 @@ float wave(float x) {
     return 4.0 * x * (1.0 - abs(x));
 }
 
-// 0 where somebody is about to build, else 1.
-float freeOfSite(vec2 place) { return _TownSite.w > 0.0 ? clamp((distance(place, _TownSite.xz) - _TownSite.w) / 16.0, 0.0, 1.0) : 1.0; }
+// 0 where somebody is about to build and so many metres around, else 1.
+float freeOfSite(vec2 place, float around) { return _TownSite.w > 0.0 ? clamp((distance(place, _TownSite.xz) - _TownSite.w - around) / 16.0, 0.0, 1.0) : 1.0; }
+float freeOfSite(vec2 place) { return freeOfSite(place, 0.0); }
 
 // How much of the houses stands there: none around the user.
 float standingAt(vec2 place) { return clamp((distance(place, _Avatar.xz) - 40.0) / 220.0, 0.0, 1.0) * freeOfSite(place); }

@@ -17,6 +17,8 @@ sealed class DrawnHouse(Building building, District district)
     /// <summary>Kiosks on squares are the only houses of a town with a single floor. Something larger takes their place.</summary>
     public bool IsLandmark => building.Use == BuildingUse.TouristDestination && Height < 5 && District.Quarter != Neighbourhood.Villas;
 
+    public bool IsTelevisionTower { get; set; }
+
     public bool HasPitchedRoof => Footprint.Length == 4 && Height < 10.5f && Length * Width < 210;
 
     public float Length => Vector2.Distance(Footprint[0], Footprint[1]);

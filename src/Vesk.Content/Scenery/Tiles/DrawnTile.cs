@@ -34,6 +34,8 @@ public sealed class DrawnTile : IDisposable
             .Select(building => new DrawnHouse(building, Districts.Of(TownPlan.NeighbourhoodAt(PlaceOf(building.Centre))))).ToArray();
         GroundPainter.Shade(sheet, all);
         var own = all.Where(house => tile.Holds(house.Centre)).ToArray();
+        // So far apart that nobody sees two of them at once.
+        if (Id.X % 4 == 0 && Id.Y % 4 == 0) own.FirstOrDefault(house => house is { IsLandmark: true, District.Quarter: Neighbourhood.Towers })?.IsTelevisionTower = true;
         yardMesh = Yards.Build(sheet, own);
         var planter = new TreePlanter(sheet, tile);
         var planted = planter.Plant(own);

@@ -20,12 +20,12 @@ sealed class Landmarks(MeshBuilder builder, DrawnHouse house)
 
     public void Add()
     {
-        // The minus tells the shader that it shrinks as a whole near the user.
+        // The minus tells the shader that it gets lower as a whole near the user.
         builder.Extra = new(house.Centre.X, house.Centre.Y, -1, house.Luck(4));
         switch (house.District.Quarter)
         {
             case Neighbourhood.Harbour: AddLighthouse(); break;
-            case Neighbourhood.Towers when house.Luck(6) < 0.5f: AddTelevisionTower(); break;
+            case Neighbourhood.Towers when house.IsTelevisionTower: AddTelevisionTower(); break;
             case Neighbourhood.Towers: AddHighRise(); break;
             default: AddChurch(); break;
         }

@@ -17,7 +17,7 @@ public sealed partial class ZRConnectionManager
         Ask(hub => hub.GameRoundStart(gameKey, gameMatchKey, roundNo, gameUseItems), saveKey: saveKey + roundNo);
 
     /// <summary>The round goes on meanwhile, whatever becomes of it.</summary>
-    public async void GameRoundUseItems(Ulid gameKey, Ulid gameMatchKey, Ulid gameRoundKey, GameUseItems useItems, bool isLock = false)
+    public async Task GameRoundUseItems(Ulid gameKey, Ulid gameMatchKey, Ulid gameRoundKey, GameUseItems useItems, bool isLock = false)
     {
         try
         {

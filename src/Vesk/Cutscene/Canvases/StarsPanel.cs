@@ -25,8 +25,8 @@ sealed class StarsPanel : DemoPanel
         if (parameter is not ThreeStarParameter { isWin: { Count: > 0 } wins }) return false;
         last = Math.Min(wins.Count, Stars.Count) - 1;
         for (var i = 0; i < Stars.Count; i++)
-            Stars[i].Picture = i > last ? Draw.Disc("star", Palette.Ink800, Palette.Ink600, ringColor: Palette.Ink600)
-                : wins[i] ? Draw.Disc("star", Palette.Gold400, Palette.Chalk0) : Draw.Disc("star", Palette.Rival600, Palette.Rival200, ringColor: Palette.Rival200);
+            Stars[i].Picture = i > last ? Draw.Disc(Icons.Star, Palette.Ink800, Palette.Ink600, ringColor: Palette.Ink600)
+                : wins[i] ? Draw.Disc(Icons.Star, Palette.Gold400, Palette.Chalk0) : Draw.Disc(Icons.Star, Palette.Rival600, Palette.Rival200, ringColor: Palette.Rival200);
         Word.Picture = Assets.Load<Picture>($"TextImage/{Language.GetLanguagePrefix()}/{(wins[last] ? "Text_Win" : "Text_Lose")}");
         if (Word.Picture is { } word) Word.Pin(Corner.Top, 0, -130, WordHeight * word.Size.X / word.Size.Y, WordHeight);
         return true;

@@ -31,7 +31,7 @@ public sealed partial class APITest
         Judge.Begin("GameRoundStart");
         var round = (await Judge.Does(Server.GameRoundStart(game, match, roundNo, atStart), round => round.RoundNo == roundNo)).RoundKey;
         Judge.Begin("GameRoundUseItems");
-        Server.GameRoundUseItems(game, match, round, RoundItems(LocalItemUtility.RED_HIGH_ENERGY, 1));
+        Server.GameRoundUseItems(game, match, round, RoundItems(LocalItemUtility.RED_HIGH_ENERGY, 1)).Forget();
         Judge.Begin("GetBattleShopItemList");
         await Judge.Does(Server.GetBattleShopItemList(game), shop => shop.CategoryItems is { Length: > 0 });
         if (buysBalls) await BuyBattleShopItem(game);

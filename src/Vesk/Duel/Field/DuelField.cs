@@ -7,7 +7,6 @@ namespace Vesk.Duel;
 public sealed class DuelField : Component
 {
     readonly List<SoccerPlayer> mine = [], enemies = [];
-    bool hasAudience;
 
     public required Camera Camera { get; init; }
     public required DemoManager Demos { get; init; }
@@ -45,8 +44,8 @@ public sealed class DuelField : Component
         Demos.SetCamera(Camera);
         await Own(Renderer.Prepare(Actor));
         foreach (var actor in (Actor?[])[.. all.Select(static player => player.Actor), Ball?.Actor]) actor?.ActiveSelf = false;
-        Stage?.IsFull = false;
-        hasAudience = duel.Mode is not (DuelMode.Training1 or DuelMode.Training2);
+        // Nobody watches a training.
+        Stage?.IsFull = duel.Mode is not (DuelMode.Training1 or DuelMode.Training2);
     }
 
     /// <summary>The two of a match, and what they play with.</summary>
@@ -58,12 +57,7 @@ public sealed class DuelField : Component
         IsUserAttacking = isUserAttacking
     };
 
-    /// <summary>The stands are full as soon as somebody comes onto the pitch. Nobody watches a training.</summary>
-    public Task<DemoEnd> Play(PlayInfo film)
-    {
-        if (hasAudience && film.offenseMember.Count > 0) Stage?.IsFull = true;
-        return Demos.Play(DemoManager.MainDemoChannel, film);
-    }
+    public Task<DemoEnd> Play(PlayInfo film) => Demos.Play(DemoManager.MainDemoChannel, film);
 
     /// <summary>How the user's footballer of a match takes the end of the duel. It goes on below the result.</summary>
     public void ShowEnd(int match, bool isWon) => Play(Cast(match, isUserAttacking: true).Alone(isWon ? "DemoWin" : "DemoLose")).Forget();

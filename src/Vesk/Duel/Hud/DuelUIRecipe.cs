@@ -14,7 +14,9 @@ static class DuelUIRecipe
         var lower = Ui.Panel("Lower", PanelMotion.FromBottom).On(canvas).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
         var time = Ui.Panel("Time", PanelMotion.FromTop).On(clock);
         var (mine, enemy) = (Panel(false).On(upper), Panel(true).On(upper));
-        var (mySkills, enemySkills) = (Skills(false).On(time), Skills(true).On(time));
+        // Near the cards, too.
+        var column = Actor.WithRect("Column").On(time).Pin(Corner.Top, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
+        var (mySkills, enemySkills) = (Skills(false).On(column), Skills(true).On(column));
         var ui = canvas.Actor.Add(new DuelUI
         {
             Panels = [upper, lower, time],

@@ -56,7 +56,7 @@ public abstract partial class Duel1on1
     public async Task End()
     {
         VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
-        await Own(DuelSys.Seconds(VuiUIManager.CoverTime));
+        await Own(DuelSys.Until(static () => VuiUIManager.Instance is not { IsCovering: true }));
         Demos.Stop();
         await Own(Questions.CloseAll());
         await Leave();

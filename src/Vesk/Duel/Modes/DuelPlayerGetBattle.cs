@@ -5,8 +5,6 @@ namespace Vesk.Duel;
 /// <summary>Against somebody who stands at a stadium. Whoever wins has a new teammate.</summary>
 public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel1on1(system, referee)
 {
-    const double CardComes = 0.6;
-
     protected override string NextScene => SceneNames.StadiumMenu;
 
     protected override IEnumerable<string> Films => [StageView, "DemoEntry", .. MatchFilms];
@@ -60,11 +58,6 @@ public class DuelPlayerGetBattle(DuelSystem system, IDuelReferee referee) : Duel
         var gifts = DuelInfo.GameResultValue?.BonusItems ?? [];
         var card = gifts.FirstOrDefault(static item => item.Type == PRESENT_TYPE.FriendPlayer)?.GetFriendPlayer() ?? new() { MasterId = DuelInfo.EnemyTeamData.Members[0].MasterID };
         var hearts = gifts.Where(static item => item.Type == PRESENT_TYPE.FriendHeart).Sum(static item => item.Number);
-        var visit = Doors.Visit(SceneNames.FriendDetail, new NewFriend(card, hearts));
-        // Once his card lies over them the other pages go: when it closes, he is seen on the pitch.
-        await Own(DuelSys.Until(() => visit.IsCompleted || Scenes.IsLoaded(SceneNames.FriendDetail)));
-        await Own(DuelSys.Seconds(CardComes));
-        await Own(Questions.CloseAll());
-        await Own(visit);
+        await Own(Doors.Visit(SceneNames.FriendDetail, new NewFriend(card, hearts)));
     }
 }

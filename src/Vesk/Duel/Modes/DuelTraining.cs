@@ -143,16 +143,18 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
         else WorldManager.RequestGetPlayerDuelLose();
         Field.Play(Alone(isSuccess ? "DemoTrainingResultSuccess" : "DemoTrainingResultFailed", hasBall: true)).Forget();
         await Own(Questions.Ask(DuelScreenNames.TrainingResult));
-        await Own(Questions.Close(DuelScreenNames.TrainingResult));
     }
 
+    /// <summary>Its film begins below the result, so that no other one is seen.</summary>
     async Task SkillAcquire()
     {
         var scenes = RoundFilm.ComposeLearned(Training.Skill, Training.PowerType, DuelInfo.CurrentMyPlayer.Dominant, Dice);
         // A tap ends the move itself.
         var film = new DuelFilm(Demos, Field.Cast(0, isUserAttacking: true), scenes) { Kept = scenes.Count - 1 };
         await Own(film.Load());
-        await Watch(film);
+        var watching = Watch(film);
+        await Own(Questions.CloseAll());
+        await watching;
         await Own(Questions.Ask(DuelScreenNames.SkillAcquire));
     }
 

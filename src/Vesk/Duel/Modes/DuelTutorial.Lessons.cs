@@ -79,16 +79,20 @@ sealed partial class DuelTutorial
         }
     }
 
-    /// <summary>Third duel: high energy, then as high as it goes, without a word.</summary>
+    /// <summary>Third duel: high energy and stacking, in either order, as high as it goes, without a word.</summary>
     void TryHighest()
     {
         DealForHighest();
+        foreach (var card in Cards.Cards) card.SelectDisable = false;
+        Cards.Stacked = _ => FreeHighest();
         HighEnergy.Button.OnReactionComplete = _ =>
         {
             if (HighEnergy.TotalCount == 0 || !Cards.UseItem(HighEnergy.Type, HighEnergy.UpLevel)) return;
             HighEnergy.ItemUse();
             HighEnergy.SetUsable(false);
-            FreeForHighest();
+            Cards.Next = Refill(4);
+            Cards.Dealt = static card => card.HoldDisable = card.ReloadDisable = true;
+            FreeHighest();
         };
         Board.PointAt(HighEnergy);
     }
@@ -101,17 +105,11 @@ sealed partial class DuelTutorial
         Deal(POWER_TYPE.Red, POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow);
     }
 
-    void FreeForHighest()
+    void FreeHighest()
     {
-        foreach (var card in Cards.Cards) card.SelectDisable = false;
-        Cards.Next = Refill(4);
-        Cards.Dealt = static card => card.HoldDisable = card.ReloadDisable = true;
-        Cards.Stacked = card =>
-        {
-            card.HoldDisable = !card.IsLevelMax;
-            LeaveAlone();
-        };
-        LeaveAlone();
+        foreach (var card in Cards.Cards) card.HoldDisable = !card.IsLevelMax;
+        // Without high energy there are too few cards.
+        if (HighEnergy.TotalCount == 0) LeaveAlone();
     }
 
     /// <summary>Whoever leaves the cards alone for long is shown the next move, until he touches them.</summary>

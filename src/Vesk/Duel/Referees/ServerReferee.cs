@@ -29,7 +29,7 @@ sealed class ServerReferee(DuelInformation duel) : IDuelReferee
         return answer.RoundNo;
     }
 
-    public void GameRoundUseItems(DuelRound round) => Server.GameRoundUseItems(duel.GameKey, duel.MatchKey, duel.RoundKey, round.Used);
+    public void GameRoundUseItems(DuelRound round) => Server.GameRoundUseItems(duel.GameKey, duel.MatchKey, duel.RoundKey, round.Used).Forget();
 
     public async Task GameRoundEnd(DuelRound round, JudgedRound judged)
     {

@@ -8,12 +8,8 @@ public static class Judgement
 
     const float MostOfTime = 1.2f, MostOfCycle = 1.1f, MostOfLevel = 1.2f;
 
-    static readonly float[] byCycle = [MostOfCycle, 1, 0.9f];
+    /// <summary>From 0, when nothing was thrown, to 5.</summary>
     static readonly float[] byLevel = [0.4f, 0.4f, 0.6f, 0.8f, 1, MostOfLevel];
-    static readonly float[] whenAttacking = [1, 1.3f, 1.2f, 1.2f, 1.2f, 1.1f, 1, 1, 1, 0.9f, 0.8f, 0.9f, 0.9f, 0.9f, 0.9f, 0.7f];
-    static readonly float[] whenDefending = [1, 0.7f, 0.8f, 0.8f, 0.8f, 0.9f, 1, 1, 1, 1.1f, 1.2f, 1.1f, 1.1f, 1.1f, 1.1f, 1.3f];
-    static readonly float[] chanceOfSkill = [0, 0.3f, 0.3f, 0.3f, 0.3f, 0.4f, 0.4f, 0.4f, 0.5f, 0.5f, 0.5f, 0.55f, 0.55f, 0.55f];
-    static readonly float[] worthOfSkill = [1, 1.2f, 1.5f, 1.5f, 1.5f, 1.5f, 1.65f, 1.8f, 2.1f, 2.25f, 2.4f, 2.7f, 2.85f, 3];
 
     /// <summary>The user must be better: a tie is lost.</summary>
     public static JudgedRound Judge(EnergyBattleData player, EnergyBattleData enemy, TimingZones zones, Random dice)
@@ -52,8 +48,9 @@ public static class Judgement
         var waiting = ByWaiting(side.WaitActionType, thrown.Type);
         var color = ByColor(player, thrown.Type);
         var isSpecial = thrown.Level == 5 && HasSkill(side);
-        var isFired = side.IsTutorialMode || isSpecial && dice.NextSingle() < chanceOfSkill[RankOfSkill(side)];
-        var skill = isFired ? worthOfSkill[RankOfSkill(side)] : 1;
+        var (chance, worth) = OfSkill(side);
+        var isFired = side.IsTutorialMode || isSpecial && dice.NextSingle() < chance;
+        var skill = isFired ? worth : 1;
         var value = time * player.EnergyParameter.TotalPower * impact * color * cycle * position * level * waiting * skill;
         return new(side)
         {
@@ -76,14 +73,31 @@ public static class Judgement
     static float MostOf(EnergyBattleData winner, EnergyBattleData loser)
     {
         var cycle = ByCycle(winner.Throw.Type, loser.Throw.Type);
-        var skill = HasSkill(winner) ? worthOfSkill[RankOfSkill(winner)] : 1;
+        var skill = HasSkill(winner) ? OfSkill(winner).Worth : 1;
         return (int)(winner.Player.EnergyParameter.TotalPower * MostOfTime * MostOfTiming * ByColor(winner.Player, winner.Throw.Type) * cycle * ByPosition(winner) * MostOfLevel * ByWaiting(winner.WaitActionType, winner.Throw.Type) * skill);
     }
 
-    static float ByPosition(EnergyBattleData side) =>
-        (side.PlaySide == GAME_OFFENSIVE_MODE.Offence ? whenAttacking : whenDefending)[(int)LocalPositionUtility.ConvertPositionID(side.Player.Position)];
+    static float ByPosition(EnergyBattleData side)
+    {
+        var (attacking, defending) = side.Player.Position switch
+        {
+            POSITION_ID.ST => (1.3f, 0.7f),
+            POSITION_ID.CF or POSITION_ID.RW or POSITION_ID.LW => (1.2f, 0.8f),
+            POSITION_ID.CAM => (1.1f, 0.9f),
+            POSITION_ID.CDM or POSITION_ID.RWB or POSITION_ID.LWB or POSITION_ID.RB or POSITION_ID.LB => (0.9f, 1.1f),
+            POSITION_ID.CB => (0.8f, 1.2f),
+            POSITION_ID.GK => (0.7f, 1.3f),
+            _ => (1, 1)
+        };
+        return side.PlaySide == GAME_OFFENSIVE_MODE.Offence ? attacking : defending;
+    }
 
-    static float ByCycle(POWER_TYPE own, POWER_TYPE other) => byCycle[(int)EnergyCycle.Compare(own, other)];
+    static float ByCycle(POWER_TYPE own, POWER_TYPE other) => EnergyCycle.Compare(own, other) switch
+    {
+        SuperiorityType.Advantage => MostOfCycle,
+        SuperiorityType.Disadvantage => 0.9f,
+        _ => 1
+    };
 
     static float ByColor(DuelPlayerData player, POWER_TYPE color)
     {
@@ -107,7 +121,22 @@ public static class Judgement
 
     static bool HasSkill(EnergyBattleData side) => side.Player.CanUseSkill(side.PlaySide, side.Throw.Type);
 
-    static int RankOfSkill(EnergyBattleData side) => Math.Clamp((int)(side.Player.SpecialParameter.Of(side.Throw.Type)?.Ability ?? ABILITY_ID.None), 0, (int)ABILITY_ID.MAX);
+    /// <summary>How often the skill fires, and what it is worth then.</summary>
+    static (float Chance, float Worth) OfSkill(EnergyBattleData side) => side.Player.SpecialParameter.Of(side.Throw.Type)?.Ability switch
+    {
+        ABILITY_ID.D => (0.3f, 1.2f),
+        ABILITY_ID.C or ABILITY_ID.CC or ABILITY_ID.CCC => (0.3f, 1.5f),
+        ABILITY_ID.B => (0.4f, 1.5f),
+        ABILITY_ID.BB => (0.4f, 1.65f),
+        ABILITY_ID.BBB => (0.4f, 1.8f),
+        ABILITY_ID.A => (0.5f, 2.1f),
+        ABILITY_ID.AA => (0.5f, 2.25f),
+        ABILITY_ID.AAA => (0.5f, 2.4f),
+        ABILITY_ID.S => (0.55f, 2.7f),
+        ABILITY_ID.SS => (0.55f, 2.85f),
+        >= ABILITY_ID.SSS => (0.55f, 3),
+        _ => (0, 1)
+    };
 
     static EnergyBattleResultData Nothing(DuelPlayerData player) => new(new EnergyBattleData(player, GAME_OFFENSIVE_MODE.None, POWER_TYPE.None, default));
 

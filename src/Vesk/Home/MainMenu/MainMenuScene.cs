@@ -18,9 +18,9 @@ sealed class MainMenuScene : SceneRecipe
         Ui.Text(TextStyles.Title.InOneLine(), GameText.GetText("Label_Menu_Title"), Palette.TextOnDark).On(sheet).At(56, 62, 760, 100);
         var close = Ui.CloseButton().On(sheet).Pin(Corner.TopRight, -50, -54);
 
-        var friends = Ui.MenuTile(Draw.Group([]), "card", GameText.GetText("Label_Menu_Teammates")).On(sheet).At(Margin, 206);
-        var teams = Ui.MenuTile(Draw.Tactics(), "tactics", GameText.GetText("Label_Menu_Teams")).On(sheet).At(1080 - Margin - 474, 206);
-        var (bag, shop, followers) = (Tile("bag", "Bag", 0, 0), Tile("shop", "Shop", 1, 0), Tile("people", "Followers", 2, 0));
+        var friends = Ui.MenuTile(Draw.Group([]), Icons.Card, GameText.GetText("Label_Menu_Teammates")).On(sheet).At(Margin, 206);
+        var teams = Ui.MenuTile(Draw.Tactics(), Icons.Tactics, GameText.GetText("Label_Menu_Teams")).On(sheet).At(1080 - Margin - 474, 206);
+        var (bag, shop, followers) = (Tile(Icons.Bag, "Bag", 0, 0), Tile(Icons.Shop, "Shop", 1, 0), Tile(Icons.People, "Followers", 2, 0));
         var (album, news, options) = (Tile(Icons.Album, "Album", 0, 1), Tile(Icons.News, "News", 1, 1), Tile(Icons.Settings, "Options", 2, 1));
         sheet.Actor.Add(new ArrowKeys());
         var window = Ui.Panel("Window", PanelMotion.Sheet, sheet.Actor).On(canvas);

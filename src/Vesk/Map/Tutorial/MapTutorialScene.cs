@@ -15,12 +15,12 @@ sealed class MapTutorialScene : SceneRecipe
         var close = Ui.RoundButton(Icons.Close, RoundButtonKind.Light).On(all).Pin(Corner.TopRight, -44, -44);
 
         var build = Ui.Group("CreateStadiumMenu");
-        Hint("Label_Home_DragHint", "tap").On(build).Pin(Corner.Bottom, 0, 240);
+        Hint("Label_Home_DragHint", Icons.Tap).On(build).Pin(Corner.Bottom, 0, 240);
         var create = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Home_Build"), Icons.Stadium).On(build).Pin(Corner.Bottom, 0, 84, 840);
         var choose = Ui.Group("SelectHomeStadium");
-        Hint("Label_Home_ChooseHint", "tap").On(choose).Pin(Corner.Bottom, 0, 120);
+        Hint("Label_Home_ChooseHint", Icons.Tap).On(choose).Pin(Corner.Bottom, 0, 120);
         var load = Ui.Group("Load");
-        Hint("Label_Home_Searching", "timer").On(load).Pin(Corner.Bottom, 0, 120);
+        Hint("Label_Home_Searching", Icons.Timer).On(load).Pin(Corner.Bottom, 0, 120);
         all.With(build, choose, load);
 
         var pointer = CreateStadiumPointer.Build();

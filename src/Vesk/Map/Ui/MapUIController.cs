@@ -25,7 +25,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
 
     protected override void OnMenuStart()
     {
-        Bind(UserPanel.Button, "MyPage");
+        Bind(UserPanel.Button, SceneNames.MyPage);
         Bind(CoinButton, SceneNames.Shop);
         Bind(MissionButton, SceneNames.Mission);
         EventButton.OnReactionComplete = _ => Errand.Begin(OpenEvents);

@@ -58,6 +58,7 @@ sealed class OptionSwitches : Component
             SoundManager.Instance?.SetMuteSe(!value);
         });
         Bind(BatterySaver, settings.BatterySaver, value => Settings.BatterySaver = value);
+        // Nothing notifies on a desktop: the choice is only kept.
         Bind(Notification, settings.MailNotification, value => Settings.MailNotification = value);
         Bind(Vibration, settings.Vibration, value => Settings.Vibration = value);
         BatterySaverButton.OnReactionComplete = _ => Explain(!BatterySaverText.ActiveSelf);

@@ -42,7 +42,7 @@ public static class PlayerDialogs
         var row = Actor.WithRect("Compared", rect => rect.SizeDelta = new(DialogParts.Width, height));
         Side(one, onePosition, other).On(row).Pin(Corner.Left, 0, 0, width, height);
         Side(other, otherPosition, one).On(row).Pin(Corner.Right, 0, 0, width, height);
-        Ui.Picture(Draw.Disc("swap", Palette.Ink800, Palette.TextOnDark)).On(row).Pin(Corner.Top, 0, -120, 96, 96);
+        Ui.Picture(Draw.Disc(Icons.Swap, Palette.Ink800, Palette.TextOnDark)).On(row).Pin(Corner.Top, 0, -120, 96, 96);
         var change = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Team_ChangePosition"), () => answer(true));
         if (one == null && other == null) change.SetEnable(false);
         return Ui.Dialog(Icons.Swap, GameText.GetText("Label_Team_Compare"), "", row,

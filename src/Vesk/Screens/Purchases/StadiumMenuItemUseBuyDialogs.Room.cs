@@ -74,7 +74,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         Component[] tidy = KilnSceneManager.Instance.IsOpen(SceneNames.ItemBox)
             ? []
             : [DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Items_Tidy"), () => answer(Tidying))];
-        var dialog = Ui.Dialog("bag", title, $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer), tidy);
+        var dialog = Ui.Dialog(Icons.Bag, title, $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer), tidy);
         dialog.AddClose();
         return dialog;
     }
@@ -97,7 +97,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     {
         var (strip, after) = DialogParts.Compare(IconOf(offer), GameText.GetText(before.Caption), before.Now);
         after.ShowAfter(Math.Min(before.Limit, before.Now + StepOf(offer)));
-        return Ask(true, answer => Ui.Dialog("check", "", GameText.GetText(before.HasGrown), strip,
+        return Ask(true, answer => Ui.Dialog(Icons.Check, "", GameText.GetText(before.HasGrown), strip,
             DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true))));
     }
 

@@ -1,36 +1,35 @@
+using System.Numerics;
+
 namespace Vesk.Stadium;
 
-/// <summary>Two dark bars at the sides while a duel is prepared.</summary>
+/// <summary>As in a cinema, dark bars close in from above and below while a duel is prepared.</summary>
 public sealed class CinemaBars : Component
 {
-    const float Width = 90, MoveSeconds = 0.5f;
+    const float Height = 190, MoveSeconds = 0.5f;
 
-    public required Image Left { get; init; }
-    public required Image Right { get; init; }
+    public required Image Upper { get; init; }
+    public required Image Lower { get; init; }
 
-    public static CinemaBars Build(Canvas canvas)
+    public static CinemaBars Build(Canvas canvas) => canvas.Actor.Add(new CinemaBars { Upper = Bar(canvas, Corner.Top), Lower = Bar(canvas, Corner.Bottom) });
+
+    public void Open() => Move(Height);
+
+    public void Close() => Move(0);
+
+    void Move(float height)
     {
-        var (left, right) = (Bar(canvas, Corner.Left, -Width), Bar(canvas, Corner.Right, Width));
-        return canvas.Actor.Add(new CinemaBars { Left = left, Right = right });
-    }
-
-    public void Open() => Move(0);
-
-    public void Close() => Move(Width);
-
-    void Move(float away)
-    {
-        foreach (var (bar, side) in (ReadOnlySpan<(Image, int)>)[(Left, -1), (Right, 1)])
+        foreach (var bar in (ReadOnlySpan<Image>)[Upper, Lower])
         {
             Tweens.Kill(bar);
-            var place = bar.Rect.AnchoredPosition;
-            Tweens.Value(bar, () => bar.Rect.AnchoredPosition, value => bar.Rect.AnchoredPosition = value, place with { X = side * (away - Width / 2) }, MoveSeconds).Ease(Ease.OutExpo);
+            Tweens.Value(bar, () => bar.Rect.SizeDelta, value => bar.Rect.SizeDelta = value, new(0, height), MoveSeconds).Ease(Ease.InOutCubic);
         }
     }
 
-    static Image Bar(Canvas canvas, System.Numerics.Vector2 side, float away)
+    static Image Bar(Canvas canvas, Vector2 edge)
     {
         var bar = Ui.Picture(Draw.Flat(Palette.Ink950)).On(canvas);
-        return bar.Pin(side, away, 0, Width, 2400);
+        (bar.Rect.Pivot, bar.Rect.AnchorMin, bar.Rect.AnchorMax) = (edge, edge with { X = 0 }, edge with { X = 1 });
+        (bar.Rect.SizeDelta, bar.Rect.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
+        return bar;
     }
 }

@@ -1,6 +1,9 @@
+using System.Globalization;
+using System.Web;
+
 namespace Vesk.Start;
 
-/// <summary>Where the user signs in: a button for each way that the server offers, the one without a page of its own first.</summary>
+/// <summary>Where the user signs in: a button for each way that the server offers. Who has played on this computer comes first, by name.</summary>
 sealed class SnsLinkScene : SceneRecipe
 {
     public override string Name => SceneNames.SnsLink;
@@ -9,8 +12,9 @@ sealed class SnsLinkScene : SceneRecipe
     {
         var canvas = Ui.Canvas("SnsLink", CanvasOrder.Menu, fillsScreen: true);
         var offered = ZRConnectionManager.Instance?.LoginUrlInfoList ?? [];
-        var ways = offered.Where(way => !string.IsNullOrEmpty(way.Url)).OrderBy(way => way.LoginType != LOGIN_TYPE.Email).ToArray();
-        var buttons = Array.ConvertAll(ways, ButtonFor);
+        var ways = offered.Where(way => !string.IsNullOrEmpty(way.Url)).OrderBy(way => PlayerOf(way) == null).ThenBy(way => way.LoginType != LOGIN_TYPE.Email).ToArray();
+        var hasPlayer = ways.Any(way => PlayerOf(way) != null);
+        var buttons = Array.ConvertAll(ways, way => Ui.Button(way == ways[0] ? ButtonKind.Primary : ButtonKind.Secondary, ButtonSize.Large, NameOf(way, hasPlayer)));
         var (title, text) = (GameText.GetText("Label_SignIn_Title"), GameText.GetText("Label_SignIn_Text"));
         var dialog = Ui.Dialog(Icons.Shirt, title, text, Ui.Grid(828, 124, 24, 1, buttons)).On(canvas);
         // Below the name of the game, like the terms.
@@ -19,10 +23,15 @@ sealed class SnsLinkScene : SceneRecipe
         scene.Add(canvas.Actor);
     }
 
-    static SimplePressButtonPane ButtonFor(LoginUrlInfo way) => way.LoginType switch
+    static string NameOf(LoginUrlInfo way, bool hasPlayer) => way.LoginType switch
     {
-        LOGIN_TYPE.Email => Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_SignIn_Here")),
-        LOGIN_TYPE.None => Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText(LoginPage.PlayersHere)),
-        _ => Ui.Button(ButtonKind.Secondary, ButtonSize.Large, AccountNames.NameOf(way.LoginType))
+        // A name is shown as it is: buttons read no marks.
+        LOGIN_TYPE.Email when PlayerOf(way) is { } player => string.Format(CultureInfo.CurrentCulture, GameText.GetText("Label_SignIn_As"), player),
+        LOGIN_TYPE.Email => GameText.GetText(hasPlayer ? "Label_SignIn_New" : "Label_SignIn_Here"),
+        LOGIN_TYPE.None => GameText.GetText(LoginPage.PlayersHere),
+        _ => AccountNames.NameOf(way.LoginType)
     };
+
+    /// <summary>Whom a link signs in, if the server says so.</summary>
+    static string? PlayerOf(LoginUrlInfo way) => HttpUtility.ParseQueryString(new Uri(way.Url!).Query)["player"];
 }

@@ -20,7 +20,7 @@ sealed class TermsOfUseUI : Component
 
     public static TermsOfUseUI Build(Canvas parentCanvas)
     {
-        var (use, privacy) = (Page("page", "Label_Terms_Use"), Page("lock", "Label_Terms_Privacy"));
+        var (use, privacy) = (Page(Icons.Page, "Label_Terms_Use"), Page(Icons.Lock, "Label_Terms_Privacy"));
         var pages = Actor.WithRect("Pages", rect => rect.SizeDelta = new(828, 264));
         use.On(pages).Across(0, 124, 0);
         privacy.On(pages).Across(140, 124, 0);

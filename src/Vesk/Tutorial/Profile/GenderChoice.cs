@@ -5,7 +5,7 @@ namespace Vesk.Tutorial;
 /// <summary>Two people on the stage of an <see cref="AvatarChangePanel"/>: one of them will be the player.</summary>
 sealed class GenderChoice : Component
 {
-    const float Aside = 0.44f, Forward = 0.9f, Pace = 0.5f, Narrow = 0.84f, Wide = 1.42f;
+    const float Aside = 0.44f, ChosenAside = 0.35f, Forward = 0.9f, Pace = 0.5f, Narrow = 0.84f, Wide = 1.42f;
 
     static readonly FigureView view = new(1, 2.5f, 1560);
 
@@ -70,7 +70,8 @@ sealed class GenderChoice : Component
             looks[gender] = Wardrobe.FirstLook(gender);
             figures[gender] = Panel.Stage.Add(looks[gender].ToAvatar(), new(place, 0));
             figures[gender].SpotSize = Narrow;
-            rings.Add(PulsingRings.Build(860, 0.215f).On(figures[gender].Spot));
+            // At their widest they are as large as the spot.
+            rings.Add(PulsingRings.Build(520, 0.215f).On(figures[gender].Spot));
         }
         Panel.Stage.Look(view);
         MaleButton.OnReactionComplete = _ => Choose(GENDER_ID.Male);
@@ -89,13 +90,14 @@ sealed class GenderChoice : Component
         Arrange(isAlone: false);
     }
 
-    /// <summary>The chosen one comes forward.</summary>
+    /// <summary>The chosen one comes forward, and in from the window's edge.</summary>
     void Arrange(bool isAlone)
     {
         foreach (var (gender, figure) in figures)
         {
             var (fromPlace, fromStep, fromSize) = (figure.Place, figure.Step, figure.SpotSize);
-            var place = isAlone ? 0 : gender == GENDER_ID.Male ? -Aside : Aside;
+            var aside = isAlone ? 0 : gender == GenderId ? ChosenAside : Aside;
+            var place = gender == GENDER_ID.Male ? -aside : aside;
             var step = !isAlone && gender == GenderId ? Forward : 0;
             var size = isAlone ? Wide : Narrow;
             Tweens.Kill(figure);

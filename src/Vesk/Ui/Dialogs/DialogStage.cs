@@ -47,7 +47,7 @@ public sealed class DialogStage : Component
             Button(kind, yes ?? SystemText.GetText("Yes"), () => answer(true))));
 
     /// <summary>Tells something; ends when the user has read it.</summary>
-    public Task Tell(string message, string title = "", string icon = "info") => Ask(true, answer =>
+    public Task Tell(string message, string title = "", string icon = Icons.Info) => Ask(true, answer =>
         Ui.Dialog(icon, title, message, null, Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true))));
 
     /// <summary>Ends when the last dialog is gone.</summary>

@@ -5,7 +5,7 @@ public sealed partial class Dialogs
 {
     /// <param name="asker">Where it may end while the question is open, its question goes with it.</param>
     /// <returns>True only for yes: who closes the dialog says no.</returns>
-    public async Task<bool> Ask(string message, string? yes = null, string? no = null, string title = "", string icon = "help", bool isDanger = false, Component? asker = null)
+    public async Task<bool> Ask(string message, string? yes = null, string? no = null, string title = "", string icon = Icons.Help, bool isDanger = false, Component? asker = null)
     {
         await Turn();
         if (asker is { IsDestroyed: true }) return false;
@@ -24,7 +24,7 @@ public sealed partial class Dialogs
     }
 
     /// <summary>Ends when the user has closed it.</summary>
-    public async Task Tell(string message, string title = "", string icon = "info")
+    public async Task Tell(string message, string title = "", string icon = Icons.Info)
     {
         await Turn();
         var closed = new TaskCompletionSource();

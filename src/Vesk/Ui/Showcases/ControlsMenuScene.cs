@@ -29,9 +29,9 @@ public sealed class ControlsMenuScene : ShowcasePage
 
         var row = Actor.WithRect("Tiles", rect => rect.SizeDelta = new(1008, 226));
         row.SetParent(content);
-        var bag = Ui.MenuTile("bag", "Gegenstände").On(row).Pin(Corner.Left, 16);
-        Ui.MenuTile("shop", "Shop").On(row).Pin(Corner.Middle);
-        Ui.MenuTile("people", "Freunde").On(row).Pin(Corner.Right, -16);
+        var bag = Ui.MenuTile(Icons.Bag, "Gegenstände").On(row).Pin(Corner.Left, 16);
+        Ui.MenuTile(Icons.Shop, "Shop").On(row).Pin(Corner.Middle);
+        Ui.MenuTile(Icons.People, "Freunde").On(row).Pin(Corner.Right, -16);
         bag.SetBadge("!");
     }
 }

@@ -34,7 +34,7 @@ public sealed class ControlsTextsScene : ShowcasePage
         Ui.TextField("Wie heißt du?").On(page).At(556, 1224, 480);
 
         var dark = Ui.Picture(Draw.MenuFrame()).On(page).At(0, 1410, 1080, 510).Actor;
-        Ui.TabBar([Ui.Tab("Verlauf", "log", onDark: true), Ui.Tab("Freunde", "people", onDark: true), Ui.Tab("対戦", "ball", onDark: true)]).On(dark).At(44, 40, 992);
+        Ui.TabBar([Ui.Tab("Verlauf", Icons.Log, onDark: true), Ui.Tab("Freunde", Icons.People, onDark: true), Ui.Tab("対戦", Icons.Ball, onDark: true)]).On(dark).At(44, 40, 992);
         Ui.TugGauge(0.62f).On(dark).At(90, 190);
         Ui.Toast("Mannschaft gespeichert").On(dark).At(44, 324, 560);
         Ui.HudButton(Icons.Mission, "ミッション", 120).On(dark).At(672, 310);

@@ -1,3 +1,5 @@
+using Vesk.Content.People;
+
 namespace Vesk;
 
 /// <content>
@@ -10,7 +12,7 @@ public static partial class LoadAssetUtility
 
     /// <summary>Players without a portrait share one.</summary>
     public static async Task<Picture?> LoadSoccerPlayerImageFront(MD_PlayerMaster player) =>
-        await Assets.LoadAsync<Picture>($"{Fronts}{player.Avatar?.HeadModel}_{Base40.DeconvertCodeNum2(player.MasterId).Code}")
+        await Assets.LoadAsync<Picture>(Fronts + Portraits.NameOf(player))
         ?? await Assets.LoadAsync<Picture>(Fronts + "AnyPlayer");
 
     /// <summary>For a place that nobody has taken yet.</summary>

@@ -48,6 +48,7 @@ sealed class BattleReward : ResultScreen
     (Actor Column, Action Risen) BuildStage(bool isLarge, bool isNewLevel)
     {
         ResultPages.Background(Page, Duel.IsWon, 760, 480);
+        Page.GetInParents<Canvas>()!.Hides = static () => true;
         CanvasGroup? light = null;
         if (isNewLevel && !Duel.IsWon)
         {

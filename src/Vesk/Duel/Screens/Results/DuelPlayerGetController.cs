@@ -5,6 +5,9 @@ namespace Vesk.Duel;
 /// <summary>Somebody new joins the user: he himself, and each page of the album that he completes further.</summary>
 sealed class DuelPlayerGetController : ResultScreen
 {
+    /// <summary>For the sentence on him, before the album covers it.</summary>
+    const double ReadingTime = 1.4;
+
     protected override async Task Show()
     {
         var (card, player) = (ResultPeople.WonCard, ResultPeople.Newcomer);
@@ -27,14 +30,13 @@ sealed class DuelPlayerGetController : ResultScreen
         person.Transform.LocalScale = new(0.6f);
         await Haste.Play(word);
         await Own(painted);
-        UiSound.Play("Battle_Cheer");
-        _ = person.FadeTo(1, 0.15);
-        var arrival = Haste.Play(person.Transform.ScaleTo(1, 0.4).Ease(Ease.OutBack));
-        // Before he stands still: nobody shall see where he ends.
-        await Haste.Pause(0.15);
+        // Before him: nobody shall see where he ends.
         UiSound.Play("Present");
         await Haste.Play(plate.Rect.AnchoredMoveTo(place, 0.35).Ease(Ease.OutCubic));
-        await Own(arrival);
+        UiSound.Play("Battle_Cheer");
+        _ = person.FadeTo(1, 0.15);
+        await Haste.Play(person.Transform.ScaleTo(1, 0.4).Ease(Ease.OutBack));
+        if (pages.Length > 0) await Interlude(static haste => haste.Pause(ReadingTime));
         foreach (var page in pages) await Interlude(haste => AlbumPage.Show(Page, page, card, haste));
         await Press(GameText.GetText("Label_Common_Continue"));
     }

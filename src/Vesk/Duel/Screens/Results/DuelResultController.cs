@@ -13,6 +13,11 @@ class DuelResultController : ResultScreen
     /// <summary>Longer words would lie over the face.</summary>
     const float WordRoom = 500;
 
+    /// <summary>From here on nothing of the film is seen.</summary>
+    const float InkEnd = 860;
+
+    Camera? film;
+
     static IReadOnlyList<JudgedRound> Matches => Duel.MatchResults;
 
     protected override async Task Show()
@@ -46,9 +51,14 @@ class DuelResultController : ResultScreen
             var painted = Footballer.Of(Duel.MyTeamData.Members[0]).Waist(isWon ? Mood.Joy : Mood.Sad);
             ResultPages.Person(ResultPages.Column(Page), painted, isWon ? 680 : 780, 50, isWon ? 0.86f : 0.96f);
         }
-        ResultPages.Ink(Page, 600, 860);
+        film = DemoManager.Instance?.DemoCamera;
+        ResultPages.Ink(Page, 600, InkEnd);
         return ResultPages.Column(Page);
     }
+
+    protected override void Update() => film?.HiddenFoot = 1 - InkEnd / Page.Rect.Height;
+
+    protected override void OnDestroy() => film?.HiddenFoot = 0;
 
     void AddPages(Actor column, Actor[] pages, float top, MatchFigures[] figures)
     {

@@ -11,8 +11,15 @@ static class ReasonCard
     {
         var card = Ui.Picture(Draw.DarkCard(30)).Actor.Add(new CanvasGroup());
         card.Rect.SizeDelta = new(ResultPages.Width, Height);
-        var width = (ResultPages.Width - 2 * Margin) / reasons.Count;
-        for (var i = 0; i < reasons.Count; i++) Cell(reasons[i]).On(card).At(Margin + i * width, 0, width, Height);
+        // Each has room for its words, and an equal part of what is left.
+        var cells = reasons.Select(Cell).ToArray();
+        var needed = cells.Select(static cell => cell.AllInChildren<Label>().Max(static label => label.PreferredWidth)).ToArray();
+        var (x, spare) = (Margin, (ResultPages.Width - 2 * Margin - needed.Sum()) / cells.Length);
+        for (var i = 0; i < cells.Length; i++)
+        {
+            cells[i].On(card).At(x, 0, needed[i] + spare, Height);
+            x += needed[i] + spare;
+        }
         return card;
     }
 

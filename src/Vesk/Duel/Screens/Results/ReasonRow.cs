@@ -5,7 +5,7 @@ sealed class ReasonRow : Component
 {
     public const float Height = 152;
 
-    /// <summary>A bar of a whole share, and the longest for which there is room.</summary>
+    /// <summary>A bar of a whole share, in all rows, and the longest for which there is room.</summary>
     const float Whole = 220, Longest = 330;
 
     const float Middle = 540, Gap = 10, BarTop = 78, BarHeight = 30;
@@ -21,9 +21,8 @@ sealed class ReasonRow : Component
         var group = Ui.Group(reason.TextID).Add(new CanvasGroup());
         var row = group.Actor.Add(new ReasonRow { Group = group });
         Ui.Text(TextStyles.Row.Centered().InOneLine() with { Size = 42 }, GameText.GetText(reason.TextID), Palette.TextOnDark).On(group).At(Middle - 170, 6, 340, 56);
-        var scale = MathF.Min(Whole, Longest / MathF.Max(reason.You.Share, reason.Vs.Share));
-        row.AddSide(reason.You, reason.You.Share >= reason.Vs.Share, scale, isOpponent: false);
-        row.AddSide(reason.Vs, reason.Vs.Share >= reason.You.Share, scale, isOpponent: true);
+        row.AddSide(reason.You, reason.You.Share >= reason.Vs.Share, isOpponent: false);
+        row.AddSide(reason.Vs, reason.Vs.Share >= reason.You.Share, isOpponent: true);
         row.Show(0);
         return row;
     }
@@ -35,7 +34,7 @@ sealed class ReasonRow : Component
             bar.At(isOpponent ? Middle + Gap : Middle - Gap - width * share, BarTop, MathF.Max(1, width * share), BarHeight);
     }
 
-    void AddSide((Sign Sign, float Share) side, bool isBetter, float scale, bool isOpponent)
+    void AddSide((Sign Sign, float Share) side, bool isBetter, bool isOpponent)
     {
         const float margin = 36, room = 320;
         var x = isOpponent ? 1080 - margin - room : margin;
@@ -43,8 +42,9 @@ sealed class ReasonRow : Component
         else Ui.Text(isOpponent ? words.Right() : words.Left(), side.Sign.Word, Palette.TextOnDark).On(Group).At(x, 10, room, 50);
         var color = !isBetter ? Palette.TextOnDarkSecond : isOpponent ? Palette.Rival200 : Palette.TextOnDarkAccent;
         Ui.Text(isOpponent ? shares.Right() : shares.Left(), $"<size=80%>×</size>{GameText.GetText("Percent", (int)MathF.Round(side.Share * 100))}", color, readsTags: true).On(Group).At(x, 66, room, 54);
-        var bar = Ui.Picture(Draw.HalfBar(isOpponent)).On(Group);
+        var width = side.Share * Whole;
+        var bar = Ui.Picture(Draw.HalfBar(isOpponent, isBroken: width > Longest)).On(Group);
         bar.Actor.Add(new CanvasGroup { Alpha = isBetter ? 1 : 0.55f });
-        bars.Add((bar, side.Share * scale, isOpponent));
+        bars.Add((bar, MathF.Min(width, Longest), isOpponent));
     }
 }

@@ -8,6 +8,7 @@ sealed class RewardExpGauge : Component
     const double FillTime = 0.6, LevelTime = 0.5;
 
     LevelStatusValue before = new(), after = new();
+    bool isFilling;
 
     public required Label Level { get; init; }
 
@@ -60,8 +61,11 @@ sealed class RewardExpGauge : Component
 
     async Task Fill(Haste haste, LevelStatusValue level, float from, float to)
     {
-        using var counting = SoundManager.Instance?.Loop("23");
+        // Two friends' gauges fill in step, and are heard as one.
+        using var counting = Scenes.All<RewardExpGauge>().Any(static gauge => gauge.isFilling) ? null : SoundManager.Instance?.Loop("23");
+        isFilling = true;
         await haste.Play(Tweens.Play(this, FillTime, share => Show(level, from + (to - from) * share)).Ease(Ease.OutCubic));
+        isFilling = false;
     }
 
     void ShowLevel(LevelStatusValue status)

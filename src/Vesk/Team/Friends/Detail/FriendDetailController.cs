@@ -167,8 +167,17 @@ sealed class FriendDetailController : BaseSceneController
 
     async Task Finish()
     {
-        Detail.Window.Close();
-        await Own(Detail.Window.Ended);
+        if (newcomer?.WonHearts != null)
+        {
+            // The duel is over: the way back begins here.
+            VuiUIManager.Instance?.OpenFlickeringPrevention(VuiUIManager.CoverTime, true);
+            await Seconds(VuiUIManager.CoverTime);
+        }
+        else
+        {
+            Detail.Window.Close();
+            await Own(Detail.Window.Ended);
+        }
         Detail.Figure.IsShown = false;
         RemoveScene();
     }

@@ -4,7 +4,7 @@ public sealed partial class Dialogs
 {
     /// <summary>Tells something.</summary>
     public void OpenOneButtonMessageDialog(string message, DialogButton ok,
-        bool bgCloseEnable = false, Action? onClose = null, string title = "", string icon = "info") =>
+        bool bgCloseEnable = false, Action? onClose = null, string title = "", string icon = Icons.Info) =>
         Show(Ui.Dialog(icon, title, message, null, Yes(ok)), bgCloseEnable, onClose);
 
     /// <summary>Tells that something went wrong, in front of all other dialogs.</summary>
