@@ -39,7 +39,7 @@ public partial class SavedGameTests
         MissionLog {"Day":"0001-01-01T00:00:00","Today":{"Totals":{"DuelWon":0}},"Done":{"0":{"Time":"0001-01-01T00:00:00","IsRewarded":false}}}
         Mutes {"Users":{"00000000000000000000000000":"0001-01-01T00:00:00"}}
         NamingRight {"Given":"0001-01-01T00:00:00"}
-        Notices {"Lines":[{"Key":"00000000000000000000000000","Time":"0001-01-01T00:00:00","Type":0,"Text":{"ja":"","en":"","de":"","es":"","fr":"","it":"","pt":"","zhHant":"","ar":""},"Stadium":"00000000000000000000000000","Until":"0001-01-01T00:00:00","CountsDown":false}]}
+        Notices {"Lines":[{"Key":"00000000000000000000000000","Time":"0001-01-01T00:00:00","Type":0,"Text":{"ja":"","en":"","de":"","es":"","fr":"","it":"","pt":"","zhHant":"","ar":""},"Stadium":"00000000000000000000000000","Mission":0,"Until":"0001-01-01T00:00:00","CountsDown":false}]}
         PeopleActed {"Until":"0001-01-01T00:00:00"}
         PracticeRecord {"Games":{"Won":0,"Lost":0,"Battles":[{"User":"00000000000000000000000000","Won":0,"Lost":0,"Time":"0001-01-01T00:00:00"}]}}
         Presence {"Language":0,"LastSeen":"0001-01-01T00:00:00","OnlineUntil":"0001-01-01T00:00:00"}
