@@ -25,7 +25,8 @@ static class MapEffects
         new("Eff_CheckinBoost_Bronze", Boost(Color.Hex("E09A5B"))),
         new("Eff_CheckinBoost_Silver", Boost(Color.Hex("DCE8EE"))),
         new("Eff_CheckinBoost_Gold", Boost(Palette.Gold400)),
-        new("Eff_CheckinBoost_Black", Boost(Palette.Ink900)),
+        // Dark ones would look like rubble.
+        new("Eff_CheckinBoost_Black", Boost(Palette.Turf300)),
         new("Eff_CheckinBoost_Rainbow", Boost(prism)),
         new("Eff_CheckinBoost_Universe", Layer.InWorld(
             Triangles(10, prism),

@@ -11,9 +11,10 @@ static class Strokes
 
     public static SKColor ToSk(this Color color) => new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A));
 
-    public static void Fill(this SKCanvas canvas, SKRect area, float radius, Fill fill)
+    /// <param name="whole">Whose part this is, if its colours run on beside it.</param>
+    public static void Fill(this SKCanvas canvas, SKRect area, float radius, Fill fill, SKRect? whole = null)
     {
-        using var paint = PaintOf(fill, area);
+        using var paint = PaintOf(fill, whole ?? area);
         canvas.DrawRoundRect(area, radius, radius, paint);
     }
 

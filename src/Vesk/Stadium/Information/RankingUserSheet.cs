@@ -59,7 +59,7 @@ public sealed class RankingUserSheet : Component
         var names = Actor.WithRect("Names", rect => rect.SizeDelta = new(100, 56)).On(card).Fill(left, 20, right, height - 76);
         names.Add(new HorizontalLayout { Spacing = 16, Alignment = Corner.Left });
         var name = Ui.Marquee(TextStyles.Row, Nobody).On(names);
-        var award = Ui.Text(TextStyles.Caption.InOneLine(), "", Palette.TextOnLightAccent).On(names);
+        var award = Ui.Text(TextStyles.Caption.InOneLine() with { MinSize = 22 }, "", Palette.TextOnLightAccent).On(names);
         var crest = Ui.Picture(null).On(card).Pin(Corner.BottomLeft, left, 26, 40, 40);
         var team = Ui.Text(TextStyles.Caption.InOneLine(), Nobody, Palette.TextOnLightSecond).On(card).Fill(left + 50, 76, right, 20);
         var points = Ui.StringNumber("", 0, GameText.GetText("Label_Common_Sp"), TextStyles.Chip with { Size = 50 });

@@ -59,6 +59,9 @@ public sealed class WebView : Component
         return heading;
     }
 
+    /// <summary>If the whole game waits as well, one turning ball says it.</summary>
+    protected override void Update() => Waiting.Get<Graphic>()!.Alpha = VuiUIManager.Instance is { ConnectingUI.IsOpen: true } ? 0 : 1;
+
     /// <summary>Nothing if there is no such page, or no way to it.</summary>
     static async Task<(Uri?, string?)> Fetch(string url)
     {
