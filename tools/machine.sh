@@ -58,6 +58,12 @@ build() {
     dotnet msbuild "$1" -restore -verbosity:quiet -nologo -terminalLogger:off || stop "It does not build."
 }
 
+# The game as users start it, in artifacts/play. Compiled ahead, so that nothing halts where something is shown for the first time.
+publish() {
+    say "Building… (the first time takes a minute or two)"
+    dotnet publish src/Vesk.Desktop -c Debug -o artifacts/play -v quiet -nologo -tl:off || stop "It does not build."
+}
+
 # The path of the built game.
 game() { ls -t artifacts/bin/Vesk.Desktop/debug*/Vesk.Desktop | head -n 1; }
 

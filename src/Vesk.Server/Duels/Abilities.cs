@@ -22,5 +22,7 @@ sealed class Abilities
     /// <param name="Candies">Motivation candies of the user.</param>
     /// <param name="OwnCandies">Those of the stadium.</param>
     /// <param name="Ticket">What it took besides, and how many.</param>
-    internal sealed record Training(Ulid Key, int Skill, POSITION_ID Position, int Candies, int OwnCandies, int Ticket = 0, int Tickets = 0);
+    /// <param name="Candy">The item that they were.</param>
+    internal sealed record Training(
+        Ulid Key, int Skill, POSITION_ID Position, int Candies, int OwnCandies, int Ticket = 0, int Tickets = 0, int Candy = LocalItemUtility.MOTIVATION_CANDY);
 }

@@ -16,7 +16,7 @@ sealed partial class GameCall
             throw new Refusal(ERROR_CODE.ItemNotUse);
         if (lost.Permits >= Master.Config.RevengeTicketCpBoosterRateList!.Length - 1)
             throw new Refusal(ERROR_CODE.GameRematchNumLimit);
-        TakeItem(Master.Items.Rows.First(item => item.ItemType == ITEM_TYPE.RevengeTicket).ItemId, 1);
+        TakeItem(OneOf(ITEM_TYPE.RevengeTicket), 1);
         Edit<DuelHistory>().Meet(GAME_TYPE.Friend, transactionKey, Now).Permits++;
         return new() { GameType = GAME_TYPE.Friend, Histories = HistoriesOf(GAME_TYPE.Friend) };
     }

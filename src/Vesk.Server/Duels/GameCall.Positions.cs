@@ -57,7 +57,7 @@ sealed partial class GameCall
     int NoteFor(POSITION_ID position)
     {
         var part = Math.Min((int)RoleOf(position), (int)POSITION_ROLE_ID.DF);
-        return Master.Items.Rows.First(item => item.ItemType == ITEM_TYPE.PositionNote && item.ItemValue!.Value1 == part).ItemId;
+        return OneOf(ITEM_TYPE.PositionNote, item => item.ItemValue!.Value1 == part);
     }
 
     PositionTrainingPointValue DescribePoints(POSITION_ID position) => new()

@@ -104,8 +104,7 @@ sealed partial class GameCall
         return World.Growth.SkillTraining.First(training => training.Rank == rank);
     }
 
-    int TicketFor(POWER_TYPE power) =>
-        Master.Items.Rows.First(item => item.ItemType == ITEM_TYPE.SkillNote && item.ItemValue!.PowerType == power).ItemId;
+    int TicketFor(POWER_TYPE power) => OneOf(ITEM_TYPE.SkillNote, item => item.ItemValue!.PowerType == power);
 
     void LearnSkill(int skill)
     {

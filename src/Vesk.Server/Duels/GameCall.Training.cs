@@ -43,18 +43,16 @@ sealed partial class GameCall
     {
         CallOffTraining();
         var own = OwnMotivation(stadium);
-        var most = World.Rules.Training.Motivation - own;
-        if (useItems.Items().Any(item => item.ItemId != LocalItemUtility.MOTIVATION_CANDY || item.Number < 0 || item.Number > most))
+        var (candy, candies) = useItems.Items().FirstOrDefault() is { } used ? (used.ItemId, used.Number) : (LocalItemUtility.MOTIVATION_CANDY, 0);
+        if (useItems.Items().Skip(1).Any() || Master.Items.Find(candy)?.ItemType != ITEM_TYPE.MotivationCandy
+            || candies < 0 || candies > World.Rules.Training.Motivation - own)
             throw new Refusal(ERROR_CODE.TrainingItemOutOfRange);
-        var candies = useItems.Items().Sum(item => item.Number);
-        if (candies > most)
-            throw new Refusal(ERROR_CODE.TrainingItemOutOfRange);
-        if (CountItem(ticket) < tickets || CountItem(LocalItemUtility.MOTIVATION_CANDY) < candies)
+        if (CountItem(ticket) < tickets || CountItem(candy) < candies)
             throw new Refusal(ERROR_CODE.TrainingItemNotEnough);
         TakeItem(ticket, tickets);
-        TakeItem(LocalItemUtility.MOTIVATION_CANDY, candies);
+        TakeItem(candy, candies);
         var key = Ulid.NewUlid();
-        Edit<Abilities>().Open = new(key, skill, position, candies, own, ticket, tickets);
+        Edit<Abilities>().Open = new(key, skill, position, candies, own, ticket, tickets, candy);
         return key;
     }
 
@@ -67,7 +65,7 @@ sealed partial class GameCall
         if (training.Tickets > 0)
             GiveItem(training.Ticket, training.Tickets);
         if (training.Candies > 0)
-            GiveItem(LocalItemUtility.MOTIVATION_CANDY, training.Candies);
+            GiveItem(training.Candy, training.Candies);
     }
 
     /// <summary>Ends the open training, once.</summary>

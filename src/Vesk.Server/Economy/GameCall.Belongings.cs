@@ -12,6 +12,10 @@ sealed partial class GameCall
         }
     }
 
+    /// <summary>Of the items that do the same, one that the user has; otherwise the first.</summary>
+    int OneOf(ITEM_TYPE type, Func<MD_ItemMaster, bool>? isMeant = null) => Master.Items.Rows
+        .Where(item => item.ItemType == type && isMeant?.Invoke(item) != false).MaxBy(item => CountItem(item.ItemId) > 0)!.ItemId;
+
     public int CountItem(int item) => Read<Bag>().Items.GetValueOrDefault(item);
 
     /// <summary>Puts something into the bag, full or not; what users have earned is given with <see cref="Give"/>.</summary>

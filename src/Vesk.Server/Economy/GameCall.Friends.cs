@@ -75,7 +75,7 @@ sealed partial class GameCall
         var colour = ITEM_RANK_COLOR.Bronze + (short)card.Breaks;
         if (RankOf(card) >= ABILITY_ID.S)
             colour += (short)ITEM_RANK_COLOR.Platinum;
-        return Master.Items.Rows.First(item => item.ItemType == ITEM_TYPE.LimitBreakPass && item.ItemValue!.RankColor == colour).ItemId;
+        return OneOf(ITEM_TYPE.LimitBreakPass, item => item.ItemValue!.RankColor == colour);
     }
 
     FriendListResponse DescribeFriendPlayers()

@@ -2,8 +2,6 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    const int StadiumTicket = 30002;
-
     public async Task<ItemListResponse?> GetItemList(List<int> filterCategories)
     {
         var (bag, seen) = (Read<Bag>(), Read<ViewTimes>().Items);
@@ -44,7 +42,7 @@ sealed partial class GameCall
     }
 
     public async Task<UseItemResponse?> UseItemOnMap(ItemNumberValue useItem) =>
-        useItem.ItemId == StadiumTicket ? MoveHouse(useItem) : StartEffect(useItem);
+        Master.Items.Find(useItem.ItemId)?.ItemType == ITEM_TYPE.StadiumTicket ? MoveHouse(useItem) : StartEffect(useItem);
 
     /// <summary>Out of the bag works whatever works on the map.</summary>
     public Task<UseItemResponse?> UseItemOnMyMenu(ItemNumberValue useItem) => UseItemOnMap(useItem);

@@ -228,10 +228,10 @@ sealed partial class GameCall
 
     /// <summary>Among items, coins are items too.</summary>
     void GiveGoods(ItemNumberValue goods) => Give(
-        goods.ItemId switch
+        Master.Items.Find(goods.ItemId)?.ItemType switch
         {
-            SilverCoin => PRESENT_TYPE.FreeCoin,
-            GoldCoin => PRESENT_TYPE.PaidCoin,
+            ITEM_TYPE.FreeCoin => PRESENT_TYPE.FreeCoin,
+            ITEM_TYPE.PaidCoin => PRESENT_TYPE.PaidCoin,
             _ => PRESENT_TYPE.Item,
         },
         goods.ItemId,

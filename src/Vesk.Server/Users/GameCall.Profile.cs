@@ -18,12 +18,12 @@ sealed partial class GameCall
     {
         Name = name,
         FilteredName = AcceptName(name),
-        NeedItem = new() { ItemId = LocalItemUtility.NAME_TICKET, Number = 1 },
+        NeedItem = new() { ItemId = OneOf(ITEM_TYPE.NameTicket), Number = 1 },
     };
 
     public async Task<UserChangeNameResponse?> ChangeUserName(string name)
     {
-        TakeItem(LocalItemUtility.NAME_TICKET, 1);
+        TakeItem(OneOf(ITEM_TYPE.NameTicket), 1);
         return new() { Name = name, FilteredName = TakeName(name) };
     }
 

@@ -139,8 +139,9 @@ public sealed partial class StadiumMenuController
     async Task MissOpponent()
     {
         if (lastMet.Value is not { } met || met.IsAt(Time.UtcNow) || ChanceAgainst(met.PlayerKey) is DuelChance.Open or DuelChance.Won) return;
-        lastMet.Value = null;
-        await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("Label_Stadium_Left", Footballer.Of(DuelPlayerData.Of(met.Player)).Name)));
+        // The curtain is still opening.
+        await Seconds(1);
+        Ui.Toast(GameText.GetText("Label_Stadium_Left", Footballer.Of(DuelPlayerData.Of(met.Player)).Name), Icons.Info).On(Canvas).Pin(Corner.Top, 0, -1040);
     }
 
     int PermitsAgainst(DuelPlayerPopSlot slot) => playerHistoryList.FirstOrDefault(history => history.TargetKey == slot.PlayerKey)?.RevengePermits ?? 0;

@@ -20,6 +20,7 @@ public sealed partial class StadiumMenuController
             Run(BuildArena);
             if (await CheckIn() is not { } visit) return;
             IsInitialized = true;
+            Run(MissOpponent);
             Run(LoadUser);
             Run(KeepItemInfo);
             Chat?.Begin(this);
@@ -128,7 +129,6 @@ public sealed partial class StadiumMenuController
     /// <summary>What has to be read before the user does anything else.</summary>
     async Task Welcome(StadiumCheckin visit)
     {
-        await MissOpponent();
         await Own(ItemDialogs.NoticeMovingDisable());
         if (!visit.HasBonus) return;
         var ranking = await Own(Server.GetStadiumContributionRanking(Stadium.StadiumKey));

@@ -30,6 +30,10 @@ public sealed partial class WorldManager
 
     public void AddUserTotalCoinPaid(int add) => UserInfomation.Game.PaidCoin += add;
 
+    /// <summary>Of the items that do the same, one that the user has; otherwise the first.</summary>
+    public MD_ItemMaster ItemOf(ITEM_TYPE type) =>
+        MasterDataManager.Instance!.ItemMasterList.Where(item => item.ItemType == type).MaxBy(item => GetItemInventryCount(item.ItemId) > 0)!;
+
     public int GetItemInventryCount(int itemID) => UserInfomation.ItemBox.GetNumber(itemID);
 
     /// <summary>Whether the user can buy so many of a thing.</summary>

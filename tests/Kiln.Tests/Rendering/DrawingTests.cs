@@ -6,6 +6,16 @@ namespace Kiln.Tests;
 public sealed class DrawingTests : DrawnTest
 {
     [DrawnFact]
+    public void What_something_else_hides_is_drawn_as_soon_as_it_can_be_seen()
+    {
+        Put(Red, default, size: 3);
+        Camera.HiddenFoot = 0.5f;
+        Assert.Equal((true, false), (ColorAt(0, 0.3f) == "F00F", ColorAt(0, -0.3f) == "F00F"));
+        Camera.HiddenFoot = 0;
+        Assert.Equal("F00F", ColorAt(0, -0.3f));
+    }
+
+    [DrawnFact]
     public void The_nearer_covers_the_farther_and_one_sees_only_fronts()
     {
         Put(Red, new(0, 0, 1), 2);

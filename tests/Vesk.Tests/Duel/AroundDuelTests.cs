@@ -8,12 +8,7 @@ namespace Vesk.Tests.Duel;
 /// <summary>The screens before, between and after duels.</summary>
 public sealed class AroundDuelTests : ScreenTest
 {
-    public AroundDuelTests()
-    {
-        SignIn("Below", "StadiumMenu", "Map");
-        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
-        Step(30);
-    }
+    public AroundDuelTests() => Begin();
 
     [Fact]
     public void A_flick_leaves_the_items_and_the_whole_preparation()

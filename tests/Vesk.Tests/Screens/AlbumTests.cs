@@ -9,9 +9,7 @@ public sealed class AlbumTests : ScreenTest
     [Fact]
     public void Keys_open_a_page_and_lead_back()
     {
-        SignIn("Below", "Map");
-        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
-        Step(30);
+        Begin();
         var album = Open<PlayerDirectoryController>(SceneNames.PlayerDirectory);
         foreach (var key in new[] { Key.Down, Key.Down, Key.Space }) Type(key);
         StepUntil(album.Page.Window.IsOpen);

@@ -9,12 +9,7 @@ namespace Vesk.Tests.Screens;
 /// <summary>The battles, skills and teammates of a user, on their screens and at a real server.</summary>
 public sealed class OwnRecordTests : ScreenTest
 {
-    public OwnRecordTests()
-    {
-        SignIn("Below", "Map");
-        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
-        Step(30);
-    }
+    public OwnRecordTests() => Begin();
 
     [Fact]
     public void A_battle_stands_in_the_log_and_leads_to_the_opponents_stadium()

@@ -8,6 +8,14 @@ public abstract class ScreenTest : UserTest
     /// <summary>The dialog that has opened and isn't closing.</summary>
     protected static Dialog? Front() => Scenes.All<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
 
+    /// <summary>Signs in somebody new. Map and stadium stay away.</summary>
+    protected void Begin()
+    {
+        SignIn("Below", "StadiumMenu", "Map");
+        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
+        Step(30);
+    }
+
     protected T Open<T>(string scene) where T : BaseSceneController
     {
         KilnSceneManager.Instance.LoadScene(scene);

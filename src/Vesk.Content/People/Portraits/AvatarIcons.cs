@@ -55,7 +55,7 @@ sealed class AvatarIcons(GameData data)
             USER_AVATAR1_PARTS_TYPE.PantsType => (0, 0.74f, 0.50f, 16),
             USER_AVATAR1_PARTS_TYPE.SocksType => (0, 0.28f, 0.56f, 30),
             USER_AVATAR1_PARTS_TYPE.ShoesType => (0, 0.06f, 0.42f, 60),
-            _ => (0f, 1.615f, 0.51f, 24f)
+            _ => (0f, 1.645f, 0.58f, 24f)
         };
         return new(new(x, y, 0), height, turn, 6, 4);
     }

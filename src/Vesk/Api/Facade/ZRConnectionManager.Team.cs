@@ -50,8 +50,9 @@ public sealed partial class ZRConnectionManager
     public Task<SpecialSkillTrainingListResult?> GetSpecialSkillTrainingList(Ulid stadiumKey = default) =>
         Ask(hub => hub.GetSpecialSkillTrainingList(stadiumKey));
 
-    public Task<StartSpecialSkillTrainingResponse?> StartSpecialSkillTraining(Ulid stadiumKey, int specialSkillId, int useMotivationCandyNum = 0) =>
-        Ask(hub => hub.StartSpecialSkillTraining(stadiumKey, specialSkillId, Candies(useMotivationCandyNum)));
+    public Task<StartSpecialSkillTrainingResponse?> StartSpecialSkillTraining(
+        Ulid stadiumKey, int specialSkillId, int useMotivationCandyNum = 0, int candy = LocalItemUtility.MOTIVATION_CANDY) =>
+        Ask(hub => hub.StartSpecialSkillTraining(stadiumKey, specialSkillId, Candies(candy, useMotivationCandyNum)));
 
     public Task<EndSpecialSkillTrainingResponse?> EndSpecialSkillTraining(Ulid trainingKey, int expPoint) =>
         Ask(hub => hub.EndSpecialSkillTraining(trainingKey, expPoint));
@@ -60,8 +61,9 @@ public sealed partial class ZRConnectionManager
     public Task<PositionTrainingListResponse?> GetPositionTrainingList(Ulid stadiumKey = default) =>
         Ask(hub => hub.GetPositionTrainingList(stadiumKey));
 
-    public Task<StartPositionTrainingResponse?> StartPositionTraining(Ulid stadiumKey, POSITION_ID positionId, int useMotivationCandyNum = 0) =>
-        Ask(hub => hub.StartPositionTraining(stadiumKey, positionId, Candies(useMotivationCandyNum)));
+    public Task<StartPositionTrainingResponse?> StartPositionTraining(
+        Ulid stadiumKey, POSITION_ID positionId, int useMotivationCandyNum = 0, int candy = LocalItemUtility.MOTIVATION_CANDY) =>
+        Ask(hub => hub.StartPositionTraining(stadiumKey, positionId, Candies(candy, useMotivationCandyNum)));
 
     public Task<EndPositionTrainingResponse?> EndPositionTraining(Ulid traningKey, int expPoint) =>
         Ask(hub => hub.EndPositionTraining(traningKey, expPoint));
@@ -75,5 +77,5 @@ public sealed partial class ZRConnectionManager
     /// <summary>A special skill's id holds its family and its colour.</summary>
     public static int SkillIdFromBaseId(int baseId, POWER_TYPE power) => baseId << 8 | (byte)power;
 
-    static GameUseItems Candies(int number) => new() { UseItems = [new() { ItemId = LocalItemUtility.MOTIVATION_CANDY, Number = number }] };
+    static GameUseItems Candies(int item, int number) => new() { UseItems = [new() { ItemId = item, Number = number }] };
 }

@@ -10,7 +10,7 @@ public sealed class ItemBuffSlot : Component
         List<int> items = [];
         if (cpBoosters > 0) items.Add(LocalItemUtility.CP_BOOSTER);
         if (easySpikes > 0) items.Add(LocalItemUtility.EASY_SPIKE);
-        items.AddRange(running.Where(static item => item.ItemId == LocalItemUtility.EXP_BOOST).Select(static item => item.ItemId));
+        items.AddRange(running.Where(DuelInformation.IsExpBoost).Select(static item => item.ItemId));
         for (var i = 0; i < Icons.Count; i++)
         {
             Icons[i].Actor.ActiveSelf = i < items.Count;

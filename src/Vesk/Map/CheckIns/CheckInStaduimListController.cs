@@ -37,6 +37,6 @@ sealed class CheckInStaduimListController : MenuController
     async Task UsePass(Ulid stadium)
     {
         await Own(WorldManager.Instance!.FetchPurse());
-        await Own(Purchases.OpenItemUseDialog(LocalItemUtility.CHECKIN_PASS, "Word_ThisItemUseMessage", item => ZRConnectionManager.Instance!.UseItemOnStadium(stadium, item), BuyPlace.Global));
+        await Own(Purchases.OpenItemUseDialog(WorldManager.Instance!.ItemOf(ITEM_TYPE.CheckinPass).ItemId, "Word_ThisItemUseMessage", item => ZRConnectionManager.Instance!.UseItemOnStadium(stadium, item), BuyPlace.Global));
     }
 }

@@ -66,11 +66,11 @@ sealed class MyPageController : UserScreenController
     }
 
     /// <summary>A new name costs a ticket; without one there is no button that would do nothing.</summary>
-    void OfferNewName() => NameEditButton.Actor.ActiveSelf = World.GetItemInventryCount(LocalItemUtility.NAME_TICKET) > 0;
+    void OfferNewName() => NameEditButton.Actor.ActiveSelf = World.GetItemInventryCount(World.ItemOf(ITEM_TYPE.NameTicket).ItemId) > 0;
 
     async Task EditName()
     {
-        if (await Own(Stage.OpenUseItemDialog(LocalItemUtility.NAME_TICKET, GameText.GetText("Label_MyPage_UseNameTicket"))))
+        if (await Own(Stage.OpenUseItemDialog(World.ItemOf(ITEM_TYPE.NameTicket).ItemId, GameText.GetText("Label_MyPage_UseNameTicket"))))
         {
             // Who isn't sure writes another one.
             while (await Own(Stage.OpenNameChangeDialog()) is { } name)

@@ -40,13 +40,12 @@ public sealed class AvatarChangePanel : Component
     /// <param name="offers">What can be changed.</param>
     public static AvatarChangePanel Build(IReadOnlyList<AvatarParts> offers)
     {
-        // Whoever steps forward needs room below his shoes.
-        const float height = 1680;
         var root = Ui.Group(nameof(AvatarChangePanel));
         var window = Ui.Panel("Window", PanelMotion.Fade).On(root);
         Ui.Picture(Draw.PersonPage(), takesTouches: true).On(window).Fill();
         var page = Actor.WithRect("Page").On(window).Pin(Corner.Middle, 0, 0, Canvas.Reference.X, Canvas.Reference.Y);
-        var stage = FigureStage.Build(height).On(page).Pin(Corner.Top);
+        // Between two sheets he is seen down to the page's foot.
+        var stage = FigureStage.Build(Canvas.Reference.Y).On(page).Pin(Corner.Top);
 
         var select = Ui.Panel("PartsSelect", PanelMotion.Sheet).On(page);
         var sheet = Ui.Picture(Draw.Sheet(), takesTouches: true).On(select).At(0, Top, Canvas.Reference.X, 576).Actor;

@@ -6,8 +6,8 @@ public sealed partial class StadiumItemDialogs
     /// <param name="window">When they can be invited; it changes while the dialog is open.</param>
     public async Task OpenElites(Func<EliteWindow> window)
     {
-        if (Tables.ItemMasterList.FirstOrDefault(item => item.ItemType == ITEM_TYPE.EliteSupporter) is not { } item) return;
         await Own(World.FetchPurse());
+        var item = World.ItemOf(ITEM_TYPE.EliteSupporter);
         while (await Own(Stage.Ask(null, (Action<int?> answer) => ElitesDialog(item, window, answer))) is { } count)
         {
             if (count > 0) await Place(item.ItemId, null, count);

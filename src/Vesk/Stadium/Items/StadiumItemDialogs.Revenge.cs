@@ -7,10 +7,10 @@ public sealed partial class StadiumItemDialogs
     /// <returns>The former duels, with one more permit; null if no ticket was used.</returns>
     public async Task<GameSessionHistoryValue[]?> OpenUseRevengeTicketDialog(DuelPlayerPopSlot opponent, int permits)
     {
-        if (Tables.ItemMasterList.FirstOrDefault(item => item.ItemType == ITEM_TYPE.RevengeTicket) is not { } ticket) return null;
         try
         {
             await Own(World.FetchPurse());
+            var ticket = World.ItemOf(ITEM_TYPE.RevengeTicket);
             while (await Own(Stage.Ask(false, answer => RevengeDialog(ticket, permits, answer))))
             {
                 if (World.GetItemInventryCount(ticket.ItemId) > 0) return await UseTicket(ticket, opponent);

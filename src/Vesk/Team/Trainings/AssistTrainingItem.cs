@@ -12,15 +12,15 @@ sealed class AssistTrainingItem : Component
     /// <param name="limit">What the stadium allows, whatever the user has.</param>
     public static AssistTrainingItem Build(int limit)
     {
-        var held = WorldManager.Instance!.GetItemInventryCount(LocalItemUtility.MOTIVATION_CANDY);
+        var candy = WorldManager.Instance!.ItemOf(ITEM_TYPE.MotivationCandy);
+        var held = WorldManager.Instance.GetItemInventryCount(candy.ItemId);
         var panel = Ui.Picture(Draw.Strip());
         panel.Rect.SizeDelta = new(DialogParts.Width, Height);
         var tile = Ui.ItemIcon(TileSize).On(panel).Pin(Corner.Left, 30);
-        tile.ChangeIcon(LocalItemUtility.MOTIVATION_CANDY);
+        tile.ChangeIcon(candy.ItemId);
         tile.ChangeItemCnt(held);
         tile.Tile.Button.Interactable = false;
-        var name = MasterDataManager.Instance!.GetItemMaster(LocalItemUtility.MOTIVATION_CANDY)?.Names.ToLString() ?? "";
-        Ui.Text(TextStyles.Row.InOneLine() with { Size = 40 }, name).On(panel).At(212, 26, 480, 52);
+        Ui.Text(TextStyles.Row.InOneLine() with { Size = 40 }, candy.Names.ToLString()).On(panel).At(212, 26, 480, 52);
         var stepper = Ui.Stepper(0, Math.Max(0, Math.Min(held, limit)), 0).On(panel).At(208, 92, 400, 112);
         Ui.Picture(Draw.TextField()).On(stepper).Pin(Corner.Middle, 0, 0, 170, 100).Actor.SiblingIndex = 0;
         stepper.Actor.Add(new LongSteps { Stepper = stepper });

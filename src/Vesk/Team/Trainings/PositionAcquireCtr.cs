@@ -46,7 +46,7 @@ sealed class PositionAcquireCtr : StadiumTrainingController
     {
         if (await AskForCandies(training.TicketId, () => Stage.AskForTraining(training, limit)) is { } candies)
         {
-            var start = await Own(Server.StartPositionTraining(Stadium, training.Position, candies));
+            var start = await Own(Server.StartPositionTraining(Stadium, training.Position, candies, Candy));
             if (start is { Ok: true })
             {
                 await Own(Stage.Close());

@@ -65,7 +65,7 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
     /// <returns>Whether it has begun. Otherwise the user knows why not.</returns>
     async Task<bool> Train(SkillData skill, int candies)
     {
-        var start = await Own(Server.StartSpecialSkillTraining(Stadium, skill.Id, candies));
+        var start = await Own(Server.StartSpecialSkillTraining(Stadium, skill.Id, candies, Candy));
         if (start is not { Ok: true })
         {
             await Own(Stage.Tell(Refusal.Of(start, "Label_Training_Refused")));

@@ -11,6 +11,9 @@ abstract class StadiumTrainingController : MenuController
 
     protected Ulid Stadium { get; private set; }
 
+    /// <summary>The item that <see cref="AssistTrainingItem"/> offers.</summary>
+    protected static int Candy => WorldManager.Instance!.ItemOf(ITEM_TYPE.MotivationCandy).ItemId;
+
     protected override void OnMenuStart()
     {
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);

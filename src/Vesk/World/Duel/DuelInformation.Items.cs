@@ -8,6 +8,9 @@ public sealed partial class DuelInformation
     /// <summary>Items whose effect runs; their time stands still while the duel lasts.</summary>
     public FreezeItemValue[] FreezeItemValues { get; set; } = [];
 
+    /// <summary>Doubles the experience that the duel brings.</summary>
+    public static bool IsExpBoost(FreezeItemValue item) => MasterDataManager.Instance?.GetItemMaster(item.ItemId)?.ItemType == ITEM_TYPE.EXP;
+
     /// <summary>The user's bag as it was when the round began.</summary>
     public ItemCategoryValue[]? InventoryItemList { get; set; }
 

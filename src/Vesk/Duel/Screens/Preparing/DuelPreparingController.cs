@@ -34,8 +34,9 @@ sealed class DuelPreparingController : PreparationController
         Opponent.Show(Duel.EnemyTeamData.Members[0]);
         Mine.Show(User);
         ShowSkills(false);
-        ExpBoost.Label.Text = MasterDataManager.Instance?.GetItemMaster(LocalItemUtility.EXP_BOOST)?.Names.ToLString() ?? "";
-        ExpBoost.Actor.ActiveSelf = Duel.FreezeItemValues.Any(item => item.ItemId == LocalItemUtility.EXP_BOOST);
+        var boost = Duel.FreezeItemValues.FirstOrDefault(DuelInformation.IsExpBoost);
+        ExpBoost.Label.Text = MasterDataManager.Instance?.GetItemMaster(boost?.ItemId ?? 0)?.Names.ToLString() ?? "";
+        ExpBoost.Actor.ActiveSelf = boost != null;
         DuelNextButton.Actor.ActiveSelf = StartButton.Actor.ActiveSelf = !Duel.IsSearchDuelTarget;
         if (Duel.IsSearchDuelTarget) Introduce();
         ChangeButton.OnReactionComplete = _ => ShowSkills(!showsSkills);

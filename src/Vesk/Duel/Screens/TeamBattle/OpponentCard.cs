@@ -17,8 +17,9 @@ sealed class OpponentCard : Component
     {
         var card = Ui.Picture(Draw.SideCard(opponent: true), takesTouches: true);
         var window = Ui.Group("Figure").Add(new Mask { Radius = 36 }).On(card).Fill();
-        var portrait = Ui.Picture(null).On(window).At(36, 30, 450, 900);
-        Ui.Picture(Draw.Shade(fromTop: false)).On(window).Fill(0, 460);
+        var portrait = Ui.Picture(null).On(window).At(-16, 24, 560, 1120);
+        // His team stands before him and hides what is below his waist.
+        Ui.Picture(Draw.Flat(Palette.Rival800)).On(window).Fill(0, 640);
         var level = Ui.Tag("LV 99", Palette.Chalk0, Palette.TextOnLight, 60).On(card).At(520, 36);
         var name = Ui.Text(TextStyles.Heading.Left().InOneLine() with { Size = 66, MinSize = 36 }, "", Palette.TextOnDark).On(card).At(520, 106, 450, 84);
         Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(520, 228, 60, 44);
