@@ -11,6 +11,7 @@ sealed class FrameMeter(MeasuredScene scene)
 
     readonly List<double> milliseconds = [];
     double readyAt = double.PositiveInfinity;
+    TimeSpan processor;
     long begun, pages;
     bool isDrawn;
 
@@ -39,11 +40,12 @@ sealed class FrameMeter(MeasuredScene scene)
         if (!scene.IsReady()) return;
         if (double.IsPositiveInfinity(readyAt)) readyAt = Time.UnscaledNow;
         if (Time.UnscaledNow < readyAt + Settling) return;
-        if (milliseconds.Count == 0) pages = NewPages();
+        if (milliseconds.Count == 0) (pages, processor) = (NewPages(), Environment.CpuUsage.TotalTime);
         if (isDrawn) milliseconds.Add(took);
         if (Time.UnscaledNow < readyAt + Settling + Measuring) return;
         var median = milliseconds.Order().ElementAt(milliseconds.Count / 2);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"measured {median:0.0} {(NewPages() - pages) / milliseconds.Count}"));
+        var ofProcessor = (Environment.CpuUsage.TotalTime - processor).TotalMilliseconds / milliseconds.Count;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"measured {median:0.0} {ofProcessor:0.0} {(NewPages() - pages) / milliseconds.Count}"));
         File.WriteAllBytes(Environment.GetEnvironmentVariable("FRAMES_PICTURE")!, Screen.Capture()!.ToPng());
         Environment.Exit(0);
     }
