@@ -96,7 +96,10 @@ public static partial class Draw
             return;
         }
         const float margin = 36, length = 1560;
+        canvas.Save();
+        canvas.ClipRect(area);
         PaintPitchLines(canvas, new(area.Left + margin, area.Bottom - margin - length, area.Right - margin, area.Bottom - margin), 8, Color.White.WithAlpha(0.1f));
+        canvas.Restore();
         var page = area with { Bottom = area.Bottom - free };
         Shadow.Sheet.PaintBelow(canvas, page, 52);
         canvas.Fill(page, 52, Palette.Chalk50);

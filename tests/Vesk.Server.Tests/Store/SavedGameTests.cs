@@ -13,7 +13,7 @@ public partial class SavedGameTests
     /// what stands here already changes only if players may lose it.
     /// </summary>
     const string Saved = """
-        Abilities {"Positions":[0],"Skills":[0],"Equipped":{"None":0,"Red":0,"Blue":0,"Yellow":0},"SkillPoints":{"0":0},"PositionPoints":{"None":0,"ST":0,"CF":0,"RW":0,"LW":0,"CAM":0,"RM":0,"LM":0,"CM":0,"CDM":0,"CB":0,"RWB":0,"LWB":0,"RB":0,"LB":0,"GK":0},"Open":{"Key":"00000000000000000000000000","Skill":0,"Position":0,"Candies":0,"OwnCandies":0,"Ticket":0,"Tickets":0}}
+        Abilities {"Positions":[0],"Skills":[0],"Equipped":{"None":0,"Red":0,"Blue":0,"Yellow":0},"SkillPoints":{"0":0},"PositionPoints":{"None":0,"ST":0,"CF":0,"RW":0,"LW":0,"CAM":0,"RM":0,"LM":0,"CM":0,"CDM":0,"CB":0,"RWB":0,"LWB":0,"RB":0,"LB":0,"GK":0},"Open":{"Key":"00000000000000000000000000","Skill":0,"Position":0,"Candies":0,"OwnCandies":0,"Ticket":0,"Tickets":0,"Candy":10015}}
         Acquaintance {"Points":0,"LastBonus":"0001-01-01T00:00:00","BonusesOfDay":0,"PassDay":"0001-01-01T00:00:00","Passes":0,"IsTurnstileOpen":false}
         Album {"Players":[0]}
         AnsweredRequests {"Numbers":[""]}

@@ -129,7 +129,7 @@ public abstract class ConnectedTest : IDisposable
         lock (Errors) Errors.Add(line);
     }
 
-    sealed class EmptyScene(string name) : SceneRecipe
+    protected sealed class EmptyScene(string name) : SceneRecipe
     {
         public override string Name => name;
 

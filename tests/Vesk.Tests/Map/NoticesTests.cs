@@ -63,6 +63,19 @@ public sealed class NoticesTests : ConnectedTest
     }
 
     [Fact]
+    public void The_first_award_is_told_on_one_page_that_leads_to_all()
+    {
+        Scenes.Learn(new EmptyScene(SceneNames.AwardSetting));
+        WorldManager.Instance!.FirstTutorialPassed = true;
+        var telling = stage.Actor.Add(new MapUiAwardController { Stage = stage }).Tell();
+        StepUntil(() => Scenes.First<GetAwardUi>() is { } page && page.Page.Panel.IsOpen());
+        Press(Scenes.All<SimplePressButtonPane>().Single(button => button.Get<ButtonFace>()?.Text == GameText.GetText("Label_Awards_Open")));
+        Await(telling);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.AwardSetting));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Awards_come_by_rank_then_by_time()
     {
         var day = new DateTime(2026, 5, 1, 0, 0, 0, DateTimeKind.Utc);

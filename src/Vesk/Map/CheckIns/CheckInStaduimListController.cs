@@ -14,6 +14,7 @@ sealed class CheckInStaduimListController : MenuController
     {
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         var list = Ui.InfiniteList(CheckInStadiumUI.Build, ShowStadium).On(Menu.Frame.Sheet);
+        Menu.Frame.Rows = list.View;
         Ui.PullClose(list.View, () => Errand.Begin(Finish));
         Errand.Begin(async () =>
         {

@@ -21,6 +21,7 @@ sealed class MuteListController : MenuController
     {
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         list = Ui.InfiniteList(MuteUser.Build, ShowUser).On(Menu.Frame.Sheet);
+        Menu.Frame.Rows = list.View;
         Ui.PullClose(list.View, () => Errand.Begin(Finish));
         Errand.Begin(async () =>
         {

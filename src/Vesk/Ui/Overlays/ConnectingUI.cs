@@ -11,6 +11,8 @@ public sealed class ConnectingUI : Component
     /// <summary>The ball of the map style.</summary>
     public required LateCover Ball { get; init; }
 
+    public required Image BallPicture { get; init; }
+
     /// <summary>The screen below tells itself that it waits.</summary>
     public bool IsQuiet { get; set; }
 
@@ -27,4 +29,7 @@ public sealed class ConnectingUI : Component
     public void CloseCover() => Cover.Close();
 
     public void CloseBall() => Ball.Close();
+
+    /// <summary>One turning ball is enough.</summary>
+    protected override void Update() => BallPicture.Alpha = Cover.IsOpen ? 0 : 1;
 }

@@ -27,8 +27,8 @@ sealed class VuiUIRecipe : ManagerRecipe<VuiUIManager>
         Ui.Connecting().On(cover).Pin(Corner.Middle, 0, 40);
         var text = Ui.Text(TextStyles.Section.Centered(), "", Palette.TextOnDark).On(cover).Pin(Corner.Middle, 0, -130, 800, 70);
         var ball = Ui.LateCover("Ball");
-        Ui.WaitingBall().On(ball).Pin(Corner.Top, 0, -40);
-        return (canvas.With(cover.Actor, ball.Actor).Add(new ConnectingUI { Cover = cover, CommentText = text, Ball = ball }), canvas);
+        var small = Ui.WaitingBall().On(ball).Pin(Corner.Top, 0, -40);
+        return (canvas.With(cover.Actor, ball.Actor).Add(new ConnectingUI { Cover = cover, CommentText = text, Ball = ball, BallPicture = small.Picture }), canvas);
     }
 
     static (AppUpdateDialog, Actor) AppUpdate()
