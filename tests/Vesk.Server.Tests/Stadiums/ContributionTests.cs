@@ -63,7 +63,7 @@ public class ContributionTests
             await server.Restart();
             await anna.Connect();
             var prize = Assert.Single((await anna.Hub.GetPresentBoxList())!.ItemList!);
-            Assert.Equal((PRESENT_TYPE.PaidCoin, 100, "For your place in the week of 5 May."), (prize.Type, prize.Number, prize.Message!.EN));
+            Assert.Equal((PRESENT_TYPE.PaidCoin, 100, "Prize for the week of 5 May"), (prize.Type, prize.Number, prize.Message!.EN));
         }
     }
 

@@ -13,7 +13,7 @@ public partial class SavedGameTests
     /// what stands here already changes only if players may lose it.
     /// </summary>
     const string Saved = """
-        Abilities {"Positions":[0],"Skills":[0],"Equipped":{"None":0,"Red":0,"Blue":0,"Yellow":0},"SkillPoints":{"0":0},"PositionPoints":{"None":0,"ST":0,"CF":0,"RW":0,"LW":0,"CAM":0,"RM":0,"LM":0,"CM":0,"CDM":0,"CB":0,"RWB":0,"LWB":0,"RB":0,"LB":0,"GK":0},"Open":{"Key":"00000000000000000000000000","Skill":0,"Position":0,"Candies":0,"OwnCandies":0,"Ticket":0,"Tickets":0}}
+        Abilities {"Positions":[0],"Skills":[0],"Equipped":{"None":0,"Red":0,"Blue":0,"Yellow":0},"SkillPoints":{"0":0},"PositionPoints":{"None":0,"ST":0,"CF":0,"RW":0,"LW":0,"CAM":0,"RM":0,"LM":0,"CM":0,"CDM":0,"CB":0,"RWB":0,"LWB":0,"RB":0,"LB":0,"GK":0},"Open":{"Key":"00000000000000000000000000","Skill":0,"Position":0,"Candies":0,"OwnCandies":0,"Ticket":0,"Tickets":0,"Candy":10015}}
         Acquaintance {"Points":0,"LastBonus":"0001-01-01T00:00:00","BonusesOfDay":0,"PassDay":"0001-01-01T00:00:00","Passes":0,"IsTurnstileOpen":false}
         Album {"Players":[0]}
         AnsweredRequests {"Numbers":[""]}
@@ -39,7 +39,7 @@ public partial class SavedGameTests
         MissionLog {"Day":"0001-01-01T00:00:00","Today":{"Totals":{"DuelWon":0}},"Done":{"0":{"Time":"0001-01-01T00:00:00","IsRewarded":false}}}
         Mutes {"Users":{"00000000000000000000000000":"0001-01-01T00:00:00"}}
         NamingRight {"Given":"0001-01-01T00:00:00"}
-        Notices {"Lines":[{"Key":"00000000000000000000000000","Time":"0001-01-01T00:00:00","Type":0,"Text":{"ja":"","en":"","de":"","es":"","fr":"","it":"","pt":"","zhHant":"","ar":""},"Stadium":"00000000000000000000000000","Until":"0001-01-01T00:00:00","CountsDown":false}]}
+        Notices {"Lines":[{"Key":"00000000000000000000000000","Time":"0001-01-01T00:00:00","Type":0,"Text":{"ja":"","en":"","de":"","es":"","fr":"","it":"","pt":"","zhHant":"","ar":""},"Stadium":"00000000000000000000000000","Mission":0,"Until":"0001-01-01T00:00:00","CountsDown":false}]}
         PeopleActed {"Until":"0001-01-01T00:00:00"}
         PracticeRecord {"Games":{"Won":0,"Lost":0,"Battles":[{"User":"00000000000000000000000000","Won":0,"Lost":0,"Time":"0001-01-01T00:00:00"}]}}
         Presence {"Language":0,"LastSeen":"0001-01-01T00:00:00","OnlineUntil":"0001-01-01T00:00:00"}

@@ -47,7 +47,7 @@ public sealed class FriendListTests : TeammateTest
         screen.Players.IsLettingGo = true;
         // He is the strongest, and so the first.
         Press(Key.Down);
-        Press(Key.Space);
+        Press(Key.Enter);
         Assert.Equal([striker.FriendKey], screen.Players.Marked.Select(card => card.FriendKey));
         Press(Key.Space);
         Assert.Empty(screen.Players.Marked.Select(card => card.FriendKey));

@@ -18,8 +18,8 @@ sealed class SortPage
     public SortPage(SortFiltering now, Action<SortFiltering?> answer)
     {
         chosen = now;
-        var frame = Ui.MenuFrame(GameText.GetText("Label_Sort_Button"));
-        Actor = frame.Actor;
+        var frame = Ui.MenuFrame(GameText.GetText("Label_Sort_Button")).Upright();
+        Actor = Ui.Group(nameof(SortPage), Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor, frame.Actor);
         frame.Close.OnReactionComplete = _ => answer(null);
 
         var tabs = Ui.TabBar([.. types.Select(type => GameText.GetText(type.TextID))]);

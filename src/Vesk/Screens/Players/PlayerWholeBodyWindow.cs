@@ -7,6 +7,7 @@ public sealed class PlayerWholeBodyWindow : Component
     public required Image Card { get; init; }
     public required Image Portrait { get; init; }
     public required Image PositionMark { get; init; }
+    public required Image Rank { get; init; }
     public required Label Hearts { get; init; }
     public required Label Cp { get; init; }
     public required Image HeartsCompared { get; init; }
@@ -21,6 +22,8 @@ public sealed class PlayerWholeBodyWindow : Component
     {
         Portrait.ShowBody(player.Body());
         PositionMark.Picture = LocalPositionUtility.GetPositionMark(player.Position);
+        Rank.Picture = Draw.Rank(player.Master?.Ability ?? ABILITY_ID.None, 44);
+        Rank.Pin(Corner.TopRight, -14, -14, Rank.Picture.Size.X, Rank.Picture.Size.Y);
         (Hearts.Text, Cp.Text) = (player.Level.Show(), player.Cp.Show());
         HeartsCompared.Picture = Draw.Compared(player.Level.CompareTo(present?.Level ?? -1));
         CpCompared.Picture = Draw.Compared(player.Cp.CompareTo(present?.Cp ?? -1));

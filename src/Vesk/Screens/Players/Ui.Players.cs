@@ -50,6 +50,7 @@ public static partial class Ui
         var body = Picture(null).On(ground).Pin(Corner.Bottom, 0, 8, 228, 456);
         var position = Picture(null).On(card).Pin(Corner.TopLeft, 12, -12, 92, 52);
         position.KeepsAspect = true;
+        var rank = Picture(null).On(card);
         var heart = Icon(Icons.Heart, 36, Palette.Flare500, Palette.Flare500).On(card).Pin(Corner.BottomLeft, 20, 82);
         var hearts = Text(TextStyles.Chip.Left() with { Size = 38 }, "").On(card).Pin(Corner.BottomLeft, 66, 78, 180, 46);
         Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnLightSecond).On(card).Pin(Corner.BottomLeft, 20, 20, 48, 40);
@@ -64,6 +65,7 @@ public static partial class Ui
             Card = card,
             Portrait = body,
             PositionMark = position,
+            Rank = rank,
             Hearts = hearts,
             Cp = cp,
             HeartsCompared = heartsCompared,

@@ -30,8 +30,8 @@ sealed class NameCard : Component
         {
             Window.Open();
             await Own(Window.Ended);
-            NameInput.Focus();
         }
+        NameInput.Focus();
         return await Own(answer.Task);
     }
 
@@ -43,10 +43,13 @@ sealed class NameCard : Component
         CheckButton.Face().SetEnabled(mayTryAgain);
     }
 
-    public async Task Close()
+    /// <summary>Goes when the guide, who comes down behind it, stands on his own card again.</summary>
+    public async Task Leave()
     {
+        await Seconds(Guide.MoveSeconds);
         Window.Close();
         await Own(Window.Ended);
+        Actor.Destroy();
     }
 
     protected override void Awake()

@@ -16,14 +16,13 @@ public sealed partial class ProfileCreation
             var (answer, reason) = await Try(() => Server.CheckName(name));
             if (reason == null)
             {
-                await Own(card.Close());
                 if (!await IsSure(Icons.Edit, GameText.GetText("ApplyName", answer!.FilteredName))) continue;
                 // Somebody else may have taken it meanwhile.
                 (answer, reason) = await Try(() => Server.CreateName(name));
             }
             if (reason == null)
             {
-                card.Actor.Destroy();
+                Run(card.Leave);
                 User?.Name = answer!.FilteredName;
                 return answer!.FilteredName ?? name;
             }

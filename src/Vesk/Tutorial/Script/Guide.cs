@@ -5,7 +5,9 @@ namespace Vesk.Tutorial;
 /// <summary>Corvin the crow. He stands behind his words, in the middle or, where there is something to see, at the side.</summary>
 sealed class Guide : Component
 {
-    const double FadeSeconds = 0.5, MoveSeconds = 0.3;
+    public const double MoveSeconds = 0.3;
+
+    const double FadeSeconds = 0.5;
 
     /// <summary>The drawing is 1200 x 1030.</summary>
     static readonly Vector2 large = new(1120, 961), small = new(640, 549);

@@ -55,7 +55,9 @@ public sealed class CellKeys : Component, IArrowArea
         marked = shown == null ? -1 : Enumerable.Range(List.CurrentItemNo, List.ItemList.Count()).FirstOrDefault(entry => ButtonOf(entry) == shown, -1);
     }
 
-    SimpleButtonBase? ButtonOf(int entry) => entry < List.CurrentItemNo ? null : List.ItemList.ElementAtOrDefault(entry - List.CurrentItemNo)?.Get<SimpleButtonBase>();
+    /// <summary>Of several over each other the one that is in use.</summary>
+    SimpleButtonBase? ButtonOf(int entry) => entry < List.CurrentItemNo ? null
+        : List.ItemList.ElementAtOrDefault(entry - List.CurrentItemNo)?.AllInChildren<SimpleButtonBase>().FirstOrDefault(button => button.IsOn);
 
     void Go(int step)
     {
