@@ -66,7 +66,7 @@ public sealed class FirstEvening : TimedJourney
         {
             await TurnOn();
             await Press("Tap to kick off");
-            await SignIn("Go on as Player 10001");
+            await SignIn("Go on as Lena");
             Keep("The next day");
             Assert.Contains((await Server.GetFriendList())!.FriendList!, friend => Footballer.Of(friend).Name == won);
         });

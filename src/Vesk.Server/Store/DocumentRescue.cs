@@ -7,7 +7,7 @@ namespace Vesk.Server;
 static class DocumentRescue
 {
     /// <summary>The file itself comes last: as long as it stands there, the others are its own.</summary>
-    static readonly string[] Parts = ["-wal", "-shm", ""];
+    static readonly string[] Parts = ["-wal", "-shm", "-journal", ""];
 
     /// <summary>Opens the file, or the copy. The damaged one then stays beside it; its path is answered.</summary>
     public static (DocumentFile File, string? Damaged) Open(string path)

@@ -45,7 +45,7 @@ sealed class MapUiAwardController : Component, INotice
             var close = window.Page.CloseButton;
             window.Page.BgButton.OnReactionComplete = close.OnReactionComplete = _ => read.TrySetResult(false);
             if (isForLessons)
-                Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Awards_Open")).On(close.Actor.Parent!).Across(1568, 124, 48).OnReactionComplete = _ => read.TrySetResult(true);
+                Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Awards_Open")).On(close.Actor.Parent!).Across(1594, 98, 48).OnReactionComplete = _ => read.TrySetResult(true);
             window.Open(emblem, isForLessons ? $"{GameText.GetText("Label_Awards_Lessons")}\n{GameText.GetText("Label_Awards_TutorialDone")}" : "");
             var wantsPage = await Own(read.Task);
             await Own(window.Page.Close());

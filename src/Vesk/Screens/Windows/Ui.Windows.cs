@@ -40,7 +40,7 @@ public static partial class Ui
         var card = Picture(Draw.Card(48)).On(column).Across(1150, 268, 90);
         card.Actor.Add(new VerticalLayout { Padding = new(52, 36), Spacing = 10, StretchesChildren = true, FitsHeight = true });
         var title = Text(TextStyles.Heading with { Size = 84 }, word).On(card);
-        var text = Text(TextStyles.BodyL, word).On(card);
+        var text = Paragraph(Actor.WithRect("Sentence").On(card.Actor), TextStyles.BodyL, word).Label;
         text.ReadsTags = true;
         var close = Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Common_Close")).On(column).Across(1712, 124, 48);
         close.Actor.Add(new KeyRole(KeyMeaning.Leave));

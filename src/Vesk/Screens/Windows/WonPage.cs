@@ -23,7 +23,7 @@ public sealed class WonPage : Component
     public void Open(Picture? thing, string title, string text)
     {
         (Thing.Picture, Title.Text, Text.Text) = (thing, title, text);
-        Text.Actor.ActiveSelf = text.Length > 0;
+        Text.Actor.Parent!.ActiveSelf = text.Length > 0;
         // In this order: a closing that is cut short hides the content.
         Panel.Open();
         Content.ActiveSelf = true;

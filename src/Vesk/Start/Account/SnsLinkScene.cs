@@ -33,5 +33,5 @@ sealed class SnsLinkScene : SceneRecipe
     };
 
     /// <summary>Whom a link signs in, if the server says so.</summary>
-    static string? PlayerOf(LoginUrlInfo way) => HttpUtility.ParseQueryString(new Uri(way.Url!).Query)["player"];
+    static string? PlayerOf(LoginUrlInfo way) => Uri.TryCreate(way.Url, UriKind.Absolute, out var address) ? HttpUtility.ParseQueryString(address.Query)["player"] : null;
 }
