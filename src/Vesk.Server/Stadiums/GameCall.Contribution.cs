@@ -116,7 +116,7 @@ sealed partial class GameCall
             MyPoint = own < 0 ? 0 : shares[own].Points,
             AggregatingStartTime = World.Calendar.StartOf(week),
 
-            // Clients tell the day after this one as the next beginning.
+            // Still the week itself: clients tell the moment after it.
             AggregatingEndTime = World.Calendar.StartOf(week + 1).AddSeconds(-1),
         };
     }
@@ -191,7 +191,7 @@ sealed partial class GameCall
             if (!WaitsForResult(home, week))
                 continue;
             foreach (var prize in TakePrizes(home, week))
-                SendPresent(PRESENT_TYPE.PaidCoin, prize.ItemId, prize.Number, World.ServerTexts.Write("Present_WeekPrize", Calendar.FirstDayOf(week)));
+                SendPresent(KindOf(prize), prize.ItemId, prize.Number, World.ServerTexts.Write("Present_WeekPrize", Calendar.FirstDayOf(week)));
         }
     }
 
@@ -226,16 +226,15 @@ sealed partial class GameCall
         return place >= 1 && place <= prizes.Length ? [new() { ItemId = GoldCoin, Number = prizes[place - 1] }] : [];
     }
 
+    void GiveGoods(ItemNumberValue goods) => Give(KindOf(goods), goods.ItemId, goods.Number);
+
     /// <summary>Among items, coins are items too.</summary>
-    void GiveGoods(ItemNumberValue goods) => Give(
-        Master.Items.Find(goods.ItemId)?.ItemType switch
-        {
-            ITEM_TYPE.FreeCoin => PRESENT_TYPE.FreeCoin,
-            ITEM_TYPE.PaidCoin => PRESENT_TYPE.PaidCoin,
-            _ => PRESENT_TYPE.Item,
-        },
-        goods.ItemId,
-        goods.Number);
+    PRESENT_TYPE KindOf(ItemNumberValue goods) => Master.Items.Find(goods.ItemId)?.ItemType switch
+    {
+        ITEM_TYPE.FreeCoin => PRESENT_TYPE.FreeCoin,
+        ITEM_TYPE.PaidCoin => PRESENT_TYPE.PaidCoin,
+        _ => PRESENT_TYPE.Item,
+    };
 
     bool MayRename(Ulid stadium) =>
         Documents.Has<NamingRight>(Acquaintance.KeyOf(stadium, User))
