@@ -104,23 +104,20 @@ sealed class Typist(Visitor visitor)
             Keys.KeyDown(held = cards[card.Slot]);
             pause = Time.UnscaledNow + 0.2;
         }
-        else if (table.Cards.All(static card => !card.IsSelectable) && Scenes.First<DuelUI>()!.Items.FirstOrDefault(static item => item is { TotalCount: > 0, Actor.Active: true }) is { } item)
+        else if (table.Cards.FirstOrDefault(card => card.IsSelectable && table.Cards.Any(card.Fits)) is { } fitting)
         {
-            // The last lesson begins with it.
+            // The tutorial wants to see it before anything is thrown.
+            Keys.KeyDown(held = cards[fitting.Slot]);
+            stackOnto = cards[table.Cards.First(fitting.Fits).Slot];
+            pause = Time.UnscaledNow + 0.2;
+        }
+        else if (Scenes.First<DuelUI>()!.Items.FirstOrDefault(static item => item is { TotalCount: > 0, Actor.Active: true }) is { } item)
+        {
+            // The last lesson wants that, too.
             Keys.KeyDown(item.Key);
             Keys.KeyUp(item.Key);
             pause = Time.UnscaledNow + 0.5;
         }
-        else Stack(table);
-    }
-
-    /// <summary>The tutorial wants to see it before anything is thrown.</summary>
-    void Stack(EnergyController table)
-    {
-        if (table.Cards.FirstOrDefault(card => card.IsSelectable && table.Cards.Any(card.Fits)) is not { } card) return;
-        Keys.KeyDown(held = cards[card.Slot]);
-        stackOnto = cards[table.Cards.First(card.Fits).Slot];
-        pause = Time.UnscaledNow + 0.2;
     }
 
     static string NameOf(Component thing) => thing.Actor.AllInChildren<Label>().FirstOrDefault()?.Text ?? thing.Actor.Name;

@@ -5,9 +5,6 @@ namespace Vesk.Content;
 
 public static partial class Draw
 {
-    /// <summary>Enough for any window, and a whole number of stripes.</summary>
-    const float BesidePage = 1920;
-
     /// <summary>A white card on a chalk page.</summary>
     /// <param name="chosen">With a turf ring around it.</param>
     public static Picture Card(float radius = 30, bool chosen = false) => chosen ? Card(radius, Palette.Turf500, Color.Hex("E6FAEF")) : Keep(radius, 100, 100, Shadow.Card.Reach + 8, (canvas, area) =>
@@ -163,18 +160,20 @@ public static partial class Draw
         canvas.Fill(area, 0, fromTop ? Fill.Down(dark, clear) : Fill.Down(clear, dark));
     });
 
-    /// <summary>What stands behind a person: lit grass with mown bands, dark below a column of text if there is one. It goes on beside the page.</summary>
+    /// <summary>What stands behind a person: lit grass with mown bands, dark below a column of text if there is one.</summary>
+    /// <param name="textOnLeft">On a page in the middle of the area: the light goes on beside it.</param>
     /// <param name="light">In place of the grass: the light of somebody's rank.</param>
-    public static Picture PersonPage(bool textOnLeft = false, Color? light = null) => Keep((textOnLeft, light), 1080, 1920, BesidePage, (canvas, area) =>
+    public static Picture PersonPage(bool textOnLeft = false, Color? light = null) => Keep((textOnLeft, light), 1080, 1920, 0, (canvas, area) =>
     {
-        var window = new SKRect(area.Left - BesidePage, area.Top, area.Right + BesidePage, area.Bottom);
+        var aside = textOnLeft ? MathF.Max(0, area.Width - 1080) / 2 : 0;
+        var page = new SKRect(area.Left + aside, area.Top, area.Right - aside, area.Bottom);
         Color[] ground = light is { } own
             ? [Color.Lerp(own, Color.White, 0.25f), Color.Lerp(own, Palette.Ink950, 0.35f), Color.Lerp(own, Palette.Ink950, 0.7f)]
             : [Color.Hex("2BC584"), Color.Hex("0D7454"), Color.Hex("07382E")];
-        canvas.Fill(window, 0, Fill.Glow(textOnLeft ? 0.72f : 0.5f, 0.36f, 0.62f, ground, [0, 0.55f, 1]), area);
-        PaintStripes(canvas, window, 0.05f);
+        canvas.Fill(area, 0, Fill.Glow(textOnLeft ? 0.72f : 0.5f, 0.36f, 0.62f, ground, [0, 0.55f, 1]), page);
+        PaintStripes(canvas, area, 0.05f);
         var shade = light is { } lit ? Color.Lerp(lit, Palette.Ink950, 0.8f) : Color.Hex("04281F");
-        if (textOnLeft) canvas.Fill(window, 0, Fill.Across(0, [shade.WithAlpha(0.62f), shade.WithAlpha(0)], [0, 0.62f]), area);
+        if (textOnLeft) canvas.Fill(area, 0, Fill.Across(0, [shade.WithAlpha(0.62f), shade.WithAlpha(0)], [0, 0.62f]), page);
     });
 
     /// <summary>One colour, with any corners.</summary>

@@ -49,9 +49,11 @@ public sealed partial record FootballerLook
     public static FootballerLook Of(MD_PlayerMaster card)
     {
         var look = Of(card.Avatar, card.Position);
-        if (card.Ability is < ABILITY_ID.S or ABILITY_ID.Combination) return look;
+        if (!Shines(card)) return look;
         return look with { IsStar = true, Clothes = look.Clothes with { ShoesTexture = "Gold", Print = look.Clothes.Print with { IsStar = true } } };
     }
+
+    internal static bool Shines(MD_PlayerMaster card) => card.Ability is >= ABILITY_ID.S and not ABILITY_ID.Combination;
 
     /// <summary>Beards of fair and grey people are darker than their hair. In one colour the two would close round the face like a hood.</summary>
     internal Color BeardColor

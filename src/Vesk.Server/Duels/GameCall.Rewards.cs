@@ -3,6 +3,8 @@ namespace Vesk.Server;
 /// <content>What a game brings.</content>
 sealed partial class GameCall
 {
+    const int SilverCoin = 1;
+
     /// <summary>May come at any time: whoever gives up has lost, and what was not played counts as lost too.</summary>
     public async Task<GameSessionEndResponse?> GameSessionEnd(Ulid gameKey) => End(EditGame(gameKey));
 

@@ -44,21 +44,23 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
 
     static string? Cut(string? text) => text?.Length > LongestText ? text[..LongestText] : text;
 
-    /// <summary>The first link leads to the device's own player, or to a new one.</summary>
+    /// <summary>The first link leads to the device's last player, or to a new one.</summary>
     ConnectionStartResponse AskToSignIn(Ulid terminal)
     {
         var ticket = SignInTicket.Issue(documents, terminal);
-        var own = documents.Read<Terminal>(terminal).Users;
-        List<LoginUrlInfo> links = [SignIn(own.Count > 0 ? documents.Read<Profile>(own[^1]).Name : "")];
+        var own = documents.Read<Terminal>(terminal).Users.LastOrDefault();
+        List<LoginUrlInfo> links = [SignIn(own == default ? "" : documents.Read<Profile>(own).Name)];
 
-        // Whoever has lost the keys must not lose the player.
-        if (own.Count == 0 && SignInTicket.Players(documents).Take(2).ToList() is [var last, .. var others])
+        // Whoever has lost the keys, or began anew by mistake, must not lose the player.
+        var others = SignInTicket.Players(documents).Where(user => user != own).Take(2).ToList();
+        if (own == default && others.Count > 0)
         {
-            links.Add(SignIn(documents.Read<Profile>(last).Name));
-            if (others.Count > 0)
-                links.Add(new() { LoginType = LOGIN_TYPE.None, Url = $"{world.Address}/web/Players?ticket={ticket}" });
+            links.Add(SignIn(documents.Read<Profile>(others[0]).Name));
+            others.RemoveAt(0);
         }
 
+        if (others.Count > 0)
+            links.Add(new() { LoginType = LOGIN_TYPE.None, Url = $"{world.Address}/web/Players?ticket={ticket}" });
         return new() { TerminalKey = terminal, IsNeedLogin = true, LoginUrlInfoList = [.. links] };
 
         LoginUrlInfo SignIn(string player) => new()

@@ -1,18 +1,12 @@
 namespace Vesk.Server;
 
-/// <content>
-/// Users collect points at stadiums. Each week they are counted anew: the home stadium gives presents on the way and gold
-/// for a good place, and the first place at any stadium may rename it.
-/// </content>
+/// <content>Users collect points at stadiums. Each week they are counted anew, and the first place at any stadium may rename it.</content>
 sealed partial class GameCall
 {
     const int RankingLength = 100;
 
     /// <summary>Clients show so many places, and whoever stands nowhere in the list below them.</summary>
     const int ProvisionalLength = 10;
-
-    const int SilverCoin = 1;
-    const int GoldCoin = 2;
 
     public async Task<StadiumContributionRankingResponse?> GetStadiumContributionRanking(Ulid stadiumKey)
     {
@@ -116,7 +110,7 @@ sealed partial class GameCall
             MyPoint = own < 0 ? 0 : shares[own].Points,
             AggregatingStartTime = World.Calendar.StartOf(week),
 
-            // Clients tell the day after this one as the next beginning.
+            // Still the week itself: clients tell the moment after it.
             AggregatingEndTime = World.Calendar.StartOf(week + 1).AddSeconds(-1),
         };
     }
@@ -166,76 +160,6 @@ sealed partial class GameCall
         if (stadium.Key == Read<Profile>().HomeStadium)
             PayPresents(total);
     }
-
-    void PayPresents(int points)
-    {
-        var paid = Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, Week)).Points;
-        var due = World.Rules.WeeklyPresents.Where(present => present.StadiumPoint > paid && present.StadiumPoint <= points).ToArray();
-        if (due.Length == 0)
-            return;
-        Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, Week)).Points = points;
-        foreach (var present in due)
-            GiveGoods(present);
-    }
-
-    /// <summary>Whoever has not come home for longer than a week finds the prizes of older weeks among the presents.</summary>
-    public void SendPrizes(DateTime lastSeen)
-    {
-        var (home, last) = (Read<Profile>().HomeStadium, World.Calendar.WeekOf(lastSeen));
-        if (Read<Profile>().IsComputer || TryFindStadium(home) is null)
-            return;
-
-        // The game may have stayed open for weeks, and may have been killed after midnight.
-        for (var week = last - GameWorld.WeeksKept; week <= last + 1 && week < Week - 1; week++)
-        {
-            if (!WaitsForResult(home, week))
-                continue;
-            foreach (var prize in TakePrizes(home, week))
-                SendPresent(PRESENT_TYPE.PaidCoin, prize.ItemId, prize.Number, World.ServerTexts.Write("Present_WeekPrize", Calendar.FirstDayOf(week)));
-        }
-    }
-
-    /// <summary>Last week's.</summary>
-    void PayPrize(Ulid home)
-    {
-        foreach (var prize in TakePrizes(home, Week - 1))
-            GiveGoods(prize);
-    }
-
-    /// <summary>What a week has brought at home, once.</summary>
-    ItemNumberValue[] TakePrizes(Ulid home, long week)
-    {
-        Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, week)).HasPrize = true;
-        var place = RankingIn(home, week).MyRanking;
-        if (place == 1)
-            Count(Deed.RankingFirst);
-        return PrizesFor(place);
-    }
-
-    bool WaitsForResult(Ulid stadium) => WaitsForResult(stadium, Week - 1);
-
-    /// <summary>The week brought a place at the user's home stadium, and the user has not been told.</summary>
-    bool WaitsForResult(Ulid stadium, long week) =>
-        stadium == Read<Profile>().HomeStadium
-        && !Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, week)).HasPrize
-        && PointsIn(stadium, week) > 0;
-
-    ItemNumberValue[] PrizesFor(int place)
-    {
-        var prizes = World.Growth.Income.RankingPaidCoins;
-        return place >= 1 && place <= prizes.Length ? [new() { ItemId = GoldCoin, Number = prizes[place - 1] }] : [];
-    }
-
-    /// <summary>Among items, coins are items too.</summary>
-    void GiveGoods(ItemNumberValue goods) => Give(
-        Master.Items.Find(goods.ItemId)?.ItemType switch
-        {
-            ITEM_TYPE.FreeCoin => PRESENT_TYPE.FreeCoin,
-            ITEM_TYPE.PaidCoin => PRESENT_TYPE.PaidCoin,
-            _ => PRESENT_TYPE.Item,
-        },
-        goods.ItemId,
-        goods.Number);
 
     bool MayRename(Ulid stadium) =>
         Documents.Has<NamingRight>(Acquaintance.KeyOf(stadium, User))

@@ -138,7 +138,9 @@ public sealed partial class StadiumMenuController
     /// <summary>Whoever has beaten the user may have left meanwhile.</summary>
     async Task MissOpponent()
     {
-        if (lastMet.Value is not { } met || met.IsAt(Time.UtcNow) || ChanceAgainst(met.PlayerKey) is DuelChance.Open or DuelChance.Won) return;
+        if (lastMet.Value is not { } met || met.IsAt(Time.UtcNow)) return;
+        lastMet.Value = null;
+        if (ChanceAgainst(met.PlayerKey) is DuelChance.Open or DuelChance.Won) return;
         // The curtain is still opening.
         await Seconds(1);
         Ui.Toast(GameText.GetText("Label_Stadium_Left", Footballer.Of(DuelPlayerData.Of(met.Player)).Name), Icons.Info).On(Canvas).Pin(Corner.Top, 0, -1040);

@@ -56,6 +56,8 @@ public class SignInTests
         other.Key = await TestPlayer.SignIn(links[0].Url!);
         Assert.NotEqual(player.Key, other.Key);
         await other.AskToStart();
+        other.Key = default;
+        Assert.Equal([LOGIN_TYPE.Email, LOGIN_TYPE.None], (await other.AskToStart()).LoginUrlInfoList!.Select(link => link.LoginType));
 
         // Of several, each can be chosen.
         var third = server.NewPlayer();

@@ -18,6 +18,7 @@ sealed class CardPictures
 
     public CardPictures(GameData data)
     {
+        // A head alone is that of the plainest card.
         foreach (var card in data.Read<MD_PlayerMaster[]>("master/player.json").OrderBy(card => card.Ability))
         {
             if (card.Avatar?.HeadModel is not { } head) continue;

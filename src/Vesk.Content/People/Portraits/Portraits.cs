@@ -24,7 +24,7 @@ public static class Portraits
 
     /// <summary>What a card's picture is called: "Head_Villarmeo_ES2ABO". The cards of a footballer at a club share one, but only stars shine.</summary>
     public static string NameOf(MD_PlayerMaster card) =>
-        $"{card.Avatar?.HeadModel}_{Base40.DeconvertCodeNum2(card.MasterId).Code}{(FootballerLook.Of(card).IsStar ? "_Star" : "")}";
+        $"{card.Avatar?.HeadModel}_{Base40.DeconvertCodeNum2(card.MasterId).Code}{(FootballerLook.Shines(card) ? "_Star" : "")}";
 
     /// <summary>Head and shoulders.</summary>
     public static Picture Bust(FootballerLook look, int size = 512) => ToPicture(BustPng(look, size, size));

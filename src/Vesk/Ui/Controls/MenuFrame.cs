@@ -49,9 +49,9 @@ public sealed class MenuFrame : Component
     void EndSheet()
     {
         if (Rows == null) return;
-        var room = Rows.Rect.Height - Rows.Content.Height;
+        var unfilled = Rows.Rect.Height - Rows.Content.Height;
         var end = Sheet.Rect.FromScreen(Rows.Rect.ToScreen(Rows.Rect.Bounds.Min)).Y - Sheet.Rect.Bounds.Min.Y;
-        var below = room > 0 && Rows.Content.Actor.Children.Any(row => row.ActiveSelf) ? MathF.Round(room + end) : 0;
+        var below = unfilled > 0 && Rows.Content.Actor.Children.Any(row => row.ActiveSelf) ? MathF.Round(unfilled + end) : 0;
         if (below == free) return;
         free = below;
         Sheet.Get<Image>()!.Picture = Draw.Sheet(free);

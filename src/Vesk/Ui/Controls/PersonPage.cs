@@ -3,6 +3,9 @@ namespace Vesk;
 /// <summary>A page about one person: the figure on lit grass, a column that tells who it is, and a sheet with the rest.</summary>
 public sealed class PersonPage : Component
 {
+    /// <summary>Reaches over both sides of the page.</summary>
+    public required Image Ground { get; init; }
+
     public required SimplePressButtonPane Close { get; init; }
 
     /// <summary>The room of the figure, from the page's upper edge, so that nothing that flies is cut off, to below the sheet's.</summary>

@@ -27,15 +27,18 @@ public static partial class Ui
     /// <param name="sheetTop">From above: 1046 where the figure matters most, 632 where more follows.</param>
     public static PersonPage PersonPage(float sheetTop = 1046, string number = "")
     {
+        // Enough for any window, and a whole number of stripes.
+        const float beside = 1920;
         var actor = Group("PersonPage");
-        actor.Add(new Image { Picture = Draw.PersonPage(textOnLeft: true) });
+        actor.Add(new Image());
+        var ground = Picture(Draw.PersonPage(textOnLeft: true)).On(actor).Fill(-beside, 0, -beside);
         var shirtNumber = Text(TextStyles.NumberXL with { Size = 860, Wraps = false, MinSize = 0 }, number, Palette.Chalk0.WithAlpha(0.08f)).On(actor).Pin(Corner.TopRight, 60, -60, 900, 900);
         var stage = Actor.WithRect("Stage").On(actor).At(480, 0, 600, sheetTop + 90);
         var column = Actor.WithRect("Column").On(actor).At(52, 210, 440, 100);
         column.Add(new VerticalLayout { Spacing = 16, FitsHeight = true });
         var sheet = Picture(Draw.Sheet(), takesTouches: true).On(actor).Fill(0, sheetTop);
         var close = CloseButton().Pin(Corner.TopLeft, 44, -44).On(actor);
-        return actor.Add(new PersonPage { Close = close, Stage = stage, Column = column, Sheet = sheet.Actor, Number = shirtNumber });
+        return actor.Add(new PersonPage { Ground = ground, Close = close, Stage = stage, Column = column, Sheet = sheet.Actor, Number = shirtNumber });
     }
 
     /// <summary>

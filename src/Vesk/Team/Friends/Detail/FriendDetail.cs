@@ -113,7 +113,7 @@ sealed class FriendDetail : Component
         {
             var look = FootballerLook.Of(master);
             Figure.Dress(look).Forget();
-            Page.Get<Image>()!.Picture = Draw.PersonPage(textOnLeft: true, Palette.LightOf(master.Ability));
+            Page.Ground.Picture = Draw.PersonPage(textOnLeft: true, Palette.LightOf(master.Ability));
             Page.Number.Text = look.Clothes.Print.Number is > 0 and var number ? number.Show() : "";
             Rank.Picture = Draw.Rank(master.Ability);
         }
