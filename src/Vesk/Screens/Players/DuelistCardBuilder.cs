@@ -4,6 +4,9 @@ static class DuelistCardBuilder
 {
     public const float Width = 1008, Height = 646;
 
+    /// <summary>Of a footballer's name; long ones take two lines.</summary>
+    public static readonly TextStyle Name = TextStyles.Heading.Left() with { Size = 62, MinSize = 42, LineHeight = 1, Wraps = true, ShrinksFirst = true, MaxLines = 2 };
+
     /// <summary>The opponent stands at the left of his violet card, the user at the right of his green one.</summary>
     public static DuelistCard Build(bool isOpponent)
     {
@@ -16,7 +19,7 @@ static class DuelistCardBuilder
         var country = Ui.Picture(null).On(card).At(text + 94, 46, 66, 44);
         var origin = Ui.Text(TextStyles.Caption.Left().InOneLine(), "", Palette.TextOnDark).On(card).At(text + 176, 40, 260, 56);
         var level = Ui.Tag("LV 99", Palette.Turf400, Palette.TextOnTurf, 60).On(card).At(text, 36);
-        var name = Ui.Text(TextStyles.Heading.Left() with { Size = 62, MinSize = 42, LineHeight = 1, Wraps = true, ShrinksFirst = true, MaxLines = 2 }, "", Palette.TextOnDark).On(card).At(text, 102, 430, 88);
+        var name = Ui.Text(Name, "", Palette.TextOnDark).On(card).At(text, 102, 430, 88);
         Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(text, 226, 60, 44);
         var cp = Ui.Text(TextStyles.NumberL.Left() with { Size = 110, Wraps = false }, "", Palette.TextOnDark).On(card).At(text + 62, 188, 330, 110);
         var boost = Ui.Text(TextStyles.Chip.Left() with { Size = 44 }, "", Palette.TextOnDarkAccent).On(card).At(text + 330, 196, 140, 56);

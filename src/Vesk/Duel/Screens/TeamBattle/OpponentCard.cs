@@ -21,7 +21,7 @@ sealed class OpponentCard : Component
         // His team stands before him and hides what is below his waist.
         Ui.Picture(Draw.Flat(Palette.Rival800)).On(window).Fill(0, 640);
         var level = Ui.Tag("LV 99", Palette.Chalk0, Palette.TextOnLight, 60).On(card).At(520, 36);
-        var name = Ui.Text(TextStyles.Heading.Left().InOneLine() with { Size = 66, MinSize = 36 }, "", Palette.TextOnDark).On(card).At(520, 106, 450, 84);
+        var name = Ui.Text(DuelistCardBuilder.Name, "", Palette.TextOnDark).On(card).At(520, 102, 450, 88);
         Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(520, 228, 60, 44);
         var cp = Ui.Text(TextStyles.NumberL.Left() with { Size = 116, Wraps = false }, "", Palette.TextOnDark).On(card).At(584, 186, 380, 116);
         var skills = Ui.SkillRows(onDark: true, 380).On(card).At(500, 320, 380, 276);
