@@ -25,7 +25,7 @@ sealed class OpponentCard : Component
         Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(520, 228, 60, 44);
         var cp = Ui.Text(TextStyles.NumberL.Left() with { Size = 116, Wraps = false }, "", Palette.TextOnDark).On(card).At(584, 186, 380, 116);
         var skills = Ui.SkillRows(onDark: true, 380).On(card).At(500, 320, 380, 276);
-        var rings = Ui.Rings(0, 0, 0, onDark: true).On(card).Pin(Corner.TopRight, -30, -380, 150, 150);
+        var rings = Ui.Rings(0, 0, 0, onDark: true).On(card).Pin(Corner.TopRight, -20, -395, 120, 120);
         var row = Ui.Group("Team");
         row.SetParent(card.Actor);
         var members = new PlayerIconWindow[3];
