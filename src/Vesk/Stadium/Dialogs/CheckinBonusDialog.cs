@@ -31,7 +31,9 @@ static class CheckinBonusDialog
         var place = ranking?.RankingList?.FirstOrDefault(entry => entry.Key == presenter.Key) is { } entry ? LastWeek(GameText.GetText("Word_RankingNumber", entry.Ranking))
             : stadium.TopContributor?.Key == presenter.Key ? GameText.GetText("Label_Info_Contributor")
             : LastWeek(GameText.GetText("Word_RankingOutOfRange"));
-        return DialogParts.Strip(Draw.Face(CaptureManager.Instance?.GetCash256x256(presenter.Key)), $"{GameText.GetText("Label_Checkin_From")} {presenter.Name}", place, $"{GameText.GetText("Label_Info_Total")} {presenter.StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}");
+        var strip = DialogParts.Strip(Draw.Face(CaptureManager.Instance?.GetCash256x256(presenter.Key)), $"{GameText.GetText("Label_Checkin_From")} {presenter.Name}", place, $"{GameText.GetText("Label_Info_Total")} {presenter.StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}");
+        strip.Get<Row>()!.Wraps = true;
+        return strip;
 
         static string LastWeek(string place) => GameText.GetText("Label_Checkin_LastWeek", place);
     }

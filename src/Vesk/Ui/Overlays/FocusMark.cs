@@ -19,6 +19,8 @@ sealed class FocusMark : Component
         // Rows without a gap lie over each other's edges.
         var inset = button.Actor.Parent?.Get<VerticalLayout>() is { Spacing: < 12 } ? 14 : 0;
         mark.On(button).Fill(inset, inset, inset, inset);
+        // Names and badges lie over a button's edge and can be read there.
+        if (inset == 0) mark.Actor.SiblingIndex = 0;
         UiSound.Play(UiSound.Card);
     }
 }
