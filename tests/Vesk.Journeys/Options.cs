@@ -32,7 +32,7 @@ public sealed class Options : Journey
             await Press("Options");
             await SignOut();
             await Press("Tap to kick off");
-            await SignIn();
+            await SignIn("Go on as Player 10001");
             Assert.Equal(user, ZRConnectionManager.Instance!.GetUserKey());
         });
         Assert.Empty(TakeErrors());
