@@ -63,6 +63,7 @@ public abstract class UiTest : IDisposable
 
     public virtual void Dispose()
     {
+        TestLanguage.Reset();
         Host.Dispose();
         Log.Written -= Note;
         GC.SuppressFinalize(this);
