@@ -88,7 +88,7 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
         if (!isKnown)
         {
             call.SetUp();
-            if (world.Store.Losses > 0)
+            if (world.Store.LastLoss != 0)
                 call.Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_BeginAnew" });
         }
 

@@ -29,7 +29,8 @@ sealed class SignInTicket
     }
 
     /// <summary>The people who have played on this computer, the last one first.</summary>
-    public static IEnumerable<Ulid> Players(Documents documents) => documents.Owners<Profile>().Select(Ulid.Parse)
+    public static IEnumerable<Ulid> Players(Documents documents) => documents.Owners<Profile>()
+        .Select(owner => Ulid.TryParse(owner, out var user) ? user : default)
         .Where(user => documents.Read<Profile>(user) is { IsComputer: false, Name: not "" })
         .OrderByDescending(user => documents.Read<Presence>(user).LastSeen);
 

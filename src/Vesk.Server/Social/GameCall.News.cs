@@ -27,9 +27,9 @@ sealed partial class GameCall
     /// <summary>Whatever is missing now is not the user's doing.</summary>
     void TellOfLosses()
     {
-        if (Read<ToldNews>().Losses == World.Store.Losses)
+        if (Read<ToldNews>().Losses == World.Store.LastLoss)
             return;
-        Edit<ToldNews>().Losses = World.Store.Losses;
+        Edit<ToldNews>().Losses = World.Store.LastLoss;
         Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_PartLost" });
     }
 

@@ -17,7 +17,7 @@ sealed class ToldNews
     /// <summary>When a great footballer nearby was last told.</summary>
     public DateTime Star { get; set; }
 
-    /// <summary>The losses of the store that the user knows of.</summary>
+    /// <summary>The last loss of the store that the user knows of.</summary>
     public int Losses { get; set; }
 
     /// <summary>The beginning of the last maintenance that was told.</summary>

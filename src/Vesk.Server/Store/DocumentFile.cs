@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Vesk.Server;
 
@@ -7,7 +8,13 @@ sealed class DocumentFile : IDisposable
 {
     const int Busy = 5;
     const int Corrupt = 11;
-    const int NoDatabase = 26;
+    const int Full = 13;
+
+    /// <summary>What else SQLite may say of a damaged file: no such column, not to be written, unknown format, no database, not to be read.</summary>
+    static readonly int[] damage = [1, 8, Corrupt, 24, 26, 266, 8458];
+
+    const string InUse = "documents (type TEXT, owner TEXT, body BLOB, PRIMARY KEY (type, owner)) WITHOUT ROWID";
+    const string Aside = "unreadable (type TEXT, owner TEXT, body BLOB)";
 
     /// <summary>For a server that is just ending.</summary>
     const int SecondsToWait = 3;
@@ -20,10 +27,15 @@ sealed class DocumentFile : IDisposable
 
     public DocumentFile(string path)
     {
-        connection = Connect(path);
+        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = SecondsToWait }.ToString());
+        read = Command("SELECT body FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
+        write = Command("INSERT INTO documents VALUES ($type, $owner, $body) ON CONFLICT DO UPDATE SET body = excluded.body", "$type", "$owner", "$body");
+        remove = Command("DELETE FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
+        putAside = Command("INSERT INTO unreadable SELECT * FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
         try
         {
             Prepare();
+            Write(CheckSeals());
         }
         catch (SqliteException e)
         {
@@ -31,33 +43,30 @@ sealed class DocumentFile : IDisposable
             throw e.SqliteErrorCode switch
             {
                 Busy => new IOException($"Another server uses {path}.", e),
-                Corrupt or NoDatabase => new InvalidDataException($"{path} is damaged.", e),
+                _ when damage.Contains(e.SqliteErrorCode) || damage.Contains(e.SqliteExtendedErrorCode) => new InvalidDataException($"{path} is damaged.", e),
                 _ => e,
             };
         }
-
-        read = Command("SELECT body FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
-        write = Command("INSERT INTO documents VALUES ($type, $owner, $body) ON CONFLICT DO UPDATE SET body = excluded.body", "$type", "$owner", "$body");
-        remove = Command("DELETE FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
-        putAside = Command("INSERT INTO unreadable SELECT * FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
     }
 
     /// <summary>Whether somebody has got a name here, or a rescue has ended, even if it found nothing.</summary>
     public bool IsUsed =>
         Ask($"SELECT 1 FROM documents WHERE type = '{nameof(TakenName)}' UNION SELECT 1 FROM unreadable WHERE type = 'file'") is not null;
 
-    /// <summary>So often something was put aside because it could not be read.</summary>
-    public int CountLosses() => Convert.ToInt32(Ask("SELECT COUNT(*) FROM unreadable"));
+    /// <summary>A number that changes whenever something that can't be read is put aside; 0 before.</summary>
+    public int LastLoss() => Ask("SELECT MAX(rowid) FROM unreadable") is long number ? unchecked((int)number) : 0;
 
     /// <summary>Throws an <see cref="InvalidDataException"/> when the document is not the one that was written.</summary>
-    public byte[]? Read(DocumentKey key) => Fill(read, key.Type.Name, key.Owner).ExecuteScalar() is byte[] stored ? DocumentSeal.Remove(stored) : null;
+    public byte[]? Read(DocumentKey key) => Fill(read, key.Type.Name, key.Owner).ExecuteScalar() is byte[] stored
+        ? DocumentSeal.Remove(new(key.Type.Name, key.Owner, stored)) ?? throw new InvalidDataException("The document has changed on the disk.")
+        : null;
 
     /// <summary>All or nothing.</summary>
     public void Write(IReadOnlyList<(DocumentKey Key, byte[]? Body)> changes)
     {
         using var transaction = connection.BeginTransaction();
         foreach (var (key, body) in changes)
-            Run(transaction, body is null ? Fill(remove, key.Type.Name, key.Owner) : Fill(write, key.Type.Name, key.Owner, DocumentSeal.Add(body)));
+            Run(transaction, body is null ? Fill(remove, key.Type.Name, key.Owner) : Fill(write, key.Type.Name, key.Owner, DocumentSeal.Add(key.Type.Name, key.Owner, body)));
         transaction.Commit();
     }
 
@@ -80,72 +89,77 @@ sealed class DocumentFile : IDisposable
         return owners;
     }
 
-    /// <summary>Copies a damaged file's documents from both ends, as far as the damage lets itself be reached.</summary>
+    /// <summary>Copies from a damaged file every document that is still as it was written.</summary>
     public void TakeOver(string damaged)
     {
         // Nothing of the copy may lie beside it, to be lost when it moves.
         Ask("PRAGMA journal_mode = MEMORY");
         using var transaction = connection.BeginTransaction();
-        foreach (var order in new[] { "type, owner", "type DESC, owner DESC" })
-        {
-            foreach (var row in ReadUntilDamage(damaged, order))
-                Run(transaction, Fill(write, row));
-        }
+        foreach (var row in DocumentPages.Read(damaged).Where(row => DocumentSeal.Remove(row) is not null).DistinctBy(row => (row.Type, row.Owner)))
+            Run(transaction, Fill(write, row.Type, row.Owner, row.Body));
 
-        using var note = Fill(Command("INSERT INTO unreadable VALUES ('file', $path, NULL)", "$path"), damaged);
+        // By any number players see that this is another loss than the one they were told of.
+        using var note = Fill(Command("INSERT INTO unreadable (rowid, type, owner) VALUES (1 + abs(random() % 1000000000), 'file', $path)", "$path"), damaged);
         Run(transaction, note);
         transaction.Commit();
     }
 
     public void Dispose() => connection.Dispose();
 
-    static SqliteConnection Connect(string path) =>
-        new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = SecondsToWait }.ToString());
-
     void Prepare()
     {
         connection.Open();
 
         // Damage that is found later can't be mended without losing what was done since.
-        if (Ask("PRAGMA quick_check(1)") is not "ok")
-            throw new SqliteException("The file is damaged.", Corrupt);
+        if (Ask("PRAGMA integrity_check(1)") is not "ok" || raw.sqlite3_db_readonly(connection.Handle, "main") != 0)
+            throw Damage();
 
         // Exclusive: a second server on the same file would know nothing of the first one's changes.
         Ask("PRAGMA locking_mode = EXCLUSIVE");
         Ask("PRAGMA journal_mode = WAL");
         Ask("PRAGMA synchronous = NORMAL");
-        Ask("CREATE TABLE IF NOT EXISTS documents (type TEXT, owner TEXT, body BLOB, PRIMARY KEY (type, owner)) WITHOUT ROWID");
-        Ask("CREATE TABLE IF NOT EXISTS unreadable (type TEXT, owner TEXT, body BLOB)");
+        Ask($"CREATE TABLE IF NOT EXISTS {InUse}");
+        Ask($"CREATE TABLE IF NOT EXISTS {Aside}");
+
+        // Under a name that has changed on the disk, the documents would be taken for missing.
+        if (Ask($"SELECT COUNT(*) FROM sqlite_master WHERE (sql = 'CREATE TABLE {InUse}' AND rootpage = 2) OR sql = 'CREATE TABLE {Aside}'") is not 2L)
+            throw Damage();
     }
 
-    static IEnumerable<object[]> ReadUntilDamage(string damaged, string order)
+    /// <summary>Sees that each document is the one that was written. Answers those of earlier versions, with the seal of this one.</summary>
+    List<DocumentRow> CheckSeals()
     {
-        using var old = Connect(damaged);
-        using var command = old.CreateCommand();
-        command.CommandText = $"SELECT type, owner, body FROM documents ORDER BY {order}";
-        SqliteDataReader? rows = null;
-        while (Next() is { } row)
-            yield return row;
-
-        object[]? Next()
+        var anew = new List<DocumentRow>();
+        using var all = Command("SELECT type, owner, body FROM documents");
+        using var rows = all.ExecuteReader();
+        while (rows.Read())
         {
-            try
-            {
-                if (rows is null)
-                {
-                    old.Open();
-                    rows = command.ExecuteReader();
-                }
+            if (rows[0] is not string type || rows[1] is not string owner || rows[2] is not byte[] body || DocumentSeal.Remove(new(type, owner, body)) is not { } document)
+                throw Damage();
+            var row = new DocumentRow(type, owner, DocumentSeal.Add(type, owner, document));
+            if (!row.Body.AsSpan().SequenceEqual(body))
+                anew.Add(row);
+        }
 
-                return rows.Read() ? [rows[0], rows[1], rows[2]] : null;
-            }
-            catch (SqliteException)
-            {
-                // The rest is reached from the other end, or not at all.
-                return null;
-            }
+        return anew;
+    }
+
+    void Write(List<DocumentRow> rows)
+    {
+        try
+        {
+            using var transaction = connection.BeginTransaction();
+            foreach (var row in rows)
+                Run(transaction, Fill(write, row.Type, row.Owner, row.Body));
+            transaction.Commit();
+        }
+        catch (SqliteException e) when (e.SqliteErrorCode == Full)
+        {
+            // They can be read as they are.
         }
     }
+
+    static SqliteException Damage() => new("The file is damaged.", Corrupt);
 
     static SqliteCommand Fill(SqliteCommand command, params object[] values)
     {

@@ -1,37 +1,56 @@
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 
 namespace Vesk.Server;
 
 /// <summary>
-/// Ends a stored document with a sum over it: a bit that has turned on the disk may leave the text readable, but wrong. Versions
-/// of the game that know no sums take it for a member of theirs that is gone.
+/// Ends a stored document with a sum over it and its key: a bit that has turned on the disk may leave both readable, but wrong.
+/// Versions of the game that know no such sums take it for a member of theirs that is gone.
 /// </summary>
 static class DocumentSeal
 {
     const int SumLength = 8;
+    const string Mark = "\"$seal\":\"";
 
-    static ReadOnlySpan<byte> Begin => "\"$sum\":\""u8;
+    /// <summary>Of earlier versions, which left the key out of the sum.</summary>
+    const string FormerMark = "\"$sum\":\"";
 
-    static int Length => Begin.Length + SumLength + 2;
+    public static byte[] Add(string type, string owner, byte[] document) =>
+        [.. document.AsSpan(..^1), .. Bytes(document.Length > 2 ? "," : ""), .. Bytes(Mark), .. SumOf(document, $"{type}/{owner}"), .. "\"}"u8];
 
-    public static byte[] Add(byte[] document)
+    /// <summary>The document as it was, or null when it is another one now. Without a seal it only has to be readable.</summary>
+    public static byte[]? Remove(DocumentRow stored)
     {
-        var comma = document.Length > 2 ? "," : "";
-        return [.. document.AsSpan(..^1), .. Encoding.UTF8.GetBytes(comma), .. Begin, .. SumOf(document), .. "\"}"u8];
+        var body = stored.Body;
+        foreach (var (mark, key) in new[] { (Mark, $"{stored.Type}/{stored.Owner}"), (FormerMark, "") })
+        {
+            var sum = body.Length - SumLength - 2;
+            var start = sum - mark.Length;
+            if (start < 1 || !body.AsSpan(start).StartsWith(Bytes(mark)))
+                continue;
+            byte[] document = [.. body.AsSpan(..(body[start - 1] == ',' ? start - 1 : start)), (byte)'}'];
+            return body.AsSpan(sum, SumLength).SequenceEqual(SumOf(document, key)) ? document : null;
+        }
+
+        return IsJson(body) ? body : null;
     }
 
-    /// <summary>The document as it was. Throws when it is another one now. Without a seal there is nothing to go by.</summary>
-    public static byte[] Remove(byte[] stored)
+    static bool IsJson(byte[] body)
     {
-        var start = stored.Length - Length;
-        if (start < 1 || !stored.AsSpan(start).StartsWith(Begin))
-            return stored;
-        byte[] document = [.. stored.AsSpan(..(stored[start - 1] == ',' ? start - 1 : start)), (byte)'}'];
-        return stored.AsSpan(start + Begin.Length, SumLength).SequenceEqual(SumOf(document))
-            ? document
-            : throw new InvalidDataException("The document has changed on the disk.");
+        try
+        {
+            using var document = JsonDocument.Parse(body);
+            return document.RootElement.ValueKind == JsonValueKind.Object;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
     }
 
-    static byte[] SumOf(byte[] document) => Encoding.UTF8.GetBytes(Convert.ToHexStringLower(SHA256.HashData(document).AsSpan(..(SumLength / 2))));
+    static byte[] SumOf(byte[] document, string key) =>
+        Bytes(Convert.ToHexStringLower(SHA256.HashData([.. document, .. Bytes(key)]).AsSpan(..(SumLength / 2))));
+
+    static byte[] Bytes(string text) => Encoding.UTF8.GetBytes(text);
 }

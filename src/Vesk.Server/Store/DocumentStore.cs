@@ -26,14 +26,14 @@ sealed class DocumentStore : IDisposable
     public DocumentStore(string path)
     {
         (file, Damaged) = DocumentRescue.Open(path);
-        Losses = file.CountLosses();
+        LastLoss = file.LastLoss();
     }
 
     /// <summary>Where a damaged file was put aside, if this one had to take its place.</summary>
     public string? Damaged { get; }
 
-    /// <summary>So often, in all the years of the file, something could not be read and was put aside.</summary>
-    public int Losses { get; private set; }
+    /// <inheritdoc cref="DocumentFile.LastLoss"/>
+    public int LastLoss { get; private set; }
 
     /// <summary>Tells the class of a document that was just put aside.</summary>
     public event Action<string>? Lost;
@@ -96,7 +96,7 @@ sealed class DocumentStore : IDisposable
         catch (Exception e) when (e is not SqliteException)
         {
             file.PutAside(key);
-            Losses++;
+            LastLoss = file.LastLoss();
             Lost?.Invoke(key.Type.Name);
             return new(null);
         }

@@ -14,7 +14,7 @@ sealed partial class GameCall
         profile.Created = Now;
         profile.Id = ++Documents.Edit<UserCount>("all").Last;
         Documents.Edit<UserNumber>(profile.Id.ToString()).User = User;
-        Edit<ToldNews>().Losses = World.Store.Losses;
+        Edit<ToldNews>().Losses = World.Store.LastLoss;
 
         var start = World.Growth.Start;
         GiveCoins(COIN_TYPE.Free, start.FreeCoins);

@@ -119,6 +119,7 @@ public class SignInTests
         await using var server = await TestServer.Start();
         var player = await server.Join();
         var (terminal, key) = (player.Terminal, player.Key);
+        server.World.Store.Run(documents => documents.Edit<Profile>("0000").Name = "Nobody");
 
         foreach (var known in new[] { terminal, Ulid.NewUlid() })
         {

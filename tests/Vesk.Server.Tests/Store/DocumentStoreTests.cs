@@ -1,3 +1,4 @@
+using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace Vesk.Server.Tests.Store;
@@ -63,20 +64,57 @@ public sealed class DocumentStoreTests : IDisposable
         Assert.Equal(["one"], next.Run(documents => documents.Owners<Purse>()));
     }
 
-    [Theory]
-    [InlineData(0, 0)]
-    [InlineData(20 * 4096, 4500)]
-    public void A_damaged_file_is_put_aside_for_a_new_one_with_all_that_can_be_read(int where, int atLeast)
+    /// <summary>A disk loses sectors of 512 bytes. Only what lay on the same page may be gone, and never without a word.</summary>
+    [Fact]
+    public void Whatever_sector_is_lost_the_store_opens_with_everything_else()
     {
-        var path = Damaged(where);
+        var whole = File.ReadAllBytes(Filled(60));
 
-        using var anew = new DocumentStore(path);
+        for (var sector = 0; sector < whole.Length; sector += 512)
+        {
+            var damaged = whole.ToArray();
+            Array.Clear(damaged, sector, 512);
+            var (purses, loss) = Reopened(damaged);
 
-        Assert.True(File.Exists(anew.Damaged));
-        Assert.Equal(1, anew.Losses);
-        var coins = anew.Run(documents => documents.Owners<Purse>().Select(owner => (owner, documents.Read<Purse>(owner).Coins)).ToArray());
-        Assert.InRange(coins.Length, atLeast, 4999);
-        Assert.All(coins, purse => Assert.Equal($"owner {purse.Coins}", purse.owner));
+            var page = Encoding.UTF8.GetString(whole.AsSpan(sector / 4096 * 4096, 4096));
+            Assert.All(Enumerable.Range(0, 60).Where(owner => !page.Contains($"owner {owner}.")), owner => Assert.Equal(owner, purses[$"owner {owner}."]));
+            Assert.All(purses, purse => Assert.Equal($"owner {purse.Value}.", purse.Key));
+            Assert.True(purses.Count == 60 || loss != 0, $"Nobody hears of what was lost with sector {sector / 512}.");
+        }
+    }
+
+    [Fact]
+    public void Whatever_bit_turns_in_a_document_or_its_key_nobody_gets_what_is_another_ones()
+    {
+        var whole = File.ReadAllBytes(Filled(3));
+        var text = """Purseowner 1.{"Coins":1"""u8;
+        var place = whole.AsSpan().IndexOf(text);
+
+        for (var bit = 0; bit < 8 * text.Length; bit++)
+        {
+            var damaged = whole.ToArray();
+            damaged[place + (bit / 8)] ^= (byte)(1 << (bit % 8));
+            var (purses, loss) = Reopened(damaged);
+
+            Assert.Equal([("owner 0.", 0), ("owner 2.", 2)], purses.Select(purse => (purse.Key, purse.Value)));
+            Assert.NotEqual(0, loss);
+        }
+    }
+
+    [Fact]
+    public void A_second_damage_is_another_loss()
+    {
+        var path = Filled(3);
+        var losses = new List<int>();
+        for (var times = 0; times < 2; times++)
+        {
+            Sql(path, $"UPDATE documents SET body = CAST('{{\"Coins:5}}' AS BLOB) WHERE owner = 'owner {times}.'");
+            using var anew = new DocumentStore(path);
+            losses.Add(anew.LastLoss);
+            Assert.Equal($"{path}.damaged-{times + 1}", anew.Damaged);
+        }
+
+        Assert.Distinct([0, .. losses]);
     }
 
     [Theory]
@@ -86,7 +124,13 @@ public sealed class DocumentStoreTests : IDisposable
     [InlineData("copied, moved")]
     public void A_rescue_that_was_interrupted_goes_on_at_the_next_start(string done)
     {
-        var path = Damaged(20 * 4096);
+        var path = Filled(60);
+        using (var file = File.OpenWrite(path))
+        {
+            file.Position = 3 * 4096;
+            file.Write(new byte[4096]);
+        }
+
         File.WriteAllText(path + ".copy", "half");
         if (done.StartsWith("copied"))
         {
@@ -103,49 +147,68 @@ public sealed class DocumentStoreTests : IDisposable
         using var anew = new DocumentStore(path);
 
         Assert.Equal(path + ".damaged-1", anew.Damaged);
-        Assert.InRange(anew.Run(documents => documents.Owners<Purse>().Count), 4500, 4999);
+        Assert.InRange(anew.Run(documents => documents.Owners<Purse>().Count), 40, 59);
         Assert.False(File.Exists(path + ".rescued") || File.Exists(path + ".copy"));
     }
 
-    /// <summary>A disk turned a bit, or a version of the game wrote it that knows other kinds of things.</summary>
-    [Theory]
-    [InlineData("replace(CAST(body AS TEXT), ':5', ':7')")]
-    [InlineData("""'{"Coins:5}'""")]
-    [InlineData("""'{"Coins":5,"Spent":{"Washday":1}}'""")]
-    public void A_document_that_can_not_be_read_is_put_aside_and_the_others_live_on(string damaged)
+    /// <summary>A newer version of the game wrote it, which knows other kinds of things.</summary>
+    [Fact]
+    public void A_document_that_can_not_be_read_is_put_aside_and_the_others_live_on()
     {
-        var path = Path.Combine(folder, "old.db");
-        using (var whole = new DocumentStore(path))
-        {
-            whole.Run(documents => (documents.Edit<Purse>("one").Coins, documents.Edit<Purse>("two").Coins) = (5, 6));
-        }
-
-        Sql(path, $"UPDATE documents SET body = CAST({damaged} AS BLOB) WHERE owner = 'one'");
+        var path = Filled(2);
+        Sql(path, """UPDATE documents SET body = CAST('{"Coins":5,"Spent":{"Washday":1}}' AS BLOB) WHERE owner = 'owner 0.'""");
         using (var next = new DocumentStore(path))
         {
-            Assert.Equal((0, 6), next.Run(documents => (documents.Read<Purse>("one").Coins, documents.Read<Purse>("two").Coins)));
-            next.Run(documents => documents.Edit<Purse>("one").Coins = 8);
+            Assert.Equal((0, 1), next.Run(documents => (documents.Read<Purse>("owner 0.").Coins, documents.Read<Purse>("owner 1.").Coins)));
+            next.Run(documents => documents.Edit<Purse>("owner 0.").Coins = 8);
         }
 
-        Assert.Contains("Coins", Sql(path, "SELECT CAST(body AS TEXT) FROM unreadable"));
+        Assert.Contains("Washday", Sql(path, "SELECT CAST(body AS TEXT) FROM unreadable"));
         using var last = new DocumentStore(path);
-        Assert.Equal((8, 1), (last.Run(documents => documents.Read<Purse>("one").Coins), last.Losses));
+        Assert.Equal((8, 1), (last.Run(documents => documents.Read<Purse>("owner 0.").Coins), last.LastLoss));
+    }
+
+    [Theory]
+    [InlineData("""{"Coins":5}""")]
+    [InlineData("""{"Coins":5,"$sum":"5f7fd288"}""")]
+    public void Documents_of_earlier_versions_are_read_and_guarded_from_then_on(string former)
+    {
+        var path = Filled(2);
+        Sql(path, $"UPDATE documents SET body = CAST('{former}' AS BLOB) WHERE owner = 'owner 0.'");
+        using (var next = new DocumentStore(path))
+            Assert.Equal((5, 0), (next.Run(documents => documents.Read<Purse>("owner 0.").Coins), next.LastLoss));
+
+        Sql(path, "UPDATE documents SET owner = 'owner 00' WHERE owner = 'owner 0.'");
+        using var last = new DocumentStore(path);
+        Assert.Equal(["owner 1."], last.Run(documents => documents.Owners<Purse>()));
+        Assert.NotEqual(0, last.LastLoss);
     }
 
     [Fact]
     public void Two_servers_never_share_a_file() =>
         Assert.Throws<IOException>(() => new DocumentStore(Path.Combine(folder, "game.db")));
 
-    /// <summary>A file of 5000 purses that has lost 4 KB.</summary>
-    string Damaged(int where)
+    /// <summary>A closed file with so many purses, some of them on several pages.</summary>
+    string Filled(int count)
     {
-        var path = Path.Combine(folder, "damaged.db");
-        using (var whole = new DocumentStore(path))
-            whole.Run(documents => Enumerable.Range(0, 5000).ToList().ForEach(owner => documents.Edit<Purse>($"owner {owner}").Coins = owner));
-        using var file = File.OpenWrite(path);
-        file.Position = where;
-        file.Write([.. Enumerable.Repeat((byte)0xA5, 4096)]);
+        var path = Path.Combine(folder, "filled.db");
+        using var filled = new DocumentStore(path);
+        filled.Run(documents => Enumerable.Range(0, count).ToList().ForEach(owner =>
+        {
+            var purse = documents.Edit<Purse>($"owner {owner}.");
+            purse.Coins = owner;
+            purse.Notes = [.. Enumerable.Repeat($"owner {owner}.", owner % 20 == 7 ? 600 : 20)];
+        }));
         return path;
+    }
+
+    /// <summary>What somebody finds who starts the game with this file.</summary>
+    (Dictionary<string, int> Coins, int Loss) Reopened(byte[] file)
+    {
+        var path = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, Guid.NewGuid().ToString())).FullName, "game.db");
+        File.WriteAllBytes(path, file);
+        using var anew = new DocumentStore(path);
+        return (anew.Run(documents => documents.Owners<Purse>().ToDictionary(owner => owner, owner => documents.Read<Purse>(owner).Coins)), anew.LastLoss);
     }
 
     int Coins(string owner) => store.Run(documents => documents.Read<Purse>(owner).Coins);
@@ -163,5 +226,6 @@ public sealed class DocumentStoreTests : IDisposable
     {
         public int Coins { get; set; }
         public Dictionary<DayOfWeek, int> Spent { get; set; } = [];
+        public List<string> Notes { get; set; } = [];
     }
 }
