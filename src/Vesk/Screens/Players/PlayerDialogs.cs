@@ -88,7 +88,7 @@ public static class PlayerDialogs
         var y = 6f;
         foreach (var (textID, value) in lines)
         {
-            if (value.Length == 0) continue;
+            if (value.Length == 0 && player != null) continue;
             Ui.Text(TextStyles.Caption.Left().InOneLine(), GameText.GetText(textID), Palette.TextOnLightSecond).On(facts).At(10, y, 200, 60);
             Ui.Text(TextStyles.Row.Left().InOneLine(), value).On(facts).At(214, y, 340, 60);
             y += 74;
