@@ -35,6 +35,24 @@ public sealed class ItemBoxTests : TitleTest
     }
 
     [Fact]
+    public void What_was_used_up_elsewhere_can_not_be_thrown_away()
+    {
+        Open(Balls, 10);
+        PressItem(Balls);
+        Choose("Label_Items_Discard");
+        StepUntil(() => Front()?.Actor.GetInChildren<Stepper>() != null);
+        Front()!.Actor.GetInChildren<Stepper>()!.Value = 3;
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), Balls, 2));
+        Choose("Label_Items_Discard");
+        StepUntil(() => Shown("Label_Common_Close") != null);
+        Assert.NotNull(Shown("Label_Common_Failed"));
+        Choose("Label_Common_Close");
+        StepUntil(() => Tile(Balls)?.Tile.Count == "2");
+        Assert.Equal(2, Held(Balls));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_candy_works_once_at_a_time_and_the_list_follows()
     {
         Open(Candy, 2);
