@@ -59,6 +59,12 @@ public sealed class OwnRecordTests : ScreenTest
         }
         var equipped = Await(Connection.GetUserDetail())!.DuelParameter!.SpecialSkills!;
         Assert.Equal(column.Equipped!.Id, equipped.Single(skill => skill.Type == POWER_TYPE.Blue).Id);
+
+        var ranks = column.List.Content.Actor.Children.Where(part => part.ActiveSelf).Select(part => part.Name).ToArray();
+        Assert.Equal(("Rank D", "Rank SSS", 13), (ranks[0], ranks[^1], ranks.Length));
+        StepUntil(() => !screen.Errand.IsBusy);
+        Press(screen.Order.Button);
+        Assert.Equal(ranks.Reverse(), column.List.Content.Actor.Children.Where(part => part.ActiveSelf).Select(part => part.Name));
         Assert.Empty(Errors);
     }
 
