@@ -18,10 +18,10 @@ public sealed class ChatTests : UserTest
         LocalSaveDataManager.SaveValue("ChatInformation", "");
         var canvas = Ui.Canvas("Ground", CanvasOrder.FrontUi);
         chat = ChatController.Build().On(canvas);
-        var ground = canvas.Actor.Add(new Ground { MainCanvas = canvas });
+        var ground = canvas.Actor.Add(new Ground());
         Scenes.Open[0].Add(canvas.Actor);
         chat.Begin(ground);
-        chat.OpenButton.OnReactionComplete!(chat.OpenButton.Actor);
+        Press(chat.Bar.OpenButton);
         StepUntil(() => chat.Form.Window.IsOpen());
         chat.Form.Tabs.Chosen = (int)ChatController.Category.Home;
     }
@@ -126,14 +126,6 @@ public sealed class ChatTests : UserTest
     }
 
     [Fact]
-    public void Beside_a_head_the_next_notice_waits_outside_of_the_screen()
-    {
-        var notice = ChatInformation.Build(() => ChatInformation.BesideHead).On(Scenes.First<ChatController>()!.Actor);
-        Step(3);
-        Assert.InRange(notice.Plate.Rect.ToScreen(notice.Plate.Rect.Bounds.Max).X, -1000, 0);
-    }
-
-    [Fact]
     public void Several_presents_are_told_once()
     {
         var seen = new List<string>();
@@ -211,7 +203,6 @@ public sealed class ChatTests : UserTest
     {
         public Errand Errand => field ??= new(this);
         public bool IsCovered => false;
-        public required Canvas MainCanvas { get; init; }
 
         public Task Visit(string sceneName) => Task.CompletedTask;
 

@@ -15,7 +15,7 @@ sealed partial class ChatController
         var told = ReadTold();
         while (true)
         {
-            await Until(() => Ground.HasRoomForNews && !isOutdated && NextAfter(told) != null);
+            await Until(() => !Ground.IsCovered && !isOutdated && NextAfter(told) != null);
             var notice = NextAfter(told)!;
             told = notice.Key;
             LocalSaveDataManager.SaveValue(Told, told.ToString());
