@@ -117,30 +117,34 @@ public sealed class ChatTests : UserTest
         Assert.Equal(first, seen.Take(first.Length));
         Pass(TimeSpan.FromMinutes(1));
         Rest();
-        Assert.Equal(seen.Distinct(), seen);
+        Assert.Equal(seen.DistinctBy(notice => notice.Message), seen);
 
         chat.Form.Tabs.Chosen = (int)ChatController.Category.Notification;
-        var listed = Await(Connection.SearchChatMessages(CHAT_TYPE.SystemNotification, CHAT_FIND_DISTANCE.KM_100, 0, 0))!.ChatMessageList!;
-        Assert.Equal(listed.Select(notice => notice.MessageKey).Reverse(), Shown);
+        StepUntil(() => Shown.SequenceEqual(Await(Connection.SearchChatMessages(CHAT_TYPE.SystemNotification, CHAT_FIND_DISTANCE.KM_100, 0, 0))!.ChatMessageList!.Select(notice => notice.MessageKey).Reverse()));
     }
 
     [Fact]
     public void Several_presents_are_told_once_when_no_dialog_is_open()
     {
+        chat.Form.Tabs.Chosen = (int)ChatController.Category.Notification;
+        StepUntil(() => seen.Count > 0);
         Rest();
+        Dialogs.Instance!.Tell("Read me first.").Forget();
         seen.Clear();
+        // Whoever was asked to follow has answered by then: five later notices would keep the presents' from popping up.
+        Pass(TimeSpan.FromMinutes(10));
         foreach (var coins in (int[])[1, 2, 3])
             Await(Connection.TestAddPresentBox(Connection.GetUserKey(), new() { Type = PRESENT_TYPE.FreeCoin, Number = coins }, Clock.GetUtcNow().UtcDateTime, Clock.GetUtcNow().UtcDateTime.AddDays(coins)));
         var told = Await(Connection.GetChatInformation(new()))!.NotificationList!;
-        var present = Assert.Single(told, notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.NewUserPresentBox).Message!;
-        Dialogs.Instance!.Tell("Read me first.").Forget();
-        Pass(TimeSpan.FromMinutes(1));
+        var present = Assert.Single(told, notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.NewUserPresentBox);
+        Pass(TimeSpan.FromSeconds(31));
+        StepUntil(() => Shown.Contains(present.MessageKey));
         Rest();
         Assert.Empty(seen);
         Dialogs.Instance.CloseDialog();
-        StepUntil(() => seen.Any(notice => notice.Message == present));
+        StepUntil(() => seen.Any(notice => notice.Message == present.Message));
         Rest();
-        Assert.Single(seen, notice => notice.Message == present);
+        Assert.Single(seen, notice => notice.Message == present.Message);
     }
 
     /// <summary>As long as five notices take.</summary>
