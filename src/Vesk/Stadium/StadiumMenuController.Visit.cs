@@ -23,7 +23,6 @@ public sealed partial class StadiumMenuController
             Run(MissOpponent);
             Run(LoadUser);
             Run(KeepItemInfo);
-            Chat?.Begin(this);
             Run(() => Seat(visit.StadiumDetail!));
             WorldManager.RequestPlayBGMStadium();
             Errand.Begin(async () =>
