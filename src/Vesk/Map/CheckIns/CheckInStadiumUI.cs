@@ -37,12 +37,12 @@ sealed class CheckInStadiumUI : Component
         var visits = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(536, 124, 106, 52);
         var pass = MasterDataManager.Instance?.GetItemMaster(LocalItemUtility.CHECKIN_PASS)?.Names.ToLString() ?? "";
         Ui.Icon(Icons.Timer, 44, Palette.TextOnLightSecond).On(card).At(240, 218);
-        var time = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(296, 214, 200, 52);
+        var time = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(296, 214, 176, 52);
         Ui.Icon(Icons.Next, 48).On(card).Pin(Corner.Right, -24);
         return card.Actor.Add(new CheckInStadiumUI
         {
             StadiumButton = card.Actor.Add(new SimplePressButtonPane()),
-            PassButton = Ui.Button(ButtonKind.Row, ButtonSize.Small, pass, Icons.Ticket).On(card).At(510, 200, 396),
+            PassButton = Ui.Button(ButtonKind.Row, ButtonSize.Small, pass, Icons.Ticket).On(card).At(482, 200, 396),
             StadiumImage = picture,
             StadiumName = name,
             LevelText = level,
