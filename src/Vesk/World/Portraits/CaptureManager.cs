@@ -56,8 +56,6 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
         bodies.Draw(key, avatar, () => Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2))));
 
     /// <summary>Somebody whom this device doesn't know by a key; not kept.</summary>
-    public async Task<Picture?> PaintBust(AvatarValue avatar) => await Own(easel.Paint(() => Portraits.Bust(FootballerLook.Of(avatar), Size)));
-
     public async Task<Picture?> PaintBody(AvatarValue avatar, POSITION_ID position) => await Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
 
     /// <summary>Down to the waist, and large.</summary>
