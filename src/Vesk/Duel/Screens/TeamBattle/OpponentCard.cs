@@ -5,6 +5,9 @@ sealed class OpponentCard : Component
 {
     public const float Width = 1008, Height = 860;
 
+    /// <summary>Here begins the ground on which his team stands.</summary>
+    const float Ground = 640;
+
     public required Image Portrait { get; init; }
     public required Chip Level { get; init; }
     public required Label PlayerName { get; init; }
@@ -17,9 +20,10 @@ sealed class OpponentCard : Component
     {
         var card = Ui.Picture(Draw.SideCard(opponent: true), takesTouches: true);
         var window = Ui.Group("Figure").Add(new Mask { Radius = 36 }).On(card).Fill();
-        var portrait = Ui.Picture(null).On(window).At(-16, 24, 560, 1120);
         // His team stands before him and hides what is below his waist.
-        Ui.Picture(Draw.Flat(Palette.Rival800)).On(window).Fill(0, 640);
+        var upper = Ui.Group("Upper").Add(new Mask()).On(window).Fill(0, 0, 0, Height - Ground);
+        var portrait = Ui.Picture(null).On(upper).At(-16, 24, 560, 1120);
+        Ui.Picture(Draw.Flat(Palette.Rival800)).On(window).Fill(0, Ground);
         var level = Ui.Tag("LV 99", Palette.Chalk0, Palette.TextOnLight, 60).On(card).At(520, 36);
         var name = Ui.Text(DuelistCardBuilder.Name, "", Palette.TextOnDark).On(card).At(520, 102, 450, 88);
         Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(520, 228, 60, 44);
