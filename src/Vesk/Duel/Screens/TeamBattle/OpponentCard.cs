@@ -24,11 +24,11 @@ sealed class OpponentCard : Component
         var upper = Ui.Group("Upper").Add(new Mask()).On(window).Fill(0, 0, 0, Height - Ground);
         var portrait = Ui.Picture(null).On(upper).At(-16, 24, 560, 1120);
         Ui.Picture(Draw.Flat(Palette.Rival800)).On(window).Fill(0, Ground);
-        var level = Ui.Tag("LV 99", Palette.Chalk0, Palette.TextOnLight, 60).On(card).At(520, 36);
-        var name = Ui.Text(DuelistCardBuilder.Name, "", Palette.TextOnDark).On(card).At(520, 102, 450, 88);
-        Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(520, 228, 60, 44);
-        var cp = Ui.Text(TextStyles.NumberL.Left() with { Size = 116, Wraps = false }, "", Palette.TextOnDark).On(card).At(584, 186, 380, 116);
-        var skills = Ui.SkillRows(onDark: true, 380).On(card).At(500, 320, 380, 276);
+        var level = Ui.Tag("LV 99", Palette.Chalk0, Palette.TextOnLight, 60).On(card).At(520, 30);
+        var name = Ui.Text(DuelistCardBuilder.Name, "", Palette.TextOnDark).On(card).At(520, 102, 450, 96);
+        Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(520, 244, 60, 44);
+        var cp = Ui.Text(TextStyles.NumberL.Left() with { Size = 116, Wraps = false }, "", Palette.TextOnDark).On(card).At(584, 204, 380, 116);
+        var skills = Ui.SkillRows(onDark: true, 380).On(card).At(500, 328, 380, 276);
         var rings = Ui.Rings(0, 0, 0, onDark: true).On(card).Pin(Corner.TopRight, -20, -395, 120, 120);
         var row = Ui.Group("Team");
         row.SetParent(card.Actor);
