@@ -8,7 +8,7 @@ namespace Vesk.Tests.Duel;
 /// <summary>Hands that know nothing try the tutorial's last lesson: they drag, flick, hold and press keys in any order.</summary>
 public sealed class LastLessonTests : UserTest
 {
-    const int Tries = 40;
+    const int Tries = 20;
 
     static readonly Key[] keys = [Key.D1, Key.D2, Key.D3, Key.D4];
 

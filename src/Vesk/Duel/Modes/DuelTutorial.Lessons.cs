@@ -82,7 +82,8 @@ sealed partial class DuelTutorial
     /// <summary>Third duel: red onto red, as high as it goes, without a word.</summary>
     void TryHighest()
     {
-        DealForHighest();
+        // At first they still lie there; after a throw all begins anew.
+        if (Cards.Cards.Any(static card => card.State == CardState.Thrown)) DealForHighest();
         foreach (var card in Cards.Cards) card.SelectDisable = false;
         // Two and four make a five, with one to spare.
         Cards.Next = Refill(4);
