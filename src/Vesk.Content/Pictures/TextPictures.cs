@@ -5,6 +5,9 @@ namespace Vesk.Content;
 /// <summary>The huge words of results and kick-offs, in each language.</summary>
 static class TextPictures
 {
+    /// <summary>So that they can be read over white shirts and the goal's net.</summary>
+    const float Rim = 0.03f;
+
     /// <param name="name">"German/Text_Win"</param>
     public static Picture? Image(string name)
     {
@@ -21,7 +24,7 @@ static class TextPictures
         };
 
         Picture? Banner(string id, bool won) => Words.Get(id, language) is not { } word ? null : SkiaPictures.Draw(
-            new((Lettering.Measure(word, 1, script) + 0.2f) * 300, 300), (canvas, area) => Draw.PaintBanner(canvas, area, word, script, won), overhang: 30);
+            new((Lettering.Measure(word, 1, script) + 0.2f) * 300, 300), (canvas, area) => Draw.PaintBanner(canvas, area, word, script, won, Rim), overhang: 30);
     }
 
     /// <summary>Said on a plate, since it is an honour and not the result.</summary>

@@ -6,24 +6,23 @@ public sealed class ScreenTap : Component
     Action? next;
 
     public required Actor Prompt { get; init; }
-    public required Label Text { get; init; }
+    public required CanvasGroup Word { get; init; }
     public required Button Area { get; init; }
 
     /// <summary>Until the next call. Only the first tap counts.</summary>
-    public void SetScreenTap(Action action, string text = "Label_Common_Skip")
+    public void SetScreenTap(Action action)
     {
         next = action;
-        Text.Text = GameText.GetText(text);
         Prompt.ActiveSelf = true;
-        Tweens.Kill(Text);
-        Text.Alpha = 0;
-        Text.FadeTo(1, 0.9).Loop(-1, LoopKind.BackAndForth);
+        Tweens.Kill(Word);
+        Word.Alpha = 0;
+        Word.FadeTo(1, 1).Loop(kind: LoopKind.BackAndForth);
     }
 
     public void ClearScreenTap()
     {
         next = null;
-        Tweens.Kill(Text);
+        Tweens.Kill(Word);
         Prompt.ActiveSelf = false;
     }
 

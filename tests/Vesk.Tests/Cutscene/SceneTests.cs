@@ -63,6 +63,24 @@ public sealed class SceneTests : DemoTest
         static bool IsInPicture(Vector3 place) => place is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
     }
 
+    [Fact]
+    public void Words_and_names_are_gone_when_the_picture_changes()
+    {
+        var player = new RoundTitleParameter(new PlayerStatusParameter("Somebody", 900), 0);
+        var keys = CutsceneBook.Keys.Where(key => CutsceneBook.Find(key)!.Canvases.Count > 0).ToArray();
+        var late = new List<string>();
+        Load(keys);
+        foreach (var key in keys)
+        {
+            var playing = Demos.Play(DemoManager.MainDemoChannel, Lend(key) with { addParameter = player });
+            StepUntil(() => playing.IsCompleted);
+            if (Scenes.All<DemoPanel>().Any()) late.Add(key);
+            Demos.Stop();
+            Step(20);
+        }
+        Assert.Empty(late);
+    }
+
     string? FaultNow()
     {
         var before = new Dictionary<Transform, Vector3>(toes);

@@ -131,6 +131,34 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Fact]
+    public void Whoever_joins_pops_up_whole_on_his_album_page_and_no_face_lies_below_the_bar()
+    {
+        DuelSample.Join(DuelSample.Begin(DuelMode.Single, 1, isWon: true), hasAlbum: true);
+        var (hasPopped, faults) = (false, new List<string>());
+        Ask(DuelScreenNames.PlayerGet, Look);
+        StepUntil(() =>
+        {
+            Look();
+            return hasPopped;
+        });
+        Assert.Empty(faults);
+
+        void Look()
+        {
+            foreach (var face in Scenes.All<PlayerDirectoryFirendMold>())
+            {
+                var list = face.Actor.GetInParents<ScrollView>()!;
+                var (left, right) = (Edge(face.Rect, face.Rect.Bounds.Left), Edge(face.Rect, face.Rect.Bounds.Right));
+                if (left < Edge(list.Rect, list.Rect.Bounds.Left)) faults.Add($"{face.PlayerName.Text} is cut.");
+                if (right > Edge(list.VerticalBar!.Rect, list.VerticalBar.Rect.Bounds.Left)) faults.Add($"The bar lies over {face.PlayerName.Text}.");
+                hasPopped |= face.Transform.LocalScale.X > 1.1f;
+            }
+        }
+
+        static float Edge(RectTransform rect, float x) => rect.ToScreen(new(x, 0)).X;
+    }
+
+    [Fact]
     public void Boosters_of_the_last_round_are_not_chosen_for_the_next()
     {
         var duel = DuelSample.Begin(DuelMode.Single, 1, isWon: false);

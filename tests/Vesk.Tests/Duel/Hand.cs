@@ -53,7 +53,7 @@ sealed class Hand(Temper temper)
     bool Skip()
     {
         if (temper != Temper.Hasty || Scenes.First<ScreenTap>() is not { Prompt.ActiveSelf: true } tap) return false;
-        Tap(tap.Text);
+        Tap(tap.Word);
         return true;
     }
 

@@ -172,10 +172,10 @@ public sealed class WidgetTests : UiTest
         Step();
         window.Close();
         Assert.Equal(0, closed);
-        window.Setup(POWER_TYPE.Red, new() { SkillType = SPECIAL_SKILL_TYPE.Shoot, Names = new() { EN = "<b>Volley" } });
+        window.Setup(POWER_TYPE.Red, new() { SkillType = SPECIAL_SKILL_TYPE.Shoot, Names = new() { EN = "<b>Volley" } }, isInUse: true);
         window.Open();
         StepSeconds(1);
-        Assert.Contains("<b>Volley", window.Page.Text.ShownText);
+        Assert.Equal(["You’ve learned <b>Volley.", "It’s in your boots now."], window.Page.Text.ShownText.Split('\n'));
         Host.Input.KeyDown(Key.Escape);
         StepSeconds(1);
         Assert.Equal((1, false), (closed, window.Page.Content.ActiveSelf));

@@ -60,9 +60,10 @@ static class DuelUIRecipe
         prompt.SetParent(canvas.Actor);
         var area = prompt.Add(new Button());
         prompt.Add(new KeyRole(KeyMeaning.Confirm));
-        var text = Ui.Text(TextStyles.ButtonM, GameText.GetText("Label_Common_Skip"), Palette.TextOnDark).On(prompt).Pin(Corner.Bottom, 0, 110, 700, 70);
+        // On a plate: white shirts and the goal's net pass behind it.
+        var word = Ui.Chip("", GameText.GetText("Label_Common_Skip"), 72).On(prompt).Pin(Corner.Bottom, 0, 110);
         prompt.ActiveSelf = false;
-        return canvas.Actor.Add(new ScreenTap { Prompt = prompt, Text = text, Area = area });
+        return canvas.Actor.Add(new ScreenTap { Prompt = prompt, Word = word.Actor.Add(new CanvasGroup { BlocksTouches = false }), Area = area });
     }
 
     public static DuelDebug Debug(Canvas canvas) => canvas.Actor.Add(new DuelDebug

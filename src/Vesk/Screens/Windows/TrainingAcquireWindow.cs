@@ -16,7 +16,8 @@ public sealed class TrainingAcquireWindow : Component
     {
         skill = Draw.Skill(skillBase.SkillType, power, skillBase.Ability, 1);
         name = skillBase.Names.ToLString();
-        text = GameText.GetText(isInUse ? "SpecialSkillSetting_ChangedSpecialSkill" : "TrainingMiniGame_SkillGet", name);
+        text = GameText.GetText("TrainingMiniGame_SkillGet", name);
+        if (isInUse) text += "\n" + GameText.GetText("Label_Training_InUse");
     }
 
     public void Open() => Page.Open(skill, name, text);

@@ -13,8 +13,8 @@ class DuelResultController : ResultScreen
     /// <summary>Longer words would lie over the face.</summary>
     const float WordRoom = 500;
 
-    /// <summary>From here on nothing of the film is seen.</summary>
-    const float InkEnd = 860;
+    /// <summary>From here on nothing of the film is seen: the number on a shirt would look like one more score.</summary>
+    const float InkEnd = 720;
 
     Camera? film;
 
@@ -52,7 +52,7 @@ class DuelResultController : ResultScreen
             ResultPages.Person(ResultPages.Column(Page), painted, isWon ? 680 : 780, 50, isWon ? 0.86f : 0.96f);
         }
         film = DemoManager.Instance?.DemoCamera;
-        ResultPages.Ink(Page, 600, InkEnd);
+        ResultPages.Ink(Page, 480, InkEnd);
         return ResultPages.Column(Page);
     }
 

@@ -14,7 +14,7 @@ sealed class TrainingResultWindow : ResultScreen
         await new TrainingReport(column, Haste).Show(isSuccess, skill.Names.ToLString(),
             share => Draw.Skill(skill.SkillType, training.PowerType, skill.Ability, share, mark: false, onDark: true), skill.Ability,
             (training.BeforePoint, after, response.TrainingPoint?.NeedTrainingPoint ?? 0),
-            Duel.Mode == DuelMode.Training1 ? [(GameText.GetText("Label_Result_Timing"), grades.FirstOrDefault())] : [.. grades.Select((grade, i) => (GameText.GetText("TrainingMiniGame_ShootResult", i + 1), grade))],
+            Duel.Mode == DuelMode.Training1 ? [(GameText.GetText("Word_Timing"), grades.FirstOrDefault())] : [.. grades.Select((grade, i) => (GameText.GetText("TrainingMiniGame_ShootResult", i + 1), grade))],
             response.EarnedPoint ?? new(), hasPosition: true);
         await Press(SystemText.GetText("Close"));
     }
