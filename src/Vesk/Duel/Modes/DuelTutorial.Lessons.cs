@@ -85,7 +85,7 @@ sealed partial class DuelTutorial
         // At first they still lie there; after a throw all begins anew.
         if (Cards.Cards.Any(static card => card.State == CardState.Thrown)) DealForHighest();
         foreach (var card in Cards.Cards) card.SelectDisable = false;
-        // Two and four make a five, with one to spare.
+        // Six in all, one more than he needs.
         Cards.Next = Refill(4);
         Cards.Dealt = static card => card.HoldDisable = card.ReloadDisable = true;
         Cards.Stacked = card =>
