@@ -154,7 +154,7 @@ public sealed class FirstEvening : TimedJourney
     async Task Talk()
     {
         var chat = Scenes.First<ChatController>()!;
-        await Touch(chat.Bar!.OpenButton);
+        await Touch(chat.Bar.OpenButton);
         Assert.True(await Visitor.Waits(() => chat.Form.Window.IsOpen()), "The chat stays closed.");
         await Press("Home");
         await Visitor.Rests(1);

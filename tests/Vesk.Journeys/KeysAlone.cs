@@ -304,7 +304,7 @@ public sealed class KeysAlone : TimedJourney
     async Task Talk()
     {
         var chat = Scenes.First<ChatController>()!;
-        (chat.Bar!.OpenButton.Actor.Name, chat.Form.MessageInput.Actor.Name) = ("Talk", "Message");
+        (chat.Bar.OpenButton.Actor.Name, chat.Form.MessageInput.Actor.Name) = ("Talk", "Message");
         await keys.Choose("Talk");
         Assert.True(await Visitor.Waits(() => chat.Form.Window.IsOpen()), "The chat stays closed.");
         await Visitor.Rests(1);

@@ -23,17 +23,16 @@ public sealed class People : TimedJourney
             await SilenceSomebody();
             await Follow();
             await HearAgain();
-            await TalkAtStadium();
         });
         Assert.Empty(TakeErrors());
     }
 
     async Task Talk()
     {
-        Assert.True(await Visitor.Waits(() => Chat.Bar!.RecentUserNameText.Text.Length > 0), "Nobody talks.");
+        Assert.True(await Visitor.Waits(() => Chat.Bar.RecentUserNameText.Text.Length > 0), "Nobody talks.");
         await Visitor.Rests();
         Keep("Bar");
-        await Touch(Chat.Bar!.OpenButton);
+        await Touch(Chat.Bar.OpenButton);
         Assert.True(await Visitor.Waits(() => Chat.Form.Window.IsOpen()), "The chat stays closed.");
         await Visitor.Rests(1);
         Keep("Team");
@@ -169,19 +168,6 @@ public sealed class People : TimedJourney
             await PressIcon("close");
             Assert.True(await Visitor.Waits(() => !Scenes.IsLoaded(screen)), $"{screen} stays.");
         }
-    }
-
-    async Task TalkAtStadium()
-    {
-        await Gate.Enter(Visitor);
-        await See("Check-in bonus");
-        await Press("Close");
-        await Visitor.Rests(3);
-        Keep("Stadium");
-        await Press("Chat");
-        Assert.True(await Visitor.Waits(() => Chat.Form.Window.IsOpen() && Lines.Any()), "Nobody talks at the stadium.");
-        await Visitor.Rests(2);
-        Keep("Talk at the stadium");
     }
 
     static IEnumerable<FollowerInfomation> Followers => Scenes.First<FollowersController>()?.FollowerDisp.Actor.AllInChildren<FollowerInfomation>() ?? [];

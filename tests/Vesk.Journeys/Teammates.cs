@@ -114,6 +114,7 @@ public sealed class Teammates : Journey
     {
         await Press("Level up");
         await See("Give hearts");
+        Assert.Equal(1, Scenes.All<Stepper>().Last().Value);
         Scenes.All<Stepper>().Last().Value = hearts;
         await Visitor.Rests();
         Keep(name);

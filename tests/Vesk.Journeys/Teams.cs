@@ -73,6 +73,8 @@ public sealed class Teams : Journey
             await Visitor.Rests(1);
             Keep("Bench");
             await PressPlace(12);
+            await See("Choose player");
+            await Press("Choose player");
             await See("Sort and filter");
             await Visitor.Rests(1.5);
             Keep("All");
@@ -124,6 +126,8 @@ public sealed class Teams : Journey
             // The list is still on its way out.
             await Visitor.Rests();
             await Visitor.Touches(icon.Rect.ScreenCenter());
+            if (place == 0) await See("Choose player");
+            await Press("Choose player");
             var players = Scenes.First<PlayerSelectController>()!;
             Assert.True(await Visitor.Waits(() => players.Page.Window.IsOpen()));
             await Visitor.Rests(0.4);

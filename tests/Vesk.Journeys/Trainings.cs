@@ -55,6 +55,8 @@ public sealed class Trainings : Journey
         Play(async () =>
         {
             await EnterSchool();
+            // A note for each training.
+            foreach (var note in new[] { 10011, 10012, 10013 }) await ZRConnectionManager.Instance!.TestSetUserItem(ZRConnectionManager.Instance.GetUserKey(), note, 8);
             await Press("Positions");
             Assert.True(await Visitor.Waits(() => Scenes.First<PositionAcquireCtr>() is { Errand.IsBusy: false }), "There is no board.");
             await Visitor.Rests(0.5);
@@ -65,10 +67,7 @@ public sealed class Trainings : Journey
             {
                 Assert.True(round < 8, "The position is never learned.");
                 await Visitor.Touches(open.Rect.ScreenCenter());
-                Assert.True(await Visitor.Waits(() => Visitor.CanPress("Start training") || Visitor.CanPress("Buy")));
-                await Visitor.Rests();
-                Keep("Question");
-                if (Visitor.CanPress("Buy")) await BuyNote();
+                await See("Start training");
                 await Press("Start training");
                 await PlayPasses(board.Exercise);
                 await Press("Close");
@@ -91,20 +90,6 @@ public sealed class Trainings : Journey
             await IsFree();
         });
         Assert.Empty(TakeErrors());
-    }
-
-    /// <summary>The training takes one; there is no other way to it from here.</summary>
-    async Task BuyNote()
-    {
-        await Press("Buy");
-        await Visitor.Rests(1);
-        Keep("Offer");
-        var offer = MasterDataManager.Instance!.ShopItemMasterList.First(offer => offer.ItemList is [{ ItemId: 10011 }]);
-        await Press(offer.FreeCoinPrice.Show());
-        await Press("Buy");
-        await See("Close");
-        await Press("Close");
-        await See("Start training");
     }
 
     /// <summary>With a steady hand.</summary>

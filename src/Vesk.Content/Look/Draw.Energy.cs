@@ -40,20 +40,6 @@ public static partial class Draw
             if (state == SkillState.OutOfReach) canvas.Restore();
         });
 
-    /// <summary>A place for skills of a rank of which there are none yet.</summary>
-    public static Picture EmptyRank(ABILITY_ID rank) => Keep(rank, 237, 206, 0, (canvas, area) =>
-    {
-        var unit = area.Width / 237;
-        canvas.Fill(area, 26 * unit, Palette.Chalk100);
-        using var dashes = SKPathEffect.CreateDash([15 * unit, 9 * unit], 0);
-        using var line = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 7 * unit, PathEffect = dashes };
-        Palette.Rank(rank).Prepare(line, area);
-        line.Color = line.Color.WithAlpha(115);
-        canvas.DrawCircle(area.MidX, area.Top + 84 * unit, 62 * unit, line);
-        var plate = Rank(rank, 58 * unit);
-        plate.PaintOn(canvas, SKRect.Create(area.MidX - plate.Width / 2, area.Top + 126 * unit, plate.Width, plate.Height));
-    });
-
     /// <summary>The tile with an energy's sign before the name of a skill.</summary>
     public static Picture SkillPlate(POWER_TYPE power) => Keep(power, 72, 72, LeanRoom, (canvas, area) =>
     {

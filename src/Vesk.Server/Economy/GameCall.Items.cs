@@ -50,10 +50,13 @@ sealed partial class GameCall
     /// <summary>Kinds of items that are new in the bag since this moment.</summary>
     int NewItems(DateTime since) => Read<Bag>().Since.Values.Count(time => time > since);
 
-    /// <summary>Makes the stadium next to the user their home.</summary>
+    /// <summary>
+    /// Makes the stadium nearest to the user their home. The client has asked about it by name, so it goes by the place from which
+    /// that client last looked.
+    /// </summary>
     UseItemResponse MoveHouse(ItemNumberValue ticket)
     {
-        var home = WhereIs(User) is { } place ? NearestStadium(place) : default;
+        var home = (World.Onlookers.PlaceOf(User) ?? WhereIs(User)) is { } place ? NearestStadium(place) : default;
         if (home == default || home == Read<Profile>().HomeStadium)
             throw new Refusal(ERROR_CODE.StadiumIsCannotBeSetHome);
         if (ticket.Number > 1)

@@ -3,10 +3,18 @@ namespace Vesk.Server;
 /// <content>Missions watch what users do; nothing else moves them on.</content>
 sealed partial class GameCall
 {
+    static readonly MISSION_STATUS[] StatusOrder = [MISSION_STATUS.Accomplish, MISSION_STATUS.Start, MISSION_STATUS.Complete];
+
+    /// <summary>Clients keep the order: rewards that wait come first, received ones last.</summary>
     public async Task<MissionProgressListResponse?> GetMissionProgressList(MISSION_TYPE type, int offset, int limit) => new()
     {
         Type = type,
-        MissionList = [.. MissionsOf(type).Skip(offset).Take(limit < 0 ? int.MaxValue : limit).Select(DescribeMission)],
+        MissionList =
+        [
+            .. MissionsOf(type).Select(DescribeMission)
+                .OrderBy(mission => Array.IndexOf(StatusOrder, mission.Status))
+                .Skip(offset).Take(limit < 0 ? int.MaxValue : limit),
+        ],
     };
 
     /// <summary>Clients show the reward as received whatever the answer is, so it may go to the present box but is never refused.</summary>

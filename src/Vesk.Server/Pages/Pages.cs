@@ -74,7 +74,7 @@ sealed class Pages(GameWorld world, Operator operate)
             {
                 var profile = documents.Read<Profile>(user);
                 var name = world.ServerTexts.Write("SignIn_Player", language, profile.Name, world.Growth.LevelFor(profile.Exp).Level);
-                return $$"""<p><a href='{"key":"{{user}}"}'>{{WebUtility.HtmlEncode(name)}}</a></p>""";
+                return $$"""<article><a href='{"key":"{{user}}"}'>{{WebUtility.HtmlEncode(name)}}</a></article>""";
             });
             return PageBook.Document(world.ServerTexts.Write("SignIn_Players", language), language.Name(), $"<h1>{world.ServerTexts.Write("SignIn_Players", language)}</h1>\n{string.Join('\n', rows)}\n");
         });

@@ -44,37 +44,27 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
 
     static string? Cut(string? text) => text?.Length > LongestText ? text[..LongestText] : text;
 
-    /// <summary>The first link leads to the device's last player, or to a new one.</summary>
+    /// <summary>The first link begins somebody new. Who has played on this computer is offered too, or nobody would find back without the keys.</summary>
     ConnectionStartResponse AskToSignIn(Ulid terminal)
     {
         var ticket = SignInTicket.Issue(documents, terminal);
-        var own = documents.Read<Terminal>(terminal).Users.LastOrDefault();
-        List<LoginUrlInfo> links = [SignIn(own == default ? "" : documents.Read<Profile>(own).Name)];
-
-        // Whoever has lost the keys, or began anew by mistake, must not lose the player.
-        var others = SignInTicket.Players(documents).Where(user => user != own).Take(2).ToList();
-        if (own == default && others.Count > 0)
-        {
-            links.Add(SignIn(documents.Read<Profile>(others[0]).Name));
-            others.RemoveAt(0);
-        }
-
-        if (others.Count > 0)
+        List<LoginUrlInfo> links = [SignIn("")];
+        var users = documents.Read<Terminal>(terminal).Users;
+        var players = SignInTicket.Players(documents).OrderByDescending(users.IndexOf).Take(2).ToList();
+        if (players.Count > 0)
+            links.Add(SignIn("&player=" + Uri.EscapeDataString(documents.Read<Profile>(players[0]).Name)));
+        if (players.Count > 1)
             links.Add(new() { LoginType = LOGIN_TYPE.None, Url = $"{world.Address}/web/Players?ticket={ticket}" });
         return new() { TerminalKey = terminal, IsNeedLogin = true, LoginUrlInfoList = [.. links] };
 
-        LoginUrlInfo SignIn(string player) => new()
-        {
-            LoginType = LOGIN_TYPE.Email,
-            Url = $"{world.Address}/web/SignIn?ticket={ticket}" + (player == "" ? "" : $"&player={Uri.EscapeDataString(player)}"),
-        };
+        LoginUrlInfo SignIn(string player) => new() { LoginType = LOGIN_TYPE.Email, Url = $"{world.Address}/web/SignIn?ticket={ticket}{player}" };
     }
 
     async Task<ConnectionStartResponse> Admit(Ulid terminal, Ulid user)
     {
         var device = documents.Edit<Terminal>(terminal);
         var users = device.Users;
-        if (device.Offered.Contains(user) && !users.Contains(user))
+        if (users.Remove(user) || device.Offered.Contains(user))
             users.Add(user);
         device.Offered = [];
         var call = new GameCall(world, documents, user);

@@ -43,7 +43,7 @@ sealed class SignInTicket
         return documents.Edit<Terminal>(documents.Read<SignInTicket>(ticket).Terminal).Offered = [.. Players(documents).Take(most)];
     }
 
-    /// <summary>The user to sign in with: the last one of the terminal, or a new one. Null for an unknown ticket.</summary>
+    /// <summary>The user to sign in with: a new one, or whoever began on this terminal and has no name yet. Null for an unknown ticket.</summary>
     /// <param name="player">The name of somebody who has played on this computer, to be him instead.</param>
     public static Ulid? Redeem(GameWorld world, Documents documents, string ticket, string? player)
     {
@@ -53,16 +53,17 @@ sealed class SignInTicket
         if (player is not null)
         {
             terminal.Offered = [.. Players(documents).Where(user => documents.Read<Profile>(user).Name == player)];
-            return terminal.Offered is [var user] ? user : null;
+            return terminal.Offered is [var known, ..] ? known : null;
         }
 
-        if (terminal.Users.Count == 0)
+        var user = terminal.Users.Find(user => documents.Read<Profile>(user).Name == "");
+        if (user == default)
         {
-            var user = Ulid.NewUlid();
+            user = Ulid.NewUlid();
             new GameCall(world, documents, user).SetUp();
             terminal.Users.Add(user);
         }
 
-        return terminal.Users[^1];
+        return user;
     }
 }

@@ -22,7 +22,7 @@ sealed partial class GameCall
             return;
         if (profile.HomeStadium != default)
         {
-            // Nobody will show last week's result there any more.
+            // Clients show last week's result when the user moves, or never.
             if (TryFindStadium(profile.HomeStadium) is not null && WaitsForResult(profile.HomeStadium))
                 PayPrize(profile.HomeStadium);
             Documents.Edit<StadiumState>(profile.HomeStadium).Fans--;

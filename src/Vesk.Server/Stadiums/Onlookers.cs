@@ -12,6 +12,8 @@ sealed class Onlookers
 
     public void Look(Ulid user, Place place, DateTime now) => places[user] = (place, now);
 
+    public Place? PlaceOf(Ulid user) => places.TryGetValue(user, out var seen) ? seen.Place : null;
+
     /// <summary>Those who have this place on the map.</summary>
     public IEnumerable<Ulid> Near(Place place) => places.Where(seen => seen.Value.Place.DistanceTo(place) <= StadiumPlan.Reach).Select(seen => seen.Key);
 

@@ -33,7 +33,8 @@ sealed partial class ZRMapMain : Component
     protected override void OnDestroy()
     {
         LetGoOfDevice();
-        if (Instance == this) Instance = null;
+        // Gone as it is, nobody finds it there, but it would be kept.
+        if (Instance == null) Instance = null;
     }
 
     protected override void Update()

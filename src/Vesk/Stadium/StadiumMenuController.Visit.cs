@@ -23,7 +23,6 @@ public sealed partial class StadiumMenuController
             Run(MissOpponent);
             Run(LoadUser);
             Run(KeepItemInfo);
-            Chat?.Begin(this);
             Run(() => Seat(visit.StadiumDetail!));
             WorldManager.RequestPlayBGMStadium();
             Errand.Begin(async () =>
@@ -137,11 +136,7 @@ public sealed partial class StadiumMenuController
         await Own(CheckinBonusDialog.Tell(Dialogs, Stadium, visit, ranking));
         // The check-in may have used the booster up.
         Run(() => LoadItems());
-        if (Stadium.IsHome && ranking is { Aggregating: false, HasBonusList: true })
-        {
-            var reward = await Own(Server.GetStadiumContributionReward(Stadium.StadiumKey));
-            await Own(WeeklyResultDialog.Tell(Dialogs, Stadium, ranking, reward?.Reward == STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights));
-        }
+        if (Stadium.IsHome) await Own(WeeklyResultDialog.Tell(Dialogs, Stadium.StadiumKey, Stadium.Name, ranking));
         await Own(Dialogs.Close());
     }
 

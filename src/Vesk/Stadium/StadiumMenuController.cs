@@ -1,5 +1,4 @@
 using Vesk.Content.Arena;
-using Vesk.Social;
 
 namespace Vesk.Stadium;
 
@@ -7,7 +6,7 @@ namespace Vesk.Stadium;
 /// A visit to the stadium that the map has chosen: from the check-in to the way back. What the user begins here is its
 /// <see cref="BaseSceneController.Errand"/>, one thing at a time.
 /// </summary>
-public sealed partial class StadiumMenuController : BaseSceneController, IChatGround
+public sealed partial class StadiumMenuController : BaseSceneController
 {
     public required StadiumProgramme Programme { get; init; }
     public required StadiumMenuPlayerIconFrames IconFrames { get; init; }

@@ -1,5 +1,4 @@
 using Vesk.Content.Arena;
-using Vesk.Social;
 
 namespace Vesk.Stadium;
 
@@ -46,7 +45,6 @@ sealed class StadiumMenuScene : SceneRecipe
         var bars = CinemaBars.Build(shade);
         var bar = StadiumBar.Build().On(front);
         var pageBar = PageBar.Build(shade).On(pages);
-        var chat = ChatController.Build(bar.ChatButton, newsRoom: () => figures.Actor.ActiveSelf ? ChatInformation.BesideHead : ChatInformation.Wide).On(front).Upright();
         var staging = Add(ClassAEntryStaging.Build());
         var items = Add(StadiumMenuItemUseBuyDialogs.Build());
         var placed = Add(ItemStaging.Build(Order + 5, cameras, arena, bar, ring));
@@ -69,7 +67,6 @@ sealed class StadiumMenuScene : SceneRecipe
             Items = items.Actor.Add(new StadiumItemDialogs { Purchases = items }),
             ItemStaging = placed,
             Dialogs = dialogs,
-            Chat = chat,
             Canvas = front
         }));
 

@@ -45,10 +45,12 @@ public class MissionTests
             await player.Hub.SendNice(friend.Key);
             Assert.Equal((MISSION_STATUS.Accomplish, 1), await StateOf(player, NiceMission));
             Assert.Equal((MISSION_STATUS.Start, 1), await StateOf(player, 200000008));
+            Assert.Equal(NiceMission, (await ListDaily(player))[0].MissionId);
             Assert.True((await player.Hub.GetAllMissionReward(MISSION_TYPE.Daily, dryRun: true))!.Ok);
             Assert.Equal((MISSION_STATUS.Accomplish, 1), await StateOf(player, NiceMission));
             Assert.True((await player.Hub.GetAllMissionReward(MISSION_TYPE.Daily, dryRun: false))!.Ok);
             Assert.Equal((MISSION_STATUS.Complete, 1), await StateOf(player, NiceMission));
+            Assert.Equal(NiceMission, (await ListDaily(player))[^1].MissionId);
             server.Clock.Advance(TimeSpan.FromDays(1));
         }
     }
@@ -153,6 +155,8 @@ public class MissionTests
 
         static DeckPlayerValue Card(FriendPlayer card) => new() { PlayerType = DUEL_PLAYER_TYPE.FriendPlayer, PlayerKey = card.FriendKey };
     }
+
+    static async Task<MissionProgressValue[]> ListDaily(TestPlayer player) => (await player.Hub.GetMissionProgressList(MISSION_TYPE.Daily, -1, -1))!.MissionList!;
 
     static async Task<MissionProgressValue> Find(TestPlayer player, MISSION_TYPE type, long mission) =>
         (await player.Hub.GetMissionProgressList(type, -1, -1))!.MissionList!.Single(row => row.MissionId == mission);

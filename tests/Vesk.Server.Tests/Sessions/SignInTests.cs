@@ -20,17 +20,31 @@ public class SignInTests
         Assert.NotEqual(player.Token, again.AccessToken);
     }
 
+    /// <summary>Two people share a computer, and both have signed in there before.</summary>
     [Fact]
-    public async Task Whoever_has_signed_out_gets_the_same_user_back()
+    public async Task After_signing_out_the_last_player_is_named_and_somebody_new_may_begin_too()
     {
         await using var server = await TestServer.Start();
-        var player = await server.Join();
-        var key = player.Key;
+        var (device, players) = (server.NewPlayer(), new Ulid[2]);
+        for (var i = 0; i < players.Length; i++)
+        {
+            players[i] = device.Key = await TestPlayer.SignIn((await SignOut())[0].Url!);
+            await device.AskToStart();
+        }
 
-        player.Key = default;
-        await player.Start();
+        Assert.NotEqual(players[0], players[1]);
+        foreach (var player in players)
+        {
+            device.Key = player;
+            await device.AskToStart();
+            Assert.Equal(player, await TestPlayer.SignIn((await SignOut())[1].Url!));
+        }
 
-        Assert.Equal(key, player.Key);
+        async Task<LoginUrlInfo[]> SignOut()
+        {
+            device.Key = default;
+            return (await device.AskToStart()).LoginUrlInfoList!;
+        }
     }
 
     /// <summary>The file with the client's keys is gone, the player is not.</summary>
@@ -56,8 +70,6 @@ public class SignInTests
         other.Key = await TestPlayer.SignIn(links[0].Url!);
         Assert.NotEqual(player.Key, other.Key);
         await other.AskToStart();
-        other.Key = default;
-        Assert.Equal([LOGIN_TYPE.Email, LOGIN_TYPE.None], (await other.AskToStart()).LoginUrlInfoList!.Select(link => link.LoginType));
 
         // Of several, each can be chosen.
         var third = server.NewPlayer();

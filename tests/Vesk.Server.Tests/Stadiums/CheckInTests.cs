@@ -63,7 +63,9 @@ public class CheckInTests
     public async Task A_clock_that_was_ahead_holds_nothing_up()
     {
         await using var server = await TestServer.Start();
-        server.Clock.Advance(TimeSpan.FromDays(400));
+
+        // In the middle of a week: a new one has hardly any visitors yet.
+        server.Clock.SetTo(new(2031, 5, 7, 12, 0, 0));
         var player = await server.Join();
         var stadium = await player.Home();
         server.World.Do(player.Key, call => call.GiveItem(10024, 2));

@@ -56,13 +56,14 @@ public abstract class ConnectedTest : IDisposable
     }
 
     /// <summary>From a fresh device to the realtime connection, or again as the same user.</summary>
-    protected void Connect()
+    /// <param name="way">Of those that the server offers to sign in: the first is for somebody new.</param>
+    protected void Connect(int way = 0)
     {
         VuiUIManager.Instance!.ConnectionOpen(true);
         Await(MasterDataManager.Instance!.InitMasterData());
         Manager.StartSignalRConnection();
         StepUntil(() => Manager.IsInitialized || Scenes.IsLoaded("SnsLink"));
-        if (!Manager.IsInitialized) Manager.DummySnsAuth(Manager.LoginUrlInfoList[0].Url!).Forget();
+        if (!Manager.IsInitialized) Manager.DummySnsAuth(Manager.LoginUrlInfoList[way].Url!).Forget();
         StepUntil(() => Manager.IsInitialized || Scenes.IsLoaded("Tutorial"));
         if (!Manager.IsInitialized) PlayTutorial();
         StepUntil(() => Manager.IsInitialized);

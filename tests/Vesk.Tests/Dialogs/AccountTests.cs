@@ -40,7 +40,8 @@ public sealed class AccountTests : TitleTest
         Label? link = null;
         StepUntil(() => (link = Scenes.All<Label>().FirstOrDefault(label => label.ShownText.StartsWith("Player 10001"))) != null);
         Step(30);
-        PressAt(link!.Rect.ToScreen(link.Letters[^1].Place.Center));
+        // Beside the name: the whole card is a button.
+        PressAt(link!.Rect.ToScreen(new(link.Rect.Bounds.Right - 20, link.Letters[0].Place.Center.Y)));
         AwaitMap();
 
         Assert.Equal((first, LOGIN_TYPE.Email), (UserConfig.UserKey, SystemSetting.AuthorizedSns));

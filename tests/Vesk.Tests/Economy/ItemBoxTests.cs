@@ -8,7 +8,7 @@ namespace Vesk.Tests.Economy;
 /// <summary>Opens the bag at a real server.</summary>
 public sealed class ItemBoxTests : TitleTest
 {
-    const int Candy = 10024, Balls = 10001, Invitation = 50331648;
+    const int Candy = 10024, Balls = 10001, Invitation = 50331648, StadiumTicket = 30002;
 
     static Scene Box => Scenes.Find(SceneNames.ItemBox)!;
     static WorldManager World => WorldManager.Instance!;
@@ -31,6 +31,24 @@ public sealed class ItemBoxTests : TitleTest
         Choose("Label_Common_Close");
         StepUntil(() => Tile(Balls)?.Tile.Count == "7");
         Assert.Equal(7, Held(Balls));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void What_was_used_up_elsewhere_can_not_be_thrown_away()
+    {
+        Open(Balls, 10);
+        PressItem(Balls);
+        Choose("Label_Items_Discard");
+        StepUntil(() => Front()?.Actor.GetInChildren<Stepper>() != null);
+        Front()!.Actor.GetInChildren<Stepper>()!.Value = 3;
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), Balls, 2));
+        Choose("Label_Items_Discard");
+        StepUntil(() => Shown("Label_Common_Close") != null);
+        Assert.NotNull(Shown("Label_Common_Failed"));
+        Choose("Label_Common_Close");
+        StepUntil(() => Tile(Balls)?.Tile.Count == "2");
+        Assert.Equal(2, Held(Balls));
         Assert.Empty(Errors);
     }
 
@@ -62,6 +80,35 @@ public sealed class ItemBoxTests : TitleTest
         Choose("Label_Common_Close");
         StepUntil(() => Tile(item)?.Tile.Count == "1");
         Assert.Equal(1, Held(item));
+    }
+
+    /// <summary>The game begins next to the player's home.</summary>
+    [Fact]
+    public void A_stadium_ticket_moves_the_home_only_after_naming_the_nearest_stadium()
+    {
+        Open(StadiumTicket, 1);
+        var home = World.UserDetail!.HomeStadium!;
+        PressItem(StadiumTicket);
+        Choose("Word_Use");
+        StepUntil(() => Shown("Label_Stadium_IsHome") != null);
+        Choose("Label_Common_Close");
+
+        var here = World.CurrentUserLocation;
+        var around = Await(Connection.GetTileStadiumsListWaiting(here.Latitude, here.Longitude))!.Tiles!.SelectMany(tile => tile.StadiumList!);
+        Await(Connection.ChangeHomeStadium(around.First(stadium => stadium.StadiumKey != home.StadiumKey).StadiumKey));
+        var fetching = World.FetchPurse();
+        StepUntil(() => fetching.IsCompletedSuccessfully);
+        foreach (var (answer, left) in new[] { ("Word_Return", 1), ("Label_Info_HomeButton", 0) })
+        {
+            PressItem(StadiumTicket);
+            Choose("Word_Use");
+            StepUntil(() => Front()?.Text.Text.StartsWith(GameText.GetText("Home_ChangeConfirm", home.Name!)) == true);
+            Choose(answer);
+            if (left == 0) Choose("Label_Common_Close");
+            StepUntil(() => Front() == null && (Tile(StadiumTicket) == null) == (left == 0));
+            Assert.Equal((left, left == 0), (Held(StadiumTicket), World.UserDetail!.HomeStadium!.StadiumKey == home.StadiumKey));
+        }
+        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -77,15 +77,21 @@ public sealed class NewLookTests : TitleTest
     }
 
     [Fact]
-    public void Another_club_is_found_by_area_and_country()
+    public void Another_club_is_found_by_area_country_and_league()
     {
         var before = User.SupportTeamId;
         var picker = OpenPicker();
-        Press(picker.AreaButtons[0].SelectButton);
-        Press(Rows(picker.Countries)[0]);
-        Press(picker.Frame.Close);
-        Press(picker.AreaButtons[0].SelectButton);
-        Press(Rows(picker.Countries)[0]);
+        for (var way = 0; way < 2; way++)
+        {
+            Press(picker.AreaButtons[0].SelectButton);
+            Press(Rows(picker.Countries)[0]);
+            Press(Rows(picker.List)[0]);
+            if (way > 0) break;
+            // From the teams to the leagues, and from there to the areas.
+            Press(picker.Frame.Close);
+            Assert.Equal(GameText.GetText("SupporterTeam_LeagueSelectMessage"), picker.HeaderText.Text);
+            Press(picker.Frame.Close);
+        }
         var other = Scenes.All<TeamChoice>().First(card => card.Team.TeamId != before);
         var name = other.Team.Names.ToLString();
         Press(other);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Economy;
@@ -17,12 +18,14 @@ public sealed class OwnRecordTests : ScreenTest
         Assert.True(Await(TeamDuels.Prepare(DuelMode.Challenge)));
         // Who gives up has lost.
         var game = WorldManager.DuelInformation.GameKey;
+        var begun = Clock.GetLocalNow();
         Assert.True(Await(Connection.GameMatchStart(game, 1))!.Ok);
         Assert.True(Await(Connection.GameSessionEnd(game))!.Ok);
         var log = Open<BattleLogController>(SceneNames.BattleLogs).Log;
         Assert.Equal(("1", "0", "1", "0.0%"), (log.Counts.GameCountNum.Text, log.Counts.WinCountNum.Text, log.Counts.LoseCountNum.Text, log.Counts.RatioTextNum.Text));
         var sheet = Assert.Single(log.List.ItemList).Get<BattleRecordSheet>()!;
         Assert.Equal(GameText.GetText("Achievement_Defeat"), sheet.JudgeText.Text);
+        Assert.Contains(sheet.Date.Text, new[] { begun, Clock.GetLocalNow() }.Select(time => time.ToString("ddd d MMM, HH:mm", CultureInfo.InvariantCulture)));
 
         Press(sheet.StadiumDetailsButton);
         StepUntil(() => Front() != null);
@@ -59,6 +62,12 @@ public sealed class OwnRecordTests : ScreenTest
         }
         var equipped = Await(Connection.GetUserDetail())!.DuelParameter!.SpecialSkills!;
         Assert.Equal(column.Equipped!.Id, equipped.Single(skill => skill.Type == POWER_TYPE.Blue).Id);
+
+        var ranks = column.List.Content.Actor.Children.Where(part => part.ActiveSelf).Select(part => part.Name).ToArray();
+        Assert.Equal(("Rank D", "Rank SSS", 13), (ranks[0], ranks[^1], ranks.Length));
+        StepUntil(() => !screen.Errand.IsBusy);
+        Press(screen.Order.Button);
+        Assert.Equal(ranks.Reverse(), column.List.Content.Actor.Children.Where(part => part.ActiveSelf).Select(part => part.Name));
         Assert.Empty(Errors);
     }
 

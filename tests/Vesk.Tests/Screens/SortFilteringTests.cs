@@ -6,15 +6,18 @@ public sealed class SortFilteringTests
 {
     static readonly string[] names = ["strong", "played", "loved", "both", "weak"];
 
-    static readonly FriendDetailData[] rows = [Row(0, 3200), Row(1, 1600, inDeck: true), Row(2, 900, locked: true), Row(3, 900, inDeck: true, locked: true), Row(4, 100)];
+    static readonly FriendDetailData[] rows = [Row(4, 100, uses: 9), Row(2, 900, locked: true), Row(3, 900, inDeck: true, locked: true, uses: 3), Row(1, 1600, inDeck: true), Row(0, 3200)];
 
     [Theory]
     [InlineData(SortType.CP, SortOrder.Descending, "strong played loved both weak")]
     [InlineData(SortType.CP, SortOrder.Ascend, "weak loved both played strong")]
     [InlineData(SortType.Use, SortOrder.Descending, "played both strong loved weak")]
     [InlineData(SortType.Favorite, SortOrder.Ascend, "strong played weak loved both")]
-    public void Rows_are_sorted_and_equal_ones_keep_their_order(SortType type, SortOrder order, string expected) =>
-        Assert.Equal(expected, Names(new SortFiltering { Type = type, Order = order }));
+    [InlineData(SortType.Use, SortOrder.Descending, "both played weak loved strong", true)]
+    [InlineData(SortType.Use, SortOrder.Descending, "weak both loved played strong", true, true)]
+    [InlineData(SortType.Favorite, SortOrder.Descending, "loved both weak played strong", true, true)]
+    public void Rows_are_sorted_and_equal_ones_keep_their_order(SortType type, SortOrder order, string expected, bool forTeam = false, bool ofCards = false) =>
+        Assert.Equal(expected, Names(new SortFiltering { Type = type, Order = order, IsForTeam = forTeam, IsOfCards = ofCards }));
 
     [Theory]
     [InlineData("strong played loved both weak")]
@@ -40,6 +43,6 @@ public sealed class SortFilteringTests
 
     static string Names(SortFiltering filter) => string.Join(' ', filter.Apply(rows).Select(row => names[row.BasePlayer.BaseId]));
 
-    static FriendDetailData Row(int person, int cp, bool inDeck = false, bool locked = false) =>
-        new(new() { BaseId = person }, [new() { Cp = cp, InDeck = inDeck, Locked = locked }]);
+    static FriendDetailData Row(int person, int cp, bool inDeck = false, bool locked = false, int uses = 0) =>
+        new(new() { BaseId = person }, [new() { Cp = cp, InDeck = inDeck, Locked = locked, UseCount = uses }]);
 }

@@ -1,4 +1,5 @@
 using Kiln;
+using Vesk.Content;
 using Vesk.Contract;
 using Vesk.Team;
 using Vesk.Tests.Api;
@@ -101,6 +102,18 @@ public sealed class TrainingScreenTests : ScreenTest
         var column = Scenes.First<SpecialSkillAcquireController>()!.Columns[1];
         var cell = column.Actor.AllInChildren<SkillObject>().First(cell => cell.SkillNameText.Text == skill.BaseMaster.Names.ToLString());
         Assert.True(cell.Rect.IsInReach(), "The skill isn't seen.");
+    }
+
+    [Fact]
+    public void Ranks_stand_in_their_order_and_what_is_out_of_reach_takes_no_press()
+    {
+        var column = Open<SpecialSkillAcquireController>(SceneNames.SpecialSkillAcquire).Columns[0];
+        Assert.Equal(Enumerable.Range(1, 13).Select(rank => "Rank " + (ABILITY_ID)rank), column.List.Content.Actor.Children.Select(rank => rank.Name));
+        Press(column.Actor.AllInChildren<SkillObject>().First(cell => cell.State == SkillState.OutOfReach).SkillButton);
+        Step(30);
+        Assert.Null(Front());
+        Press(column.Actor.AllInChildren<SkillObject>().First(cell => cell.State == SkillState.Learning).SkillButton);
+        StepUntil(() => Front() != null);
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public sealed class ChatTests : UserTest
     readonly ChatController chat;
     readonly Random random = new(7);
 
+    /// <summary>What has popped up, and which key was stored by then.</summary>
+    readonly List<(string Message, string Told)> seen = [];
+
     public ChatTests()
     {
         SignIn();
@@ -18,10 +21,12 @@ public sealed class ChatTests : UserTest
         LocalSaveDataManager.SaveValue("ChatInformation", "");
         var canvas = Ui.Canvas("Ground", CanvasOrder.FrontUi);
         chat = ChatController.Build().On(canvas);
-        var ground = canvas.Actor.Add(new Ground { MainCanvas = canvas });
+        var ground = canvas.Actor.Add(new Ground());
         Scenes.Open[0].Add(canvas.Actor);
+        chat.Information.Tween.OnOpen = () => seen.Add((chat.Information.Message.Text, LocalSaveDataManager.LoadString("ChatInformation")));
+        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
         chat.Begin(ground);
-        chat.OpenButton.OnReactionComplete!(chat.OpenButton.Actor);
+        Press(chat.Bar.OpenButton);
         StepUntil(() => chat.Form.Window.IsOpen());
         chat.Form.Tabs.Chosen = (int)ChatController.Category.Home;
     }
@@ -79,7 +84,6 @@ public sealed class ChatTests : UserTest
     public void A_press_beside_it_closes_it_and_keeps_what_is_written()
     {
         chat.Form.MessageInput.Text = "Half a";
-        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
         StepUntil(() => Locks == 0);
         var finger = new TestPointer(() => Step());
         finger.Click(chat.Form.Tabs.Tabs[0]);
@@ -103,59 +107,48 @@ public sealed class ChatTests : UserTest
     }
 
     [Fact]
-    public void The_newest_five_notices_come_one_after_the_other_and_once()
+    public void The_newest_five_notices_come_newest_first_and_all_are_in_the_list()
     {
-        var seen = new List<string>();
-        chat.Information.Tween.OnOpen = () => seen.Add(chat.Information.Message.Text);
         StepUntil(() => seen.Count > 0);
-        Pass(TimeSpan.FromMinutes(1));
-        Step(600);
+        var newest = seen[0].Told;
         var told = Await(Connection.GetChatInformation(new()))!.NotificationList!;
-        StepUntil(() => HasTold(told[^1].MessageKey));
-        // Each once and in order. Of many that come together, the older ones are only in the list.
-        var left = new Queue<string?>(told.Select(notice => notice.Message));
-        Assert.All(seen, message => Assert.True(Skip(message), $"{message} came again or too late."));
-        Assert.True(seen.Count < told.Length);
+        var first = told.Where(notice => string.CompareOrdinal($"{notice.MessageKey}", newest) <= 0).Reverse().Take(5).Select(notice => (notice.Message!, newest)).ToArray();
+        StepUntil(() => seen.Count >= first.Length);
+        Assert.Equal(first, seen.Take(first.Length));
+        Pass(TimeSpan.FromMinutes(1));
+        Rest();
+        Assert.Equal(seen.DistinctBy(notice => notice.Message), seen);
 
-        bool Skip(string message)
-        {
-            while (left.TryDequeue(out var next))
-                if (next == message) return true;
-            return false;
-        }
+        chat.Form.Tabs.Chosen = (int)ChatController.Category.Notification;
+        StepUntil(() => Shown.SequenceEqual(Await(Connection.SearchChatMessages(CHAT_TYPE.SystemNotification, CHAT_FIND_DISTANCE.KM_100, 0, 0))!.ChatMessageList!.Select(notice => notice.MessageKey).Reverse()));
     }
 
     [Fact]
-    public void Beside_a_head_the_next_notice_waits_outside_of_the_screen()
+    public void Several_presents_are_told_once_when_no_dialog_is_open()
     {
-        var notice = ChatInformation.Build(() => ChatInformation.BesideHead).On(Scenes.First<ChatController>()!.Actor);
-        Step(3);
-        Assert.InRange(notice.Plate.Rect.ToScreen(notice.Plate.Rect.Bounds.Max).X, -1000, 0);
-    }
-
-    [Fact]
-    public void Several_presents_are_told_once()
-    {
-        var seen = new List<string>();
-        // Those of the first day have been told, and the next question is half a minute away.
-        StepUntil(() => Shown.Count > 0);
-        var first = Await(Connection.GetChatInformation(new()))!.NotificationList!;
-        StepUntil(() => first.Length == 0 || HasTold(first[^1].MessageKey));
-        Step(600);
-        chat.Information.Tween.OnOpen = () => seen.Add(chat.Information.Message.Text);
+        chat.Form.Tabs.Chosen = (int)ChatController.Category.Notification;
+        StepUntil(() => seen.Count > 0);
+        Rest();
+        Dialogs.Instance!.Tell("Read me first.").Forget();
+        seen.Clear();
+        // Whoever was asked to follow has answered by then: five later notices would keep the presents' from popping up.
+        Pass(TimeSpan.FromMinutes(10));
         foreach (var coins in (int[])[1, 2, 3])
             Await(Connection.TestAddPresentBox(Connection.GetUserKey(), new() { Type = PRESENT_TYPE.FreeCoin, Number = coins }, Clock.GetUtcNow().UtcDateTime, Clock.GetUtcNow().UtcDateTime.AddDays(coins)));
         var told = Await(Connection.GetChatInformation(new()))!.NotificationList!;
         var present = Assert.Single(told, notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.NewUserPresentBox);
-        Pass(TimeSpan.FromMinutes(1));
-        StepUntil(() => HasTold(told[^1].MessageKey));
-        Step(600);
-        // Not at all if five others have come after them.
-        Assert.InRange(seen.Count(message => message == present.Message), seen.Count > 0 ? 0 : 1, 1);
+        Pass(TimeSpan.FromSeconds(31));
+        StepUntil(() => Shown.Contains(present.MessageKey));
+        Rest();
+        Assert.Empty(seen);
+        Dialogs.Instance.CloseDialog();
+        StepUntil(() => seen.Any(notice => notice.Message == present.Message));
+        Rest();
+        Assert.Single(seen, notice => notice.Message == present.Message);
     }
 
-    /// <summary>Or already a later one: others go on playing.</summary>
-    static bool HasTold(Ulid notice) => string.CompareOrdinal(LocalSaveDataManager.LoadString("ChatInformation"), $"{notice}") >= 0;
+    /// <summary>As long as five notices take.</summary>
+    void Rest() => Step(1200);
 
     void Write(string text)
     {
@@ -211,7 +204,6 @@ public sealed class ChatTests : UserTest
     {
         public Errand Errand => field ??= new(this);
         public bool IsCovered => false;
-        public required Canvas MainCanvas { get; init; }
 
         public Task Visit(string sceneName) => Task.CompletedTask;
 

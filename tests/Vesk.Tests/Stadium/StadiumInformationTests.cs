@@ -54,6 +54,32 @@ public sealed class StadiumInformationTests : UserTest
     }
 
     [Fact]
+    public void Who_moves_is_told_what_last_week_has_brought_at_his_old_home()
+    {
+        Await(Connection.TestAddStadiumPoint(Connection.GetUserKey(), home, 2000));
+        Clock.Ahead += TimeSpan.FromDays(7);
+        var (old, gold) = (WorldManager.Instance!.UserDetail!.HomeStadium!.Name!, Gold());
+        var place = Await(Connection.GetStadiumDetailData(home))!.Locations![0];
+        var next = Await(Connection.GetTileStadiumsListWaiting(place.Latitude, place.Longitude))!.Tiles!.SelectMany(tile => tile.StadiumList!).First(stadium => stadium.StadiumKey != home);
+        WorldManager.SetCurrentStadiumInfo(StadiumInfomation.Of(next));
+        Open();
+        Press(Screen.StadiumInfoUI.HomeRegisterButton);
+        Press(GameText.GetText("Label_Info_HomeButton"));
+        Find<Label>(label => label.Text == GameText.GetText("ChangeHomeStadium", next.Name!));
+        Press(SystemText.GetText("Close"));
+
+        Find<Label>(label => label.Text.StartsWith(old));
+        Press(SystemText.GetText("Close"));
+        Find<Label>(label => label.Text == GameText.GetText("Word_MultiplyValue", 100));
+        Press(SystemText.GetText("Close"));
+        StepUntil(() => !Screen.Errand.IsBusy);
+        Assert.Equal((gold + 100, next.StadiumKey), (Gold(), WorldManager.Instance.UserDetail!.HomeStadium!.StadiumKey));
+        Assert.Empty(Errors);
+
+        int Gold() => Await(Connection.GetUserDetail())!.UserState!.PaidCoin;
+    }
+
+    [Fact]
     public void Who_gets_no_answer_keeps_his_right()
     {
         Await(Connection.TestAddRightToChangeStadiumName(Connection.GetUserKey(), home));

@@ -100,6 +100,33 @@ public sealed class ElevenTests : TeamTest
     }
 
     [Fact]
+    public void A_free_place_asks_for_a_player_or_another_place()
+    {
+        Press(Elevens.ArrowRight);
+        Press(GameText.GetText("Label_Team_New"));
+        Press(GameText.GetText("Label_Team_Choose"));
+        var (one, other) = (Find(POSITION_ID.CB, 0), Find(POSITION_ID.CB, 1));
+        Press(Page.Deck.Icons[one].Button);
+        Press(GameText.GetText("Label_Team_ChoosePlayer"));
+        Press(Page.PlayerSelect.Players.List.ItemList.First().Get<PlayerBustShotWindow>()!);
+        Press(GameText.GetText("Label_Team_Choose"));
+        var name = Names()[one];
+        Assert.NotEmpty(name);
+
+        Press(Page.Deck.Icons[other].Button);
+        Press(GameText.GetText("Label_Team_ChangePosition"));
+        Press(Page.Deck.Icons[one].Button);
+        Press(GameText.GetText("Label_Team_ChangePosition"));
+        Assert.Equal(("", name), (Names()[one], Names()[other]));
+
+        Press(Page.Bench.Button);
+        Press(Page.Deck.Icons[^1].Button);
+        Press(GameText.GetText("Label_Team_ChoosePlayer"));
+        Assert.True(Page.PlayerSelect.Page.Window.IsOpen());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_second_team_becomes_the_first_and_the_old_one_goes()
     {
         Press(Elevens.ArrowRight);

@@ -1,3 +1,6 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Start;
@@ -23,6 +26,29 @@ public sealed class StartGameTests : TitleTest
         AwaitMap();
         Assert.Equal(user.Key, WorldManager.Instance!.UserDetail!.Key);
     }
+
+    [Fact]
+    public void Nothing_of_a_user_stays_in_a_plain_static_after_a_reboot()
+    {
+        var before = Statics();
+        AcceptTerms();
+        SignIn();
+        AwaitMap();
+        Boot();
+        // How far the server's clock is from ours belongs to nobody.
+        var left = Statics().Except(before).Where(value => !value.Contains(nameof(Config.DelayTick)));
+        Assert.Empty(left);
+    }
+
+    static string[] Statics() =>
+    [
+        .. from type in typeof(SystemBuilder).Assembly.GetTypes()
+           where !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute), false)
+           from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+           where !field.IsLiteral && (!field.IsInitOnly || field.FieldType.IsAssignableTo(typeof(ICollection)))
+           let value = field.GetValue(null)
+           select $"{type}.{field.Name}: {(value is ICollection many ? many.Count : value)}"
+    ];
 
     [Fact]
     public void Who_does_not_accept_the_terms_goes_back_to_the_beginning()

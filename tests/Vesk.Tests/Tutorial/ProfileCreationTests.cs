@@ -121,8 +121,8 @@ public sealed class ProfileCreationTests : ConnectedTest
         Assert.Equal(POSITION_ID.CB, Manager.UserData!.Position);
         var cheering = profile.CreateSupporterTeam();
         StepUntil(() => Scenes.First<SupporterTeamPicker>()?.AreaPage.IsOpen() == true);
-        // A part of the world, a country beside it, a team.
-        Type(Key.Down, Key.Down, Key.Enter, Key.Right, Key.Enter, Key.Down, Key.Enter, Key.Enter);
+        // A part of the world, a country beside it, a league, a team.
+        Type(Key.Down, Key.Down, Key.Enter, Key.Right, Key.Enter, Key.Down, Key.Enter, Key.Down, Key.Enter, Key.Enter);
         Await(cheering);
         Assert.Empty(Errors);
 

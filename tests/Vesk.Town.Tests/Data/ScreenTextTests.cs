@@ -8,14 +8,22 @@ public partial class ScreenTextTests
 {
     static readonly string[] Languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
 
-    sealed record Row(string Id, string Category, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja,
-        Dictionary<string, string> Args, string Where) : Line(Id, En, Fr, De, It, Es, Pt, ZhHant, Ja);
+    sealed record Row(string Id, string Category, Dictionary<string, string> Args, string Where) : Line(Id);
 
-    sealed record Bubble(string Id, string Hook, string Pose, bool Save, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
-        : Line(Id, En, Fr, De, It, Es, Pt, ZhHant, Ja);
+    sealed record Bubble(string Id, string Hook, string Pose, bool Save) : Line(Id);
 
-    abstract record Line(string Id, string En, string Fr, string De, string It, string Es, string Pt, string ZhHant, string Ja)
+    /// <summary>A language that is left out counts as empty, so that the text is named.</summary>
+    abstract record Line(string Id)
     {
+        public string En { get; init; } = "";
+        public string Fr { get; init; } = "";
+        public string De { get; init; } = "";
+        public string It { get; init; } = "";
+        public string Es { get; init; } = "";
+        public string Pt { get; init; } = "";
+        public string ZhHant { get; init; } = "";
+        public string Ja { get; init; } = "";
+
         public IEnumerable<string> All => [En, Fr, De, It, Es, Pt, ZhHant, Ja];
     }
 

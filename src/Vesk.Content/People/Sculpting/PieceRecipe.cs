@@ -7,7 +7,7 @@ namespace Vesk.Content.People;
 /// <summary>How one piece of a part is made: a mesh of its own in one material.</summary>
 sealed record PieceRecipe
 {
-    /// <summary>Shirts hang loosely: the light doesn't tell what is below them.</summary>
+    /// <summary>Shirts and shorts hang loosely: the light doesn't tell what is below them.</summary>
     const float SmoothCloth = 0.035f;
 
     public required string Material { get; init; }
@@ -54,6 +54,9 @@ sealed record PieceRecipe
 
     public required Blend Shape { get; init; }
 
+    /// <summary>Not with shorts: on white ones the shade between the legs would be a stain.</summary>
+    public bool ShadesItself => Chart != "shorts";
+
     public bool IsHair => Material == "Hair";
 
     /// <summary>Hair that lies on the head all round, down to the hair line.</summary>
@@ -74,7 +77,7 @@ sealed record PieceRecipe
             Cell = read.Number("cell"),
             Triangles = (int)read.Number("tris"),
             Evenness = read.Number("mu"),
-            NormalReach = read.Text("uv") == "shirt" ? SmoothCloth : read.Number("soft", 0.0015f),
+            NormalReach = read.Text("uv") is "shirt" or "shorts" ? SmoothCloth : read.Number("soft", 0.0015f),
             Bones = read.Text("bones")!.Split(' '),
             Neighbours = read.Text("near")?.Split(' ') ?? [],
             Shell = read.Has("shell") ? read.Number("shell") : null,

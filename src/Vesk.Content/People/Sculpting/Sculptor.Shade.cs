@@ -38,7 +38,7 @@ partial class Sculptor
         for (var i = 0; i < openness.Length; i++)
         {
             Span<float> rooms = [1, 1, 1, 1];
-            Measure(shading, recipe.Openings, net.Points[i], normals[i], heights, rooms);
+            if (recipe.ShadesItself) Measure(shading, recipe.Openings, net.Points[i], normals[i], heights, rooms);
             for (var j = 0; j < neighbours.Length; j++) Measure(neighbours[j], neighbourOpenings[j], net.Points[i], normals[i], heights, rooms);
             var (shade, share) = (0f, 1f);
             for (var j = 0; j < heights.Length; j++)

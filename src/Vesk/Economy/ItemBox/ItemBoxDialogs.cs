@@ -1,3 +1,5 @@
+using Vesk.Town;
+
 namespace Vesk.Economy;
 
 /// <summary>Tells about one item of the bag, uses it and throws it away.</summary>
@@ -75,6 +77,11 @@ sealed partial class ItemBoxDialogs : Component
             await Invite(item.ItemId);
             return;
         }
+        if (item.ItemType == ITEM_TYPE.StadiumTicket)
+        {
+            await MoveHome(item);
+            return;
+        }
         var isUsed = await Own(Purchases.OpenItemUseDialog(item.ItemId, null, Server.UseItemOnMap)) != null;
         if (isUsed && item.ItemType == ITEM_TYPE.MovingCandy) await BeginWalk(item.ItemId);
     }
@@ -84,6 +91,17 @@ sealed partial class ItemBoxDialogs : Component
     {
         var information = await Own(Server.GetMapMenuInformation());
         if (information?.ValidItems?.UsingItems?.FirstOrDefault(item => item.ItemId == candy) is { } used) World.SetMovingCandyTime(used.ExpireTime);
+    }
+
+    /// <summary>To the stadium nearest to him, once he has read which one that is.</summary>
+    async Task MoveHome(MD_ItemMaster ticket)
+    {
+        var here = World.CurrentUserLocation;
+        var around = await Own(Server.GetTileStadiumsListWaiting(here.Latitude, here.Longitude, isLock: true));
+        var nearest = (around?.Tiles ?? []).SelectMany(tile => tile.StadiumList ?? []).Select(StadiumInfomation.Of)
+            .MinBy(stadium => new Place(here.Latitude, here.Longitude).DistanceTo(new(stadium.Latitude, stadium.Longitude)));
+        if (nearest is { IsHome: false }) await Own(Stage.ChangeHome(nearest, async () => await Server.UseItemOnMap(new() { ItemId = ticket.ItemId, Number = 1 }) is { Ok: true }));
+        else await Own(Stage.Tell(nearest == null ? GameText.GetText("Word_NotUseMessage", ticket.Names.ToLString()) : GameText.GetText("Label_Stadium_IsHome"), icon: Icons.Home));
     }
 
     /// <summary>A full dressing room can be made larger on the way.</summary>

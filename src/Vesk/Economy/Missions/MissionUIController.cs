@@ -58,7 +58,7 @@ sealed class MissionUIController : Component
         SelectedType = type;
         AllReceiveButton.Face().SetEnabled(Accomplished(type).Any());
         foreach (var (kind, page) in Pages) page.Actor.ActiveSelf = kind == type;
-        Pages[type].Show([.. missions.Where(mission => mission.MissionType == type).OrderBy(mission => mission.Received)]);
+        Pages[type].Show([.. missions.Where(mission => mission.MissionType == type)]);
     }
 
     static string NameOf(MISSION_TYPE type) => type == MISSION_TYPE.Position ? "Positions" : type.ToString();

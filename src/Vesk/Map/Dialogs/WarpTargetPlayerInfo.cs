@@ -3,7 +3,7 @@ namespace Vesk.Map;
 /// <summary>A followed user in the list, above the stadium where he is at home.</summary>
 sealed class WarpTargetPlayerInfo : Component
 {
-    const float Width = 1008, TextsAt = 166, WidestButton = 340;
+    const float Width = 1008, TextsAt = 184, WidestButton = 340;
 
     public required Portrait PlayerIcon { get; init; }
     public required SimplePressButtonPane PlayerIconButton { get; init; }
@@ -14,13 +14,15 @@ sealed class WarpTargetPlayerInfo : Component
 
     public static WarpTargetPlayerInfo Build()
     {
-        var card = Ui.Card(Width, 294);
-        var face = Ui.Portrait(108).On(card).At(30, 24);
+        var card = Ui.Card(Width, 320);
+        var face = Ui.Portrait(136).On(card).At(28, 18);
+        // Nose and mouth are seen.
+        face.Plate.Pin(Corner.Bottom, 0, -24);
         var warp = Ui.Button(ButtonKind.Primary, ButtonSize.Medium, GameText.GetText("Word_Warp"), Icons.Warp).On(card);
-        warp.Pin(Corner.TopRight, -26, -38, MathF.Min(warp.Rect.Width, WidestButton), 104);
+        warp.Pin(Corner.TopRight, -26, -46, MathF.Min(warp.Rect.Width, WidestButton), 104);
         var room = Width - TextsAt - warp.Rect.Width - 46;
-        var name = Ui.Text(TextStyles.Row.InOneLine() with { Size = 46 }, " ").On(card).At(TextsAt, 40, room, 60);
-        var award = AwardLine.Build(room).On(card).At(TextsAt, 98);
+        var name = Ui.Text(TextStyles.Row.InOneLine() with { Size = 46 }, " ").On(card).At(TextsAt, 48, room, 60);
+        var award = AwardLine.Build(room).On(card).At(TextsAt, 106);
         return card.Actor.Add(new WarpTargetPlayerInfo
         {
             PlayerIcon = face,

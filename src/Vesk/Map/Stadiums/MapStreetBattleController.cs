@@ -54,7 +54,7 @@ sealed class MapStreetBattleController : Component
 
     void ShowName(bool isChosen)
     {
-        var award = UserInfo.Emblem?.ToLString() ?? GameText.GetText("Word_StreetBattle");
+        var award = UserInfo.Emblem?.ToLString() ?? "---";
         var cp = UserInfo.Players?.FirstOrDefault(player => player.PlayerType == DUEL_PLAYER_TYPE.OtherUser)?.DuelParameter?.Cp;
         plate.Show(() => PlateArt.Challenger(UserInfo.Name ?? "", award, cp == null ? null : (GameText.GetText("Label_Common_Cp"), cp.Value.Show()), isChosen));
     }

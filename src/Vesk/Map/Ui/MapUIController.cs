@@ -59,9 +59,7 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     {
         await Own(Doors.Visit(sceneName));
         Run(Refresh);
-        if (sceneName != SceneNames.Mission) return;
-        MissionAppeal.IsFound = true;
-        await Tell(SceneNames.NewAwards);
+        if (sceneName == SceneNames.Mission) await Tell(SceneNames.NewAwards);
     }
 
     async Task OpenEvents()

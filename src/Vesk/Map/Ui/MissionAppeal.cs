@@ -6,19 +6,11 @@ namespace Vesk.Map;
 sealed class MissionAppeal : Component
 {
     const float HalfSeconds = 0.6f;
-    const string FoundKey = "Map.Missions.Found";
 
     public required Actor Content { get; init; }
     public required CanvasGroup Highlight { get; init; }
     public required Image Arrow { get; init; }
     public required Image Circle { get; init; }
-
-    /// <summary>The user has been there. The button still shines, but needs no arrow any more.</summary>
-    public static bool IsFound
-    {
-        get => LocalSaveDataManager.LoadBool(FoundKey);
-        set => LocalSaveDataManager.SaveValue(FoundKey, value);
-    }
 
     /// <param name="size">Of the button.</param>
     public static MissionAppeal Build(float size)
@@ -41,9 +33,5 @@ sealed class MissionAppeal : Component
         Circle.Transform.ScaleTo(1.4f, HalfSeconds).Loop(kind: LoopKind.BackAndForth);
     }
 
-    protected override void Update()
-    {
-        Content.ActiveSelf = !WorldManager.Instance!.FinishedTutorialMission;
-        Arrow.Actor.ActiveSelf = !IsFound;
-    }
+    protected override void Update() => Content.ActiveSelf = !WorldManager.Instance!.FinishedTutorialMission;
 }

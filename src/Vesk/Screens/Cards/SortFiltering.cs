@@ -12,6 +12,15 @@ public sealed partial record SortFiltering
         (FilterType.Front, FilterType.St, FilterType.Rw), (FilterType.Center, FilterType.Cam, FilterType.Cdm), (FilterType.Defence, FilterType.Lwb, FilterType.Gk)
     ];
 
+    /// <summary>The list is there to fill a team from, not to look after one's teammates.</summary>
+    public bool IsForTeam { get; init; }
+
+    /// <summary>Its rows are single cards.</summary>
+    public bool IsOfCards { get; init; }
+
+    /// <summary>"In use" then means how often a card has played, not whether it has a team.</summary>
+    public bool CountsUses => IsForTeam && IsOfCards;
+
     public SortType Type { get; init; } = SortType.CP;
     public SortOrder Order { get; init; } = SortOrder.Descending;
 
@@ -45,14 +54,16 @@ public sealed partial record SortFiltering
         var kept = rows.Where(row => Filtering(row.GetPlayerDetail()));
         return Type switch
         {
-            SortType.Use => Sort(kept, row => row.GetUseDeckStatus(), thenByCp: true),
-            SortType.Favorite => Sort(kept, row => row.GetLockStatus(), thenByCp: true),
-            SortType.Date => Sort(kept, row => row.GetLatestFriendKey(), thenByCp: false),
-            _ => Sort(kept, row => row.GetPlayerDetail().Cp, thenByCp: false)
+            SortType.Use when CountsUses => Sort(kept, row => row.GetPlayerDetail().UseCount),
+            SortType.Use => Sort(kept, row => row.GetUseDeckStatus(), thenByCp: !IsForTeam),
+            SortType.Favorite => Sort(kept, row => row.GetLockStatus(), thenByCp: !IsForTeam),
+            SortType.Date when IsOfCards && !IsForTeam => Sort(kept, row => row.GetPlayerDetail().CreateTime),
+            SortType.Date => Sort(kept, row => row.GetLatestFriendKey()),
+            _ => Sort(kept, row => row.GetPlayerDetail().Cp)
         };
     }
 
-    FriendDetailData[] Sort<TKey>(IEnumerable<FriendDetailData> rows, Func<FriendDetailData, TKey> key, bool thenByCp)
+    FriendDetailData[] Sort<TKey>(IEnumerable<FriendDetailData> rows, Func<FriendDetailData, TKey> key, bool thenByCp = false)
     {
         var sorted = Order == SortOrder.Descending ? rows.OrderByDescending(key) : rows.OrderBy(key);
         return [.. thenByCp ? sorted.ThenByDescending(row => row.GetPlayerDetail().Cp) : sorted];

@@ -22,7 +22,7 @@ sealed class SortPage
         Actor = Ui.Group(nameof(SortPage), Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor, frame.Actor);
         frame.Close.OnReactionComplete = _ => answer(null);
 
-        var tabs = Ui.TabBar([.. types.Select(type => GameText.GetText(type.TextID))]);
+        var tabs = Ui.TabBar([.. types.Select(type => GameText.GetText(type.Type == SortType.Use && now.CountsUses ? "Label_Sort_MostUsed" : type.TextID))]);
         tabs.Chosen = Math.Max(0, Array.FindIndex(types, type => type.Type == now.Type));
         tabs.Changed = tab => chosen = chosen with { Type = types[tab].Type };
         tabs.On(frame.Sheet).Across(36, 104, 36);

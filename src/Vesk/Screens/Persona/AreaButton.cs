@@ -30,10 +30,13 @@ public sealed class AreaButton : Component
 
     public void Place(Vector2 corner, Vector2 size)
     {
-        var globe = size.Y * 0.61f;
+        const float edge = 34, foot = 8;
+        var (globe, top) = (size.Y * 0.61f, size.Y * 0.69f);
         this.At(corner.X, corner.Y, size.X, size.Y);
         Globe.Pin(Corner.Top, 0, size.Y * -0.08f, globe, globe);
-        Label.Fill(34, size.Y * 0.69f, 34, 8);
+        // The plate leans, so its middle lies further left down there.
+        var aside = (top - foot) / 2 * TextStyles.Title.Lean;
+        Label.Fill(edge - aside, top, edge + aside, foot);
     }
 
     public static AreaButton Build(MD_AreaMaster area)

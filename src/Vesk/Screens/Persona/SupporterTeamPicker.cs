@@ -150,12 +150,10 @@ public sealed class SupporterTeamPicker : Component
         }
     }
 
-    /// <summary>A country with one league needs no question about it, and special ones never do.</summary>
-    void Choose(MD_CountryMaster country, bool isSpecial)
-    {
-        var leagues = Tables.GetUseSupportLeagueList(country.CountryId);
-        steps!.Begin(() => leagues.Count > 1 && !isSpecial ? ShowLeague(country.CountryId, AreaPage) : ShowTeam(leagues.FirstOrDefault(), AreaPage, ShowAreasAgain));
-    }
+    /// <summary>Special countries lead straight to their teams.</summary>
+    void Choose(MD_CountryMaster country, bool isSpecial) => steps!.Begin(() => isSpecial
+        ? ShowTeam(Tables.GetUseSupportLeagueList(country.CountryId).FirstOrDefault(), AreaPage, ShowAreasAgain)
+        : ShowLeague(country.CountryId, AreaPage));
 
     Task ShowLeague(int countryId, TweenableUI last) =>
         ShowList(last, "SupporterTeam_LeagueSelectMessage", ShowAreasAgain, null, Tables.GetUseSupportLeagueList(countryId).Select(league =>

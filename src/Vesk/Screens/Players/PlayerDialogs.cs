@@ -12,11 +12,13 @@ public static class PlayerDialogs
     }
 
     /// <summary>Who stands in a place of a team: his strength, and at the press of a button his skills.</summary>
-    public static Dialog Info(Footballer player, Action<Wish> answer)
+    /// <param name="player">Null for a free place.</param>
+    /// <param name="position">Of the place; none on the bench.</param>
+    public static Dialog Info(Footballer? player, POSITION_ID position, Action<Wish> answer)
     {
-        var facts = Facts(player);
+        var facts = Facts(player, position);
         var skills = Ui.SkillRows(width: DialogParts.Width);
-        skills.Show(player.Skills);
+        skills.Show(player?.Skills);
         skills.Actor.ActiveSelf = false;
         var view = Ui.Button<SimplePressButton>(ButtonKind.Row, ButtonSize.Medium, GameText.GetText("Word_SpecialSkill"));
         view.OnReactionComplete = _ =>
@@ -25,13 +27,18 @@ public static class PlayerDialogs
             view.Face().Text = GameText.GetText(facts.ActiveSelf ? "Word_SpecialSkill" : "Word_Return");
         };
         // The user himself always plays.
-        var dialog = Ui.ItemDialog(null, "", player.Name, "", DialogParts.Stack(24, facts, skills.Actor, view.Actor), player.IsUser ? [ChangePosition(answer)] : [ChangePosition(answer), ChoosePlayer(answer)]);
-        if (dialog.Head is ItemTile tile) tile.Picture.ShowBust(player.Bust());
+        var dialog = Ui.ItemDialog(null, "", player?.Name ?? "", "", DialogParts.Stack(24, facts, skills.Actor, view.Actor), player is { IsUser: true } ? [ChangePosition(answer)] : [ChangePosition(answer), ChoosePlayer(answer)]);
+        if (dialog.Head is ItemTile tile) tile.Picture.ShowBust(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy());
         dialog.AddClose();
         return dialog;
     }
 
-    static SimplePressButton ChangePosition(Action<Wish> answer) => DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Team_ChangePosition"), () => answer(Wish.ChangePosition));
+    static SimplePressButton ChangePosition(Action<Wish> answer)
+    {
+        var button = DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Team_ChangePosition"), () => answer(Wish.ChangePosition));
+        button.SEName = UiSound.Confirm;
+        return button;
+    }
 
     static SimplePressButton ChoosePlayer(Action<Wish> answer) => DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Team_ChoosePlayer"), () => answer(Wish.ChoosePlayer));
 
@@ -66,21 +73,22 @@ public static class PlayerDialogs
         return card;
     }
 
-    static Actor Facts(Footballer player)
+    static Actor Facts(Footballer? player, POSITION_ID position)
     {
         var facts = Actor.WithRect("Facts", rect => rect.SizeDelta = new(DialogParts.Width, 300));
         var rings = Ui.CircleParameter().On(facts).Pin(Corner.Right, -10);
-        rings.Setup(player.Rates.RateRed, player.Rates.RateYellow, player.Rates.RateBlue);
-        var country = MasterDataManager.Instance?.GetCountryMaster(player.CountryId)?.Names.ToLString() ?? "";
+        if (player == null) rings.SetupEmpty();
+        else rings.Setup(player.Rates.RateRed, player.Rates.RateYellow, player.Rates.RateBlue);
+        var country = MasterDataManager.Instance?.GetCountryMaster(player?.CountryId ?? 0)?.Names.ToLString() ?? "";
         (string TextID, string Value)[] lines =
         [
-            ("Label_Common_Cp", player.Cp.Show()), ("Label_Common_Position", LocalPositionUtility.GetPositionName(player.Position)),
-            ("Label_Common_Foot", FootName(player.Foot)), ("Label_Common_Country", country)
+            ("Label_Common_Cp", player?.Cp.Show() ?? ""), ("Label_Common_Position", LocalPositionUtility.GetPositionName(player?.Position ?? position)),
+            ("Label_Common_Foot", player == null ? "" : FootName(player.Foot)), ("Label_Common_Country", country)
         ];
         var y = 6f;
         foreach (var (textID, value) in lines)
         {
-            if (value.Length == 0) continue;
+            if (value.Length == 0 && player != null) continue;
             Ui.Text(TextStyles.Caption.Left().InOneLine(), GameText.GetText(textID), Palette.TextOnLightSecond).On(facts).At(10, y, 200, 60);
             Ui.Text(TextStyles.Row.Left().InOneLine(), value).On(facts).At(214, y, 340, 60);
             y += 74;

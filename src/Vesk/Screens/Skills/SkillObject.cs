@@ -13,9 +13,8 @@ public sealed class SkillObject : Component
 
     public required Image Tick { get; init; }
 
-    /// <summary>What is said about it, and its rank, where there is room for them.</summary>
+    /// <summary>What is said about it, where there is room.</summary>
     public Label? Sentence { get; init; }
-    public Image? Rank { get; init; }
 
     public SkillState State { get; private set; }
 
@@ -28,7 +27,6 @@ public sealed class SkillObject : Component
         SkillNameText.Text = skill.Names.ToLString();
         SkillNameText.Color = state == SkillState.OutOfReach ? Palette.TextDisabled : Palette.TextOnLight;
         Sentence?.Text = skill.Descriptions.ToLString();
-        Rank?.Picture = Draw.Rank(skill.Ability);
         Card.Picture = state == SkillState.OutOfReach ? Draw.DisabledCard() : Draw.Card();
         Tick.Picture = state == SkillState.OutOfReach ? Draw.Disc(Icons.Lock, Palette.Chalk0, Palette.TextOnLight, 0) : tick is { } kind ? Draw.Tick(kind) : null;
         Tick.Actor.ActiveSelf = Tick.Picture != null;

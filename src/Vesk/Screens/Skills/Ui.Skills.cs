@@ -50,10 +50,8 @@ public static partial class Ui
         var name = Text(TextStyles.Row.InOneLine() with { Size = 54 }, "").On(card).Fill(left, 40, right, 128);
         var sentence = Text(TextStyles.Body with { MaxLines = 2, MinSize = 30, Anchor = TextAnchor.Top }, "", Palette.TextOnLightSecond).On(card).Fill(left, 106, right, 36);
         var points = Text(TextStyles.Chip.Left().InOneLine() with { Size = 34 }, "", readsTags: true).On(card).Fill(left, 166, right, 22);
-        var rank = Picture(null).On(card).Pin(Corner.TopRight, -40, -38, 90, 64);
-        rank.KeepsAspect = true;
-        var tick = Picture(null).On(card).Pin(Corner.BottomRight, -48, 32, 76, 76);
-        return card.Actor.Add(new SkillObject { SkillButton = button, Card = card, SkillImage = image, SkillNameText = name, Sentence = sentence, Points = points, Rank = rank, Tick = tick });
+        var tick = Picture(null).On(card).Pin(Corner.Right, -48, 0, 76, 76);
+        return card.Actor.Add(new SkillObject { SkillButton = button, Card = card, SkillImage = image, SkillNameText = name, Sentence = sentence, Points = points, Tick = tick });
     }
 
     /// <summary>The tabs of the three colours, each with its mark.</summary>

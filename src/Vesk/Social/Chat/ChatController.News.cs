@@ -8,6 +8,15 @@ sealed partial class ChatController
     /// <summary>Of more the older ones are only in the list.</summary>
     const int MostInformation = 5;
 
+    /// <summary>What can come, the oldest first.</summary>
+    ChatLine[] popUps = [];
+
+    /// <summary>On another screen the user may have taken what they speak of.</summary>
+    bool isOutdated;
+
+    /// <summary>Behind a dialog nobody would read them.</summary>
+    bool HasRoomForNews => !Ground.IsCovered && !isOutdated && (IsOpen ? Form.CloseButton : Bar.OpenButton).Rect.IsInReach();
+
     static Ulid ReadTold() => Ulid.TryParse(LocalSaveDataManager.LoadString(Told), out var key) ? key : default;
 
     async Task TellNews()
@@ -15,13 +24,17 @@ sealed partial class ChatController
         var told = ReadTold();
         while (true)
         {
-            await Until(() => Ground.HasRoomForNews && !isOutdated && NextAfter(told) != null);
-            var notice = NextAfter(told)!;
-            told = notice.Key;
+            await Until(() => popUps is [.., var last] && last.Key.CompareTo(told) > 0 && HasRoomForNews);
+            var newest = popUps.Where(notice => notice.Key.CompareTo(told) > 0).Reverse().Take(MostInformation).ToArray();
+            told = newest[0].Key;
             LocalSaveDataManager.SaveValue(Told, told.ToString());
-            await Own(Information.Show(notice, () => (IsOpen ? Errand : Ground.Errand).Begin(() => GetChatAction(notice.Notice))));
+            foreach (var notice in newest)
+            {
+                await Until(() => HasRoomForNews);
+                // By now it may be over.
+                if (popUps.Any(other => other.Key == notice.Key))
+                    await Own(Information.Show(notice, () => (IsOpen ? Errand : Ground.Errand).Begin(() => GetChatAction(notice.Notice))));
+            }
         }
     }
-
-    ChatLine? NextAfter(Ulid told) => news.TakeLast(MostInformation).FirstOrDefault(notice => notice.Key.CompareTo(told) > 0);
 }

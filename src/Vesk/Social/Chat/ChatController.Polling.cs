@@ -13,9 +13,6 @@ sealed partial class ChatController
 
     bool hasNews;
 
-    /// <summary>On another screen the user may have taken what the news speak of.</summary>
-    bool isOutdated;
-
     /// <summary>The newest notice that the user has seen in its list.</summary>
     Ulid seenNews = ReadTold();
 
@@ -57,16 +54,16 @@ sealed partial class ChatController
         if (team.Team != supported) team = new(supported);
         var asking = team;
         var notices = Server.GetChatInformation(new() { Latitude = place.Latitude, Longitude = place.Longitude, SupportTeamDistance = Distance });
-        var (everybody, club) = (Search(CHAT_TYPE.HomeStadiumChat), Search(CHAT_TYPE.SupportTeamChat));
+        var (everybody, club, system) = (Search(CHAT_TYPE.HomeStadiumChat), Search(CHAT_TYPE.SupportTeamChat), Search(CHAT_TYPE.SystemNotification));
         var muted = Server.GetMuteUserList();
-        await Own(Task.WhenAll(notices, everybody, club, muted));
+        await Own(Task.WhenAll(notices, everybody, club, system, muted));
 
         if (muted.Outcome() is { Ok: true, MuteUsers: { } mutes }) World.MuteUserKeyCache = [.. mutes];
         if (everybody.Outcome() is { Ok: true } heard) home.Hear(ChatLine.Of(heard));
         if (club.Outcome() is { Ok: true } heardFromClub) asking.Hear(ChatLine.Of(heardFromClub));
-        if (notices.Outcome() is not { Ok: true } told) return;
-        news = [.. ChatLine.Of(told)];
-        (hasNews, isOutdated) = (true, false);
+        if (system.Outcome() is { Ok: true } told)
+            (news, hasNews) = ([.. ChatLine.OfGame(told.ChatMessageList?.Where(static notice => !WorldManager.CheckChatLimit(notice)))], true);
+        if (notices.Outcome() is { Ok: true } latest) (popUps, isOutdated) = ([.. ChatLine.OfGame(latest.NotificationList)], false);
 
         Task<ChatMessage2Response?> Search(CHAT_TYPE type) => Server.SearchChatMessages(type, Distance, place.Latitude, place.Longitude);
     }

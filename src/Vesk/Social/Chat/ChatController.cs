@@ -2,7 +2,7 @@ namespace Vesk.Social;
 
 /// <summary>
 /// The chat over a screen: a bar with the last line, the panel with three lists, and notices that come for a moment. It begins when
-/// the screen stands and ends with it. A screen without room for the bar has a button of its own.
+/// the screen stands and ends with it.
 /// </summary>
 sealed partial class ChatController : Component
 {
@@ -15,9 +15,6 @@ sealed partial class ChatController : Component
 
     TaskCompletionSource<Ulid?>? closed;
 
-    /// <summary>What was said until then is known.</summary>
-    DateTime seen = Time.UtcNow;
-
     public enum Category
     {
         Team,
@@ -25,8 +22,7 @@ sealed partial class ChatController : Component
         Notification
     }
 
-    public ChatBar? Bar { get; init; }
-    public required SimplePressButtonPane OpenButton { get; init; }
+    public required ChatBar Bar { get; init; }
     public required ChatPanel Form { get; init; }
     public required ChatInformation Information { get; init; }
 
@@ -45,24 +41,14 @@ sealed partial class ChatController : Component
 
     public static ChatController Build()
     {
-        var bar = ChatBar.Build();
-        var chat = Build(bar.OpenButton, bar);
-        bar.On(chat).Actor.SiblingIndex = 0;
-        return chat;
-    }
-
-    public static ChatController Build(SimplePressButtonPane openButton, ChatBar? bar = null, Func<float>? newsRoom = null)
-    {
-        var (form, information) = (ChatPanel.Build(), ChatInformation.Build(newsRoom));
-        // Beside a head there is no room above the open chat: it covers what has just come.
-        var group = newsRoom == null ? Ui.Group("Chat", form.Actor, information.Actor) : Ui.Group("Chat", information.Actor, form.Actor);
-        return group.Add(new ChatController { Bar = bar, OpenButton = openButton, Form = form, Information = information });
+        var (bar, form, information) = (ChatBar.Build(), ChatPanel.Build(), ChatInformation.Build());
+        return Ui.Group("Chat", bar.Actor, form.Actor, information.Actor).Add(new ChatController { Bar = bar, Form = form, Information = information });
     }
 
     public void Begin(IChatGround ground)
     {
         Ground = ground;
-        OpenButton.OnReactionComplete = _ => Ground.Errand.Begin(Visit);
+        Bar.OpenButton.OnReactionComplete = _ => Ground.Errand.Begin(Visit);
         Form.CloseButton.OnReactionComplete = Form.Outside.OnReactionComplete = _ => Errand.Leave(Close);
         Form.Tabs.Changed = _ => ChangeTab();
         Form.ScrollDownButton.OnReactionComplete = _ => Form.List.ScrollDown();
@@ -79,7 +65,7 @@ sealed partial class ChatController : Component
         };
         Form.List.BuildRow = BuildRow;
         Form.List.View.Scrolled = _ => ShowScrollDown();
-        Bar?.Panel.Open();
+        Bar.Panel.Open();
         Run(Listen);
         Run(TellNews);
     }
@@ -89,7 +75,7 @@ sealed partial class ChatController : Component
     {
         closed = new();
         Ground.ChatOpened(true);
-        Bar?.Panel.Close();
+        Bar.Panel.Close();
         ChangeTab();
         Form.Window.Open();
         // Whoever comes by key writes at once.
@@ -106,7 +92,7 @@ sealed partial class ChatController : Component
         Form.Window.Close();
         await Own(Form.Window.Ended);
         Form.List.Clear();
-        Bar?.Panel.Open();
+        Bar.Panel.Open();
         Ground.ChatOpened(false);
         var waiting = closed;
         closed = null;
@@ -126,9 +112,7 @@ sealed partial class ChatController : Component
     {
         var lines = ShownLines();
         var newest = CurrentCategory == Category.Notification ? lines.FirstOrDefault() : lines.LastOrDefault();
-        Bar?.Show(newest, categoryIcons[(int)CurrentCategory]);
-        if (IsOpen) seen = Time.UtcNow;
-        if (Bar == null) OpenButton.SetBadge(lines.Count(line => line.Time > seen));
+        Bar.Show(newest, categoryIcons[(int)CurrentCategory]);
         if (!IsOpen) return;
         if (CurrentCategory == Category.Notification && news is [.., var last]) seenNews = last.Key;
         Form.Tabs.Tabs[(int)Category.Notification].SetDot(news is [.., var latest] && latest.Key.CompareTo(seenNews) > 0);

@@ -23,8 +23,6 @@ sealed record ChatLine(Ulid Key, UserBase? Author, string Text, ChatNotification
         }
     }
 
-    /// <summary>Notices whose time has run out are none.</summary>
-    public static IEnumerable<ChatLine> Of(ChatInformation2Response answer) => (answer.NotificationList ?? [])
-        .Where(static notice => !WorldManager.CheckChatLimit(notice))
-        .Select(static notice => new ChatLine(notice.MessageKey, null, WorldManager.ChatLimitReplace(notice), notice.NotificationValue));
+    public static IEnumerable<ChatLine> OfGame(IEnumerable<ChatMessage2Value>? notices) =>
+        (notices ?? []).Select(static notice => new ChatLine(notice.MessageKey, null, WorldManager.ChatLimitReplace(notice), notice.NotificationValue));
 }

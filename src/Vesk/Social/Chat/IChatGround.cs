@@ -8,11 +8,6 @@ interface IChatGround
 
     bool IsCovered { get; }
 
-    /// <summary>News can be seen there and are in nobody's way.</summary>
-    bool HasRoomForNews => !IsCovered;
-
-    Canvas MainCanvas { get; }
-
     /// <summary>Opens a screen about the user's own things; ends when he is back and what has changed is shown.</summary>
     Task Visit(string sceneName);
 

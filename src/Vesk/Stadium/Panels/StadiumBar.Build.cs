@@ -23,7 +23,6 @@ public sealed partial class StadiumBar
         var elites = Button(Icons.Scarf, "Label_Stadium_Fans").On(actor).At(38, 212);
         var booster = Button(Icons.Boost, "Label_Stadium_Booster").On(actor).At(174, 212);
         var flags = Button(Icons.Flag, "Label_Stadium_Flags").On(actor).At(310, 212);
-        var chat = Button(Icons.Chat, "Label_Chat_Open", RoundButtonKind.Dark).On(actor).At(446, 212);
         var (time, boostCoins) = (Sign(elites, Palette.Ink800, Palette.TextOnDark), Sign(booster, Palette.Turf500, Palette.TextOnTurf).Pin(Corner.TopRight, 10, 16));
         var (country, position) = (Ui.Picture(null).On(flags).Pin(Corner.TopLeft, -8, 8, 52, 52), Ui.Picture(null).On(flags).Pin(Corner.TopRight, 8, 8, 52, 52));
         var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(588, 236);
@@ -51,7 +50,6 @@ public sealed partial class StadiumBar
             FlagButton = flags,
             CountryFlag = country,
             PositionFlag = position,
-            ChatButton = chat,
             ExpBoost = boost
         });
         return bar.Across(0, Height, margin: 0);
@@ -70,8 +68,8 @@ public sealed partial class StadiumBar
         return song.Actor.Add(new CanvasGroup { Alpha = 0, BlocksTouches = false });
     }
 
-    static SimplePressButtonPane Button(string icon, string textID, RoundButtonKind kind = RoundButtonKind.Light) =>
-        Ui.HudButton(icon, GameText.GetText(textID), kind: kind, mostWidth: MostNameWidth);
+    static SimplePressButtonPane Button(string icon, string textID) =>
+        Ui.HudButton(icon, GameText.GetText(textID), kind: RoundButtonKind.Light, mostWidth: MostNameWidth);
 
     /// <summary>At a button's upper right corner, for what changes.</summary>
     static Chip Sign(Component button, Color plate, Color text) => Ui.Tag("", plate, text).On(button).Pin(Corner.TopRight, 22, 16);

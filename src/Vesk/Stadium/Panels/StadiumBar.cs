@@ -53,7 +53,6 @@ public sealed partial class StadiumBar : Component
     public required Image CountryFlag { get; init; }
 
     public required Image PositionFlag { get; init; }
-    public required SimplePressButtonPane ChatButton { get; init; }
     public required StadiumMenuExpBoostTime ExpBoost { get; init; }
 
     public void Show(StadiumInfomation stadium)

@@ -9,6 +9,9 @@ public sealed class PagePeople : Component
 {
     const float HeadHeight = 1.87f, PlateAbove = 26, Gap = 8;
 
+    /// <summary>Metres from the camera within which eyes and collars can be seen.</summary>
+    const float Close = 9;
+
     readonly List<StadiumMenuUserName> plates = [];
 
     public required ArenaPage Page { get; init; }
@@ -33,7 +36,7 @@ public sealed class PagePeople : Component
         for (var i = 0; i < seated.Length; i++)
         {
             var (place, user) = seated[i];
-            var figure = SoccerPlayer.Create("User", Detail.Far);
+            var figure = SoccerPlayer.Create("User", Vector3.Distance(place, Page.Eye) < Close ? Detail.Middle : Detail.Far);
             figure.Transform.LocalPosition = place;
             figure.Transform.LocalRotation = Angles.ToRotation(new(0, Page.Yaw + 180 + (i % 2 == 0 ? 14 : -16), 0));
             figure.Actor.SetParent(Actor);

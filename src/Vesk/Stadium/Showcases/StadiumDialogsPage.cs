@@ -11,6 +11,6 @@ sealed class StadiumDialogsPage() : GamePage("StadiumDialogs")
             TextLengths.StadiumName, _ => Task.FromResult<string?>(null)).Forget();
         Quarter(page, 1).ChangeHome(stadium).Forget();
         Quarter(page, 2).OpenAchieveDialog(tier, kept: 1).Forget();
-        WeeklyResultDialog.Tell(Quarter(page, 3), stadium, new() { MyRanking = 1, MyPoint = 1460, AggregatingEndTime = Time.UtcNow }, mayName: true).Forget();
+        WeeklyResultDialog.Show(Quarter(page, 3), stadium.Name, new() { MyRanking = 1, MyPoint = 1460, AggregatingEndTime = Time.UtcNow }, mayName: true).Forget();
     }
 }

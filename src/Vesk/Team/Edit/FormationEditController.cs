@@ -121,15 +121,10 @@ sealed class FormationEditController : DraftPage
         else if (Draft.CanSwap(from, place)) Errand.Begin(() => Compare(from, place));
     }
 
-    /// <summary>There is nothing to ask about a free place.</summary>
     async Task Ask(int place)
     {
-        var wish = PlayerDialogs.Wish.ChoosePlayer;
-        if (Draft[place] is { } player)
-        {
-            wish = await Own(Stage.Ask<PlayerDialogs.Wish>(default, answer => PlayerDialogs.Info(player, answer)));
-            await Own(Stage.Close());
-        }
+        var wish = await Own(Stage.Ask<PlayerDialogs.Wish>(default, answer => PlayerDialogs.Info(Draft[place], Draft.PositionAt(place), answer)));
+        await Own(Stage.Close());
         if (wish == PlayerDialogs.Wish.ChangePosition) changing = place;
         if (wish == PlayerDialogs.Wish.ChoosePlayer) await Own(PlayerSelect.Place(Draft, place));
         Show();

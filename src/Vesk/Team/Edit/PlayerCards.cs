@@ -26,6 +26,7 @@ sealed class PlayerCards : TeamPage
         var count = page.Frame.AddToHead(Ui.Tag("", Palette.Turf400, Palette.TextOnTurf, 72));
         var cards = CardList<PlayerWholeBodyWindow>.Build(panel, Ui.PlayerWholeBody).On(page.Frame.Sheet);
         cards.Rect.Fill(0, 0, 0, 110);
+        cards.Order = new() { IsForTeam = true, IsOfCards = true };
         var choose = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Team_Choose"), Icons.Check);
         var one = OneCard.Build(choose).On(page.Frame.Sheet);
         var hint = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Team_HoldCard"), Palette.TextOnLightSecond).On(page.Frame.Sheet).Pin(Corner.Bottom, 0, 36, 960, 56);

@@ -14,6 +14,7 @@ sealed class PlayerSelectController : TeamPage
     {
         var page = Ui.MenuPage(nameof(PlayerSelectController), GameText.GetText("Word_Game11vs11"));
         var players = CardList<PlayerBustShotWindow>.Build(panel, Ui.PlayerBustShot).On(page.Frame.Sheet);
+        players.Order = new() { IsForTeam = true };
         return page.Window.Actor.Add(new PlayerSelectController { Page = page, Players = players, Cards = cards });
     }
 

@@ -23,6 +23,7 @@ sealed class StreetTeamEditController : DraftPage
         var sheet = page.Frame.Sheet.Fill(0, SheetTop);
         var players = CardList<PlayerBustShotWindow>.Build(panel, Ui.PlayerBustShot).On(sheet);
         players.List.Fill(0, 146, 0, FootHeight);
+        players.Order = new() { IsForTeam = true };
         // The list ends softly.
         Ui.Picture(Draw.Flat(Fill.Down(Palette.Chalk50.WithAlpha(0), Palette.Chalk50))).On(sheet).Pin(Corner.Bottom, 0, FootHeight, 1080, FadeHeight);
         var save = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Team_Save"), Icons.Check).On(sheet).Pin(Corner.Bottom, 0, 56, 984, 124);

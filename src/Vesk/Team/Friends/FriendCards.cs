@@ -26,6 +26,7 @@ sealed class FriendCards : Component
         var hearts = frame.AddToHead(Ui.Chip(Draw.Icon(Icons.Heart, 60, Palette.Flare500, Palette.Flare500), "", 72));
         var count = frame.AddToHead(Ui.Tag("", Palette.Turf400, height: 72));
         var grid = FriendGrid.Build(panel, Ui.FriendMaster).On(frame.Sheet);
+        grid.Cards.Order = new() { IsOfCards = true };
         var release = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Friend_Release"), Icons.Trash);
         var look = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_Look"), Icons.Eye);
         return window.Actor.Add(new FriendCards

@@ -1,28 +1,29 @@
 namespace Vesk.Team;
 
-/// <summary>Special skills of one colour, by their ranks.</summary>
+/// <summary>Special skills of one colour, by their ranks from D to SSS. A rank without any says so.</summary>
 abstract class SkillColumn : Component
 {
     readonly List<(SkillData Skill, SkillObject Cell)> skills = [];
 
     public required POWER_TYPE PowerType { get; init; }
     public required DraggableScrollView List { get; init; }
+    public required IReadOnlyList<RankObject> Ranks { get; init; }
 
     public Action<SkillData>? Chosen { get; set; }
 
     public IEnumerable<SkillData> Skills => skills.Select(entry => entry.Skill);
 
     /// <summary>Takes those of its colour.</summary>
-    public void Add(IEnumerable<SkillData> others)
+    public virtual void Add(IEnumerable<SkillData> others)
     {
         foreach (var skill in others.Where(skill => skill.PowerType == PowerType))
         {
-            var cell = Place(skill);
+            var cell = BuildCell();
+            Ranks[skill.Rank - ABILITY_ID.D].Add(cell);
             cell.SkillButton.OnReactionComplete = _ => Chosen?.Invoke(skill);
             Look(cell, skill);
             skills.Add((skill, cell));
         }
-        Arrange();
     }
 
     /// <summary>After something about them has changed.</summary>
@@ -39,11 +40,17 @@ abstract class SkillColumn : Component
 
     protected SkillObject CellOf(SkillData skill) => skills.Find(entry => entry.Skill == skill).Cell;
 
-    /// <summary>A cell where the skill belongs.</summary>
-    protected abstract SkillObject Place(SkillData skill);
+    protected static (DraggableScrollView List, RankObject[] Ranks) BuildRanks(float cellWidth, float cellHeight)
+    {
+        var nothing = GameText.GetText("Skill_Has_NoSkill");
+        var ranks = new RankObject[(int)ABILITY_ID.MAX];
+        for (var i = 0; i < ranks.Length; i++) ranks[i] = Ui.RankBlock(ABILITY_ID.D + (short)i, nothing, cellWidth, cellHeight);
+        var list = Ui.List(12, 36, ranks);
+        list.Content.Actor.Get<VerticalLayout>()!.Padding = new(36, 20, 36, 60);
+        return (list, ranks);
+    }
+
+    protected abstract SkillObject BuildCell();
 
     protected abstract void Look(SkillObject cell, SkillData skill);
-
-    /// <summary>All are there.</summary>
-    protected abstract void Arrange();
 }

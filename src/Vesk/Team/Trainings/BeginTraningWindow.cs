@@ -6,15 +6,13 @@ static class BeginTraningWindow
     const float TicketWidth = 330, Gap = 16, PositionWidth = DialogParts.Width - TicketWidth - Gap;
 
     /// <param name="limit">The most candies that the user can add.</param>
-    /// <param name="hurdle">What the user has to reach before; empty if he can begin.</param>
-    /// <returns>Null if he goes back.</returns>
-    public static Task<TrainingAnswer?> AskForTraining(this DialogStage stage, SkillData skill, IEnumerable<SkillData> all, int limit, string hurdle = "") => stage.Ask<TrainingAnswer?>(null, answer =>
+    /// <returns>How many candies he adds; null if he goes back.</returns>
+    public static Task<int?> AskForTraining(this DialogStage stage, SkillData skill, IEnumerable<SkillData> all, int limit) => stage.Ask<int?>(null, answer =>
     {
-        var needs = Needs(skill, () => answer(new(0, Buys: true)));
+        var needs = Needs(skill);
         var candies = AssistTrainingItem.Build(limit);
-        var start = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Training_Start"), () => answer(new(candies.Count.Value)));
-        start.Face().SetEnabled(needs.Ticket.IsEnough && hurdle.Length == 0);
-        if (hurdle.Length > 0) (start.Face().Text, start.Face().Icon) = (hurdle, Icons.Lock);
+        var start = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Training_Start"), () => answer(candies.Count.Value));
+        start.Face().SetEnabled(needs.Ticket.IsEnough);
         var content = DialogParts.Stack(20, Head(skill), needs.Row, First(skill, all), candies.Actor);
         return Ui.PlainDialog("", content, DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null)), start);
     });
@@ -31,10 +29,10 @@ static class BeginTraningWindow
     }
 
     /// <summary>As high as all positions that can learn the skill.</summary>
-    static (Actor Row, SpecialSkillTrainingItem Ticket) Needs(SkillData skill, Action buy)
+    static (Actor Row, SpecialSkillTrainingItem Ticket) Needs(SkillData skill)
     {
         var positions = Ui.PrerequisitePositions(skill.BaseMaster.PositionFlag);
-        var ticket = SpecialSkillTrainingItem.Build(GameText.GetText("Label_Training_Ticket"), skill.Training.TicketId, skill.Training.TicketNumber, TicketWidth, buy);
+        var ticket = SpecialSkillTrainingItem.Build(GameText.GetText("Label_Training_Ticket"), skill.Training.TicketId, skill.Training.TicketNumber, TicketWidth);
         var height = MathF.Max(ticket.Rect.Height, 94 + MathF.Ceiling(positions.Children.Count / 4f) * 64);
         var row = Actor.WithRect("Needs", rect => rect.SizeDelta = new(DialogParts.Width, height));
         ticket.On(row).Pin(Corner.Left, 0, 0, TicketWidth, height);

@@ -44,7 +44,7 @@ sealed class PositionAcquireCtr : StadiumTrainingController
 
     async Task Choose(PositionTrainingStatusValue training)
     {
-        if (await AskForCandies(training.TicketId, () => Stage.AskForTraining(training, limit)) is { } candies)
+        if (await Own(Stage.AskForTraining(training, limit)) is { } candies)
         {
             var start = await Own(Server.StartPositionTraining(Stadium, training.Position, candies, Candy));
             if (start is { Ok: true })

@@ -14,17 +14,17 @@ sealed class PositionAcquireScene : SceneRecipe
         var hint = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Position_None"), Palette.TextOnDarkSecond).On(menu.Frame.Sheet).Pin(Corner.Bottom, 0, 14, 980, 110);
         hint.Actor.ActiveSelf = false;
         var exercise = TrainingMiniGame.Build().On(menu.Canvas);
-        var purchases = StadiumMenuItemUseBuyDialogs.Build();
+        var stage = DialogStage.Build("Dialogs");
 
         scene.Add(menu.Canvas.Actor);
-        scene.Add(purchases.Actor);
+        scene.Add(stage.Actor);
         scene.Add(new Actor(nameof(PositionAcquireCtr))).Add(new PositionAcquireCtr
         {
             Menu = menu,
             Icons = icons,
             NothingNew = hint,
             Exercise = exercise,
-            ItemBuyDialogs = purchases
+            Stage = stage
         });
     }
 }

@@ -4,7 +4,6 @@ namespace Vesk.Team;
 sealed class SpecialSkillAcquireController : StadiumTrainingController
 {
     IReadOnlyList<SkillData> skills = [];
-    TrainingHurdle hurdle = null!;
     int limit;
 
     /// <summary>One for each colour that is taught; null while nothing has been told.</summary>
@@ -29,12 +28,11 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
         if (await Fetch(Server.GetSpecialSkillTrainingList(Stadium)) is not { } trainings) return false;
         limit = trainings.MaxMotivationCount - trainings.StadiumBaseMotivationCount;
         skills = [.. SkillData.Of(trainings)];
-        hurdle = new(skills, trainings.PositionStatusList ?? []);
-        Show(colour);
+        Show(colour, new(skills, trainings.PositionStatusList ?? []));
         return true;
     }
 
-    void Show(POWER_TYPE colour)
+    void Show(POWER_TYPE colour, TrainingHurdle hurdle)
     {
         foreach (var old in Menu.Frame.Sheet.Children.ToArray()) old.Destroy();
         var offered = skills.Where(skill => skill.Training.Status != CAN_TRAINING_STATUS.StadiumNoSupport).ToArray();
@@ -58,7 +56,7 @@ sealed class SpecialSkillAcquireController : StadiumTrainingController
     async Task Choose(SkillData skill)
     {
         if (skill.IsLearned) return;
-        if (await AskForCandies(skill.Training.TicketId, () => Stage.AskForTraining(skill, skills, limit, hurdle.Of(skill))) is { } candies && !await Train(skill, candies)) await Load(skill.PowerType);
+        if (await Own(Stage.AskForTraining(skill, skills, limit)) is { } candies && !await Train(skill, candies)) await Load(skill.PowerType);
         await Own(Stage.Close());
     }
 

@@ -8,9 +8,9 @@ sealed class SpecialSkillAcquireScene : SceneRecipe
     public override void Build(Scene scene)
     {
         var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Training_Title"));
-        var purchases = StadiumMenuItemUseBuyDialogs.Build();
+        var stage = DialogStage.Build("Dialogs");
         scene.Add(menu.Canvas.Actor);
-        scene.Add(purchases.Actor);
-        scene.Add(new Actor(nameof(SpecialSkillAcquireController))).Add(new SpecialSkillAcquireController { Menu = menu, ItemBuyDialogs = purchases });
+        scene.Add(stage.Actor);
+        scene.Add(new Actor(nameof(SpecialSkillAcquireController))).Add(new SpecialSkillAcquireController { Menu = menu, Stage = stage });
     }
 }

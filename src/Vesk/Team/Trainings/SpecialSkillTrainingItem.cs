@@ -1,32 +1,24 @@
 namespace Vesk.Team;
 
-/// <summary>What a training takes: how many of it the user has and how many are needed. What is missing can be bought.</summary>
+/// <summary>What a training takes: how many of it the user has and how many are needed.</summary>
 sealed class SpecialSkillTrainingItem : Component
 {
-    const float Height = 212, ButtonWidth = 250, ButtonRow = 96;
+    const float Height = 212;
 
     /// <summary>With fewer there is no training.</summary>
     public required bool IsEnough { get; init; }
 
-    /// <summary>As high as it needs.</summary>
-    public static SpecialSkillTrainingItem Build(string caption, int itemId, int need, float width, Action buy)
+    public static SpecialSkillTrainingItem Build(string caption, int itemId, int need, float width)
     {
         var held = WorldManager.Instance!.GetItemInventryCount(itemId);
         var isEnough = held >= need;
-        var hasRoom = width > 2 * ButtonWidth;
         var strip = Ui.Picture(Draw.Strip());
-        strip.Rect.SizeDelta = new(width, isEnough || hasRoom ? Height : Height + ButtonRow);
+        strip.Rect.SizeDelta = new(width, Height);
         Ui.Text(TextStyles.Caption.InOneLine(), caption, Palette.TextOnLightSecond).On(strip).Across(18, 44, 26);
         Ui.Picture(LoadAssetUtility.LoadItemIcon(itemId)).On(strip).At(26, 76, 116, 116);
         var color = isEnough ? Palette.TextOnLightAccent : Palette.TextOnLightDanger;
         var text = $"<color=#{color.ToHex()}>{held.Show()}</color> / {need.Show()}";
         Ui.Text(TextStyles.Chip.Left() with { Size = 54, MinSize = 30, Wraps = false }, text, Palette.TextOnLightSecond, readsTags: true).On(strip).At(160, 76, MathF.Min(width - 180, 300), 116);
-        if (!isEnough)
-        {
-            var button = Ui.Button(ButtonKind.Secondary, ButtonSize.Small, GameText.GetText("Word_Buy"), Icons.Shop).On(strip);
-            button.Pin(hasRoom ? Corner.Right : Corner.Bottom, hasRoom ? -32 : 0, hasRoom ? 0 : 22, ButtonWidth, 78);
-            button.OnReactionComplete = _ => buy();
-        }
         return strip.Actor.Add(new SpecialSkillTrainingItem { IsEnough = isEnough });
     }
 }

@@ -3,11 +3,9 @@ namespace Vesk.Team;
 /// <summary>A screen of what the visited stadium teaches. A training takes a ticket, and candies make it worth more.</summary>
 abstract class StadiumTrainingController : MenuController
 {
-    public required StadiumMenuItemUseBuyDialogs ItemBuyDialogs { get; init; }
+    public required DialogStage Stage { get; init; }
 
     protected static ZRConnectionManager Server => ZRConnectionManager.Instance!;
-
-    protected DialogStage Stage => ItemBuyDialogs.Stage;
 
     protected Ulid Stadium { get; private set; }
 
@@ -32,18 +30,6 @@ abstract class StadiumTrainingController : MenuController
         if (list.Outcome() is { Ok: true } trainings) return trainings;
         await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
         RemoveScene();
-        return null;
-    }
-
-    /// <summary>Asks until the user begins or goes back. On the way he can buy tickets.</summary>
-    /// <returns>How many candies he adds; null if he goes back.</returns>
-    protected async Task<int?> AskForCandies(int ticketId, Func<Task<TrainingAnswer?>> ask)
-    {
-        while (await Own(ask()) is { } answer)
-        {
-            if (!answer.Buys) return answer.Candies;
-            await Own(ItemBuyDialogs.OpenTicketBuyDialog(ticketId));
-        }
         return null;
     }
 

@@ -1,35 +1,19 @@
 namespace Vesk.Team;
 
-/// <summary>What a stadium teaches of one colour: the ranks that it teaches come first.</summary>
+/// <summary>What a stadium teaches of one colour.</summary>
 sealed class TaughtSkills : SkillColumn
 {
-    /// <summary>From D to SSS.</summary>
-    public required IReadOnlyList<RankObject> Ranks { get; init; }
-
     public required TrainingHurdle Hurdle { get; init; }
 
     public static TaughtSkills Build(POWER_TYPE power, TrainingHurdle hurdle)
     {
-        var empty = GameText.GetText("Skill_Has_NoSkill");
-        var ranks = new RankObject[(int)ABILITY_ID.MAX];
-        for (var i = 0; i < ranks.Length; i++) ranks[i] = Ui.RankBlock(ABILITY_ID.D + (short)i, empty);
-        var list = Ui.List(12, 36, ranks);
-        list.Content.Actor.Get<VerticalLayout>()!.Padding = new(36, 20, 36, 60);
+        var (list, ranks) = BuildRanks(320, 300);
         return list.Actor.Add(new TaughtSkills { PowerType = power, List = list, Ranks = ranks, Hurdle = hurdle });
     }
 
-    protected override SkillObject Place(SkillData skill)
-    {
-        var cell = Ui.SkillObject();
-        Ranks[skill.Rank - ABILITY_ID.D].Add(cell);
-        return cell;
-    }
+    protected override SkillObject BuildCell() => Ui.SkillObject();
 
-    protected override void Arrange()
-    {
-        foreach (var rank in Ranks.Where(rank => rank.IsEmpty)) rank.Actor.SiblingIndex = Ranks.Count - 1;
-    }
-
+    /// <summary>What is out of reach can't be pressed, and says what it takes.</summary>
     protected override void Look(SkillObject cell, SkillData skill)
     {
         var (state, tick) = skill.Training.Status switch
@@ -39,6 +23,7 @@ sealed class TaughtSkills : SkillColumn
             _ => (SkillState.OutOfReach, null)
         };
         cell.Setup(skill.PowerType, skill.BaseMaster, skill.Share, state, tick);
+        cell.SkillButton.Interactable = state != SkillState.OutOfReach;
         if (state == SkillState.OutOfReach) cell.Points.Text = Hurdle.Of(skill);
         if (state == SkillState.Learning) cell.ShowPoints(skill.Training.TrainingPoint, skill.Training.NeedTrainingPoint);
     }

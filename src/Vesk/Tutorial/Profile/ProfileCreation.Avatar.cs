@@ -9,7 +9,16 @@ public sealed partial class ProfileCreation
     public async Task CreateAvatar(bool footOnly)
     {
         if (!footOnly) await CreateFigure();
-        await CreateDominant();
+        var page = FootPage.Build();
+        Run(async () =>
+        {
+            // The guide isn't seen between the two.
+            await Until(page.Window.IsOpen);
+            people?.Panel.Actor.Destroy();
+            people = null;
+        });
+        User?.Dominant = await AskPerson(page, Icons.Boot,
+            foot => GameText.GetText("ApplyDominant", GameText.GetText("Word_" + foot)), foot => Server.CreateDominant(foot));
     }
 
     async Task CreateFigure()
@@ -20,9 +29,6 @@ public sealed partial class ProfileCreation
         panel.Window.Open();
         do await Own(candidates.Ask());
         while (!await IsDressed(panel, candidates));
-        await Own(panel.Close());
-        panel.Actor.Destroy();
-        people = null;
     }
 
     /// <summary>Who is called before he is needed has dressed when the page opens.</summary>
@@ -62,12 +68,5 @@ public sealed partial class ProfileCreation
             // The server draws one itself of who has sent none.
         }
         return true;
-    }
-
-    async Task CreateDominant()
-    {
-        var foot = await AskPerson(FootPage.Build(), Icons.Boot,
-            foot => GameText.GetText("ApplyDominant", GameText.GetText("Word_" + foot)), foot => Server.CreateDominant(foot));
-        User?.Dominant = foot;
     }
 }

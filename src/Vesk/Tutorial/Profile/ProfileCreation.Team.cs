@@ -15,7 +15,6 @@ public sealed partial class ProfileCreation
             User?.SupportTeamId = team.TeamId;
             break;
         }
-        await Own(picker.Close());
-        picker.Actor.Destroy();
+        Run(() => Leave(picker, picker.Close));
     }
 }

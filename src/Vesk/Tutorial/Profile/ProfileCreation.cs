@@ -31,15 +31,21 @@ public sealed partial class ProfileCreation : Component
     async Task<T> AskPerson<T>(PersonQuestion<T> page, string icon, Func<T, string> confirm, Func<T, Task<APIResponse?>> store) where T : struct, Enum
     {
         page.On(this);
-        // Questions come in front of it.
-        page.Actor.SiblingIndex = 0;
+        // In front of the last page, behind the questions.
+        page.Actor.SiblingIndex = Stage.Actor.SiblingIndex;
         page.Show(User?.Avatar ?? new());
         T choice;
         do choice = await Own(page.Ask());
         while (!await IsSure(icon, confirm(choice)) || await Send(() => store(choice)) == null);
-        await Own(page.Close());
-        page.Actor.Destroy();
+        Run(() => Leave(page, page.Close));
         return choice;
+    }
+
+    /// <summary>Meanwhile the guide goes on: nobody reads his last words again.</summary>
+    async Task Leave(Component page, Func<Task> close)
+    {
+        await Own(close());
+        page.Actor.Destroy();
     }
 
     /// <returns>Null if there was no answer or a no; the player has been told then.</returns>

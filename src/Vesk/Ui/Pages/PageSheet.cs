@@ -1,6 +1,9 @@
 namespace Vesk;
 
-/// <summary>Sets the parts of a page in the game's type: a white card for each article, in a list that scrolls.</summary>
+/// <summary>
+/// Sets the parts of a page in the game's type: a white card for each article, in a list that scrolls. An article that is one link is
+/// pressed as a whole.
+/// </summary>
 static class PageSheet
 {
     const float Indent = 56;
@@ -12,17 +15,23 @@ static class PageSheet
         {
             var card = Ui.Card().On(list.Content.Actor);
             card.Actor.Add(new VerticalLayout { Padding = new(48, 44), Spacing = 28, StretchesChildren = true, FitsHeight = true });
-            foreach (var part in article) Set(part, onLink).SetParent(card.Actor);
+            var isButton = article is [{ Links.Count: 1 }];
+            if (isButton)
+            {
+                card.Actor.Add(new CardFace { Card = card });
+                card.Actor.Add(new SimplePressButtonPane { OnReactionComplete = _ => onLink(article[0].Links[0].Message) });
+            }
+            foreach (var part in article) Set(part, isButton ? null : onLink).SetParent(card.Actor);
         }
         return list;
     }
 
-    static Actor Set(PagePart part, Action<string> onLink)
+    static Actor Set(PagePart part, Action<string>? onLink)
     {
         var color = part.Kind == PagePartKind.Note ? Palette.TextOnLightSecond : Palette.TextOnLight;
         var label = Ui.Text(StyleOf(part.Kind), part.Text, color, readsTags: true);
         label.Actor.Add(new ContentFitter());
-        if (part.Links.Count > 0)
+        if (part.Links.Count > 0 && onLink != null)
         {
             label.TakesTouches = true;
             label.Actor.Add(new PageLinks { Label = label, Links = part.Links, Pressed = onLink });

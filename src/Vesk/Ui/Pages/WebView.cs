@@ -51,8 +51,9 @@ public sealed class WebView : Component
     public string? Show(string html)
     {
         var articles = PageReader.Read(html);
-        var heading = articles is [[{ Kind: PagePartKind.Heading } first, ..]] ? first.Text : null;
-        if (heading != null) articles = [[.. articles[0].Skip(1)]];
+        // With several articles, the first heading is the page's own only if it stands before them.
+        var heading = articles is [[{ Kind: PagePartKind.Heading }, ..]] or [[{ Kind: PagePartKind.Heading }], ..] ? articles[0][0].Text : null;
+        if (heading != null) articles = articles.Count > 1 ? [.. articles.Skip(1)] : [[.. articles[0].Skip(1)]];
         BlankPage.ActiveSelf = false;
         sheet?.Actor.Destroy();
         sheet = PageSheet.Build(articles, message => Message?.Invoke(message)).On(Actor);

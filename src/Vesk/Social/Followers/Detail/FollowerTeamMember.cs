@@ -13,7 +13,8 @@ sealed class FollowerTeamMember : Component
         var actor = Actor.WithRect("TeamMember", rect => rect.SizeDelta = new(304, 124));
         var face = Ui.Portrait(116).On(actor).Pin(Corner.Left);
         var heart = Ui.Heart(1, 62).On(face).Pin(Corner.BottomRight, 12, -10);
-        var name = Ui.Text(TextStyles.Row.InOneLine() with { Size = 36, MinSize = TextStyles.Smallest }, " ").On(actor).Fill(136, 14, 0, 66);
+        var style = TextStyles.Row with { Size = 36, MinSize = TextStyles.Smallest, Wraps = true, ShrinksFirst = true, MaxLines = 2, LineHeight = 1 };
+        var name = Ui.Text(style, " ").On(actor).Fill(136, 2, 0, 62);
         var cp = Ui.Text(TextStyles.Row.InOneLine() with { Size = 42 }, " ", Palette.TextOnLightAccent).On(actor).Fill(136, 58, 0, 18);
         return actor.Add(new FollowerTeamMember { Face = face, Heart = heart, PlayerName = name, Cp = cp });
     }

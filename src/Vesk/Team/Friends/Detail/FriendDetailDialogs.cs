@@ -13,7 +13,7 @@ static class FriendDetailDialogs
             DialogStage.Button(ButtonKind.Danger, GameText.GetText("Delete"), () => answer(true)));
     }
 
-    /// <summary>How many hearts he shall get; 0 for none. It begins with what the next level takes, and says what each number brings.</summary>
+    /// <summary>How many hearts he shall get; 0 for none. It says what each number brings.</summary>
     public static Dialog FriendShipLevelUp(FriendPlayerDetail card, int held, Action<int> answer)
     {
         var gift = new HeartGift(card);
@@ -22,7 +22,6 @@ static class FriendDetailDialogs
         var (strength, cp) = DialogParts.Compare(Draw.Icon(Icons.Boost), GameText.GetText("Label_Common_Cp"), card.Cp);
         var (left, hearts) = DialogParts.Compare(HeartIcon, GameText.GetText("Label_Common_Have"), held);
         stepper.Changed = Show;
-        stepper.Value = gift.ForNextLevel;
         Show(stepper.Value);
         var text = GameText.GetText("Label_Friend_HeartsText");
         if (Footballer.Of(card).Master is { InvitationTicketId: not 0 }) text += "\n" + GameText.GetText("Label_Friend_HeartsTicket");

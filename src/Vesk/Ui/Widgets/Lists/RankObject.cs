@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>What there is of one rank: a heading with its badge and cells in three columns below it, or one line that says that there are none.</summary>
+/// <summary>What there is of one rank: a heading with its badge and cells below it, or one line that says that there are none.</summary>
 public sealed class RankObject : Component
 {
     public required Image Badge { get; init; }

@@ -14,7 +14,7 @@ public static partial class Ui
         var word = Text(TextStyles.Section.InOneLine() with { Size = 46 }, GameText.GetText("Label_Common_Rank")).On(head).Fill(12);
         var badge = Picture(Draw.Rank(rank)).On(head).Pin(Corner.Left, word.PreferredWidth + 32);
 
-        var cells = Grid(cellWidth, cellHeight, 24, 3);
+        var cells = Grid(cellWidth, cellHeight, 24, (int)(1008 / cellWidth));
         cells.SetParent(actor);
         var none = Picture(Draw.DisabledCard(26)).On(actor);
         none.Rect.Height = 72;

@@ -1,10 +1,10 @@
-namespace Vesk.Stadium;
+namespace Vesk;
 
 /// <summary>
 /// The rewards that points bring at the home stadium, and which of them have been celebrated on this device. They begin anew each
 /// week, at a new home and for another user.
 /// </summary>
-static class WeeklyRewards
+public static class WeeklyRewards
 {
     const string Key = "WeeklyStadiumReward", AboutKey = "WeeklyStadiumRewardAbout";
 

@@ -1,16 +1,24 @@
-namespace Vesk.Stadium;
+namespace Vesk;
 
 /// <summary>How the week at the user's home stadium ended for him, and what it brought.</summary>
-static class WeeklyResultDialog
+public static class WeeklyResultDialog
 {
     const int LastPlace = 100;
 
-    public static async Task Tell(DialogStage stage, StadiumInfomation stadium, StadiumContributionRankingResponse ranking, bool mayName)
+    /// <summary>Only if he hasn't been told yet. The server pays with this, unless it has done so when he moved.</summary>
+    public static async Task Tell(DialogStage stage, Ulid stadium, string name, StadiumContributionRankingResponse? ranking)
+    {
+        if (ranking is not { Aggregating: false, HasBonusList: true }) return;
+        var reward = await stage.Own(ZRConnectionManager.Instance!.GetStadiumContributionReward(stadium));
+        await Show(stage, name, ranking, reward?.Reward == STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights);
+    }
+
+    public static async Task Show(DialogStage stage, string name, StadiumContributionRankingResponse ranking, bool mayName)
     {
         WeeklyRewards.Forget();
         var time = GameText.GetText("StadiumInformation_RankingPeriod", ranking.AggregatingEndTime.AfterLastSecond().Moment());
         var place = ranking.MyRanking is < 1 or > LastPlace ? GameText.GetText("Word_RankingOutOfRange") : GameText.GetText("Word_RankUnit", ranking.MyRanking);
-        var text = $"{TextTags.Literal(stadium.Name)}\n{time}" + (mayName ? "\n" + GameText.GetText("Label_Ranking_NamingRight") : "");
+        var text = $"{TextTags.Literal(name)}\n{time}" + (mayName ? "\n" + GameText.GetText("Label_Ranking_NamingRight") : "");
         await stage.Ask(true, answer => Ui.Dialog(Icons.Podium, GameText.GetText("Label_Ranking_Result"), text,
             DialogParts.Strip(Draw.Disc(Icons.Trophy, Palette.Gold400, Palette.TextOnLight), WorldManager.Instance?.UserDetail?.Name ?? "", place, value: $"{ranking.MyPoint.Show()} {GameText.GetText("Label_Common_Sp")}"), Close(answer)));
         if (ranking.BonusItemList is not { Length: > 0 } items) return;

@@ -1,0 +1,33 @@
+namespace Vesk;
+
+/// <summary>Asks whether a stadium is to be the user's home, and makes it that.</summary>
+public static class ChangeHomeStadiumDialog
+{
+    static ZRConnectionManager Server => ZRConnectionManager.Instance!;
+
+    /// <param name="move">Moves him there, if that takes more than his wish.</param>
+    /// <returns>Whether he has moved. He has been told, also what last week has brought him at his old home.</returns>
+    public static async Task<bool> ChangeHome(this DialogStage stage, StadiumInfomation stadium, Func<Task<bool>>? move = null)
+    {
+        var question = $"{GameText.GetText("Home_ChangeConfirm", stadium.Name)}\n\n<size=34>{GameText.GetText("Label_Info_HomeCaution")}</size>";
+        var isChanged = await stage.Confirm(Icons.Home, question, GameText.GetText("Label_Info_HomeButton"), GameText.GetText("Word_Return")) && await Move();
+        await stage.Close();
+        return isChanged;
+
+        async Task<bool> Move()
+        {
+            // Asked before he leaves, since the server then pays for last week and has nothing more to tell.
+            var old = WorldManager.Instance!.UserDetail?.HomeStadium;
+            var result = old == null ? null : await stage.Own(Server.GetStadiumContributionRanking(old.StadiumKey));
+            if (!await stage.Own(move?.Invoke() ?? Server.ChangeHomeStadium(stadium.StadiumKey)))
+            {
+                await stage.Tell(GameText.GetText("Label_Common_Failed"), icon: Icons.Home);
+                return false;
+            }
+            WeeklyRewards.Forget();
+            await stage.Tell(GameText.GetText("ChangeHomeStadium", stadium.Name), icon: Icons.Home);
+            if (old != null) await WeeklyResultDialog.Tell(stage, old.StadiumKey, old.Name ?? "", result);
+            return true;
+        }
+    }
+}

@@ -1,0 +1,30 @@
+using Kiln;
+using Vesk.Profile;
+
+namespace Vesk.Tests.Profile;
+
+public sealed class OptionTests : GameTest
+{
+    [Fact]
+    public void Each_switch_is_as_it_was_left_when_the_game_begins_anew()
+    {
+        Boot();
+        var before = Open().Select(toggle => toggle.Value).ToArray();
+        Assert.Equal(5, before.Length);
+        for (var i = 0; i < before.Length; i++)
+        {
+            new TestPointer(() => Step()).Click(Open()[i]);
+            Boot();
+            Assert.Equal(before.Select((isOn, place) => isOn != place <= i), Open().Select(toggle => toggle.Value));
+        }
+        Assert.Empty(Errors);
+    }
+
+    Toggle[] Open()
+    {
+        if (!Scenes.IsLoaded(SceneNames.Option)) KilnSceneManager.Instance.LoadScene(SceneNames.Option);
+        StepUntil(() => Scenes.First<OptionSwitches>() != null);
+        Step(60);
+        return [.. Scenes.First<OptionSwitches>()!.Actor.AllInChildren<Toggle>()];
+    }
+}
