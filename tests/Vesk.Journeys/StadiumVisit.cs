@@ -26,7 +26,7 @@ public sealed class StadiumVisit : Journey
             await Visitor.Rests(6);
             Keep("Clubhouse");
             // A short swipe that begins and ends on somebody's plate turns the page, and presses nothing.
-            await Visitor.Flicks(Visit.Pages[(int)PageNum.ClubHouse].People!.Plates[1].Rect.ScreenCenter(), new(60, 0));
+            await Visitor.Flicks(Visit.Pages[(int)PageNum.ClubHouse].People!.Plates[1].Rect.ScreenCenter(), new(-60, 0));
             await Visitor.Rests(1);
             Assert.Equal((PageNum.Stadium, SceneNames.StadiumMenu), (Visit.PageNum, Scenes.Open[^1].Name));
 

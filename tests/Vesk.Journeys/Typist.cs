@@ -111,13 +111,6 @@ sealed class Typist(Visitor visitor)
             stackOnto = cards[table.Cards.First(fitting.Fits).Slot];
             pause = Time.UnscaledNow + 0.2;
         }
-        else if (Scenes.First<DuelUI>()!.Items.FirstOrDefault(static item => item is { TotalCount: > 0, Actor.Active: true }) is { } item)
-        {
-            // The last lesson wants that, too.
-            Keys.KeyDown(item.Key);
-            Keys.KeyUp(item.Key);
-            pause = Time.UnscaledNow + 0.5;
-        }
     }
 
     static string NameOf(Component thing) => thing.Actor.AllInChildren<Label>().FirstOrDefault()?.Text ?? thing.Actor.Name;

@@ -44,8 +44,7 @@ sealed partial class TextLayout
     public int LineCount => lines.Length;
 
     /// <summary>Each line ends where the author wants it, with a space or with a pause.</summary>
-    public bool EndsLinesWell => lines.SkipLast(1).All(line => Text[items[line.End].Start] == '\n'
-        || Text[items[line.End - 1].Start] is var last && (LineBreaks.IsBreakingSpace(last) || LineBreaks.IsPause(last)));
+    public bool EndsLinesWell => EndWell(lines);
 
     public Vector2 Size { get; }
 
@@ -143,10 +142,13 @@ sealed partial class TextLayout
         var isName = LineBreaks.IsName(Text);
         if (style.Align != TextAlign.Center && !isName && items.Skip(full[^1].First).Count(item => char.IsLetterOrDigit(Text[item.Start])) > 1) return full;
         var calm = Break(width, true, out _);
-        if (calm.Length <= full.Length) return calm;
-        tornWord |= isName;
-        return full;
+        var isLonger = calm.Length > full.Length;
+        tornWord |= isName && (isLonger || !EndWell(calm));
+        return isLonger ? full : calm;
     }
+
+    bool EndWell(Line[] broken) => broken.SkipLast(1).All(line => Text[items[line.End].Start] == '\n'
+        || Text[items[line.End - 1].Start] is var last && (LineBreaks.IsBreakingSpace(last) || LineBreaks.IsPause(last)));
 
     Line[] Break(float width, bool atPauses, out bool tornWord)
     {

@@ -83,14 +83,18 @@ public static partial class Draw
     public static Picture Ring(float value, Fill? fill = null, bool onDark = false, float width = 0.13f) => Make(136, 136, 0, (canvas, area) =>
         PaintRing(canvas, area.Middle(), area.Width / 2, area.Width * width, value, fill ?? Palette.Turf500, onDark ? Palette.TrackOnDark : Palette.Track));
 
-    /// <summary>The shares of the three energies, red outside.</summary>
-    public static Picture Rings(float red, float blue, float yellow, bool onDark = false) => Make(136, 136, 0, (canvas, area) =>
+    /// <summary>One circle for the shares of the three energies: clockwise from the top red, blue and yellow.</summary>
+    /// <param name="limit">Its colours go no further round, from 0 to 1.</param>
+    public static Picture Rings(float red, float blue, float yellow, bool onDark = false, float limit = 1) => Make(136, 136, 0, (canvas, area) =>
     {
-        var (middle, radius, width) = (area.Middle(), area.Width / 2, area.Width * 0.093f);
-        var track = onDark ? Color.White.WithAlpha(0.14f) : Palette.Track;
-        PaintRing(canvas, middle, radius, width, red, Palette.Red.Base, track);
-        PaintRing(canvas, middle, radius - width * 1.32f, width, blue, Palette.Blue.Base, track);
-        PaintRing(canvas, middle, radius - width * 2.64f, width, yellow, Palette.Yellow.Base, track);
+        var (middle, radius, width) = (area.Middle(), area.Width / 2, area.Width * 0.2f);
+        canvas.RingCircle(middle, radius, width, onDark ? Color.White.WithAlpha(0.14f) : Palette.Track);
+        // Each lies over the end of the next.
+        Band(red + blue + yellow, Palette.Yellow.Base);
+        Band(red + blue, Palette.Blue.Base);
+        Band(red, Palette.Red.Base);
+
+        void Band(float end, Color color) => canvas.Arc(middle, radius - width / 2, width, 0, 360 * Math.Clamp(end, 0, limit), color, round: false);
     });
 
     internal static Fill GaugeFill(GaugeKind kind) => kind switch

@@ -102,6 +102,13 @@ public static partial class Draw
         canvas.Fill(page, 52, Palette.Chalk50);
     });
 
+    /// <summary>Keeps the buttons at the lower end of a sheet apart from what scrolls above them.</summary>
+    public static Picture Foot() => Keep(0, 1080, 196, 0, (canvas, area) =>
+    {
+        canvas.Fill(area, 0, Palette.Chalk50);
+        canvas.Fill(area with { Bottom = area.Top + 4 }, 0, Palette.DisabledFace);
+    });
+
     /// <summary>The dark sheet of the main menu, with its grip.</summary>
     public static Picture MenuSheet() => Keep(0, 1080, 1136, Shadow.Sheet.Reach, (canvas, area) =>
     {

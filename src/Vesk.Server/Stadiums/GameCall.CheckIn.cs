@@ -37,11 +37,15 @@ sealed partial class GameCall
             .. Read<CheckIn>().History.Where(visited => TryFindStadium(visited.Stadium) is not null).Select(visited =>
             {
                 var info = DescribeStadium<CheckinStadiumInfo>(FindStadium(visited.Stadium));
-                info.CheckinLimit = visited.Until;
+                info.CheckinLimit = LimitOf(visited);
                 return info;
             }),
         ],
     };
+
+    /// <summary>Until when a check-in holds off the next bonus there; when that is over, until when the user stayed.</summary>
+    DateTime LimitOf(CheckIn.Visited visited) =>
+        NextBonus(AcquaintanceWith(visited.Stadium, User)) is var next && next > Now ? next : visited.Until < Now ? visited.Until : Now;
 
     public async Task<StadiumCheckin?> TestCheckInStadium(Ulid stadiumKey, double lat, double lon)
     {

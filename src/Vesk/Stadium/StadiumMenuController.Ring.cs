@@ -7,9 +7,6 @@ public sealed partial class StadiumMenuController : IRingHost
 {
     bool isMinimised;
 
-    /// <summary>Who has joined the user, by person: each has a card for every rank.</summary>
-    HashSet<long> teammates = [];
-
     EffectListItem? effect;
 
     public RingMode Mode =>
@@ -28,12 +25,6 @@ public sealed partial class StadiumMenuController : IRingHost
     public bool IsAlreadyDueled(Ulid playerKey) => playerHistoryList.Any(history => history.TargetKey == playerKey);
 
     public bool NeedsTicket(Ulid playerKey) => ChanceAgainst(playerKey) is DuelChance.NeedsTicket or DuelChance.Lost;
-
-    /// <summary>Of class A or above, and either nobody whom the user has in his teams, or greater than all who stand there.</summary>
-    public bool IsGreat(DuelPlayerPopSlot slot) => slot.PlayerClass >= ABILITY_ID.A
-        && (!teammates.Contains(PersonOf(slot.Player.MasterId)) || Programme.OnStage.All(other => other.PlayerKey == slot.PlayerKey || other.PlayerClass < slot.PlayerClass));
-
-    static long PersonOf(long masterID) => MasterDataManager.Instance?.GetPlayerMaster(masterID)?.BaseId ?? 0;
 
     public void DuelPlayerSelected(DuelPlayerPopSlot? slot)
     {

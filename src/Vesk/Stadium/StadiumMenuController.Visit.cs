@@ -6,7 +6,12 @@ public sealed partial class StadiumMenuController
     /// <summary>The picture is shown when so much time has passed, however much of it is there.</summary>
     const double PatienceForPicture = 0.4;
 
+    /// <summary>The same for the page that lies over it after a training.</summary>
+    const double PatienceForTraining = 3;
+
     bool isUncovered;
+
+    static bool IsFromTraining => WorldManager.DuelInformation.Mode is DuelMode.Training1 or DuelMode.Training2;
 
     async Task Begin()
     {
@@ -33,7 +38,7 @@ public sealed partial class StadiumMenuController
         }
         finally
         {
-            Uncover();
+            if (!IsFromTraining) Uncover();
         }
     }
 
@@ -44,7 +49,7 @@ public sealed partial class StadiumMenuController
         var building = Arena.Build(Cameras.StadiumCamera, LevelOf(stadium), isReal ? "Neutral" : StadiumInfomation.GetStadiumModelAreaName(stadium.Area), TimeOf(stadium));
         var end = Time.UnscaledNow + PatienceForPicture;
         await Until(() => building.IsCompleted || Time.UnscaledNow > end);
-        Uncover();
+        if (!IsFromTraining) Uncover();
         await Own(building);
         Figures.Tint = Arena.PeopleTint;
         Bar.FlagButton.Actor.ActiveSelf = !isReal;
@@ -121,13 +126,13 @@ public sealed partial class StadiumMenuController
         ShowStadium();
         ShowLikes();
         Bar.ExpBoost.UpdateExpBoostTime(await Own(Server.GetMapMenuInformation()));
-        teammates = [.. ((await Own(Server.GetFriendList(isLock: false)))?.FriendList ?? []).Select(card => PersonOf(card.MasterId))];
         WorldManager.Instance!.UserInfomation.PlayerDirectoryList ??= await Own(Server.GetPlayerDirectoryProgressList(isLock: false));
     }
 
     /// <summary>What has to be read before the user does anything else.</summary>
     async Task Welcome(StadiumCheckin visit)
     {
+        if (visit.HasBonus || WorldManager.Instance!.CheckMovingCandyEnable() == MovingCandyState.Invalid) Uncover();
         await Own(ItemDialogs.NoticeMovingDisable());
         if (!visit.HasBonus) return;
         var ranking = await Own(Server.GetStadiumContributionRanking(Stadium.StadiumKey));
@@ -140,14 +145,17 @@ public sealed partial class StadiumMenuController
         await Own(Dialogs.Close());
     }
 
-    /// <summary>Who comes from a training finds himself where he began it.</summary>
+    /// <summary>Who comes from a training finds himself where he began it, and sees nothing before that page is there.</summary>
     async Task GoOnTraining()
     {
-        if (WorldManager.DuelInformation.Mode is not (DuelMode.Training1 or DuelMode.Training2)) return;
-        var training = WorldManager.DuelInformation.Training;
-        WorldManager.BeginDuel(DuelMode.Invalid);
+        if (!IsFromTraining) return;
         OnPageChange(PageNum.Training);
-        await Own(Doors.Visit(SceneNames.SpecialSkillAcquire, training));
+        var visit = Own(Doors.Visit(SceneNames.SpecialSkillAcquire, WorldManager.DuelInformation.Training));
+        var end = Time.UnscaledNow + PatienceForTraining;
+        await Until(() => Scenes.Open[^1].All<MenuController>().Any(page => page.Menu.Window.IsOpen()) || Time.UnscaledNow > end);
+        WorldManager.BeginDuel(DuelMode.Invalid);
+        Uncover();
+        await visit;
     }
 
     /// <summary>Leaves the stadium. The map opens whatever the server says: the next check-in ends this one.</summary>

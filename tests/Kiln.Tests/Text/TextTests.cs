@@ -67,6 +67,7 @@ public sealed class TextTests : UiTest
 
     [Theory]
     [InlineData("ピム・ヴァガボンド", "ピム・", "ヴァガボンド")]
+    [InlineData("ヴァガボンド・ピム", "ヴァガボンド・", "ピム")]
     [InlineData("ピム・ヴァガボンドの旅", "ピム・ヴァガ", "ボンドの旅")]
     public void A_name_gets_smaller_before_its_words_are_torn(string text, params string[] lines) =>
         Assert.Equal(lines, LinesOf(PutLabel(text, body with { MinSize = 10 }, 250)));

@@ -36,7 +36,7 @@ static class ControlSheets
         sheet.Add(Draw.Badge(), "badge").Add(Draw.Toast(), "toast", 300, 92).NewRow();
         sheet.Add(Draw.Gauge(0.62f), "gauge").Add(Draw.Gauge(0.01f, GaugeKind.Hearts), "hearts", 300).NewRow();
         sheet.Add(Draw.TugGauge(0.58f), "tug of war").NewRow();
-        sheet.Add(Draw.Ring(0.7f), "ring").Add(Draw.Rings(0.47f, 0.78f, 0.58f), "rings");
+        sheet.Add(Draw.Ring(0.7f), "ring").Add(Draw.Rings(0.45f, 0.3f, 0.25f), "rings");
         foreach (var state in Enum.GetValues<TickState>()) sheet.Add(Draw.Tick(state), state.ToString());
         sheet.Add(Draw.Disc("lock", Palette.Ink800, Palette.Chalk0), "lock");
         sheet.Save();

@@ -40,6 +40,22 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Fact]
+    public void Street_battles_are_played_anywhere_at_the_hour_of_their_stadium()
+    {
+        HashSet<ASSOCIATION_AREA> areas = [];
+        for (var i = 0; i < 12; i++)
+        {
+            var menu = Open<ChallengerBattleMenu>(SceneNames.ChallengerBattleMenu);
+            StepUntil(() => menu.IsInitialized);
+            Assert.Equal((DuelMode.Challenge, WorldManager.GetCurrentStadiumInfo().DayNight), (WorldManager.DuelInformation.Mode, WorldManager.DuelInformation.DuelDayNight));
+            areas.Add(WorldManager.DuelInformation.DuelArea);
+            menu.RemoveScene();
+            StepUntil(() => !Scenes.IsLoaded(SceneNames.ChallengerBattleMenu));
+        }
+        Assert.True(areas.Count > 1);
+    }
+
+    [Fact]
     public void A_level_is_celebrated_when_it_is_reached_and_only_then_comes_the_next()
     {
         DuelSample.Begin(DuelMode.Single, 1, isWon: true);

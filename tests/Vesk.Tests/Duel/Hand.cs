@@ -63,15 +63,7 @@ sealed class Hand(Temper temper)
         var free = cards.Cards.Where(card => card.IsSelectable && CanTouch(card)).ToArray();
         held = free.FirstOrDefault(card => !card.HoldDisable);
         if (held != null) finger.Press(held);
-        return held != null || Stack(free, cards) || UseItem();
-    }
-
-    /// <summary>The tutorial's last lesson wants it.</summary>
-    bool UseItem()
-    {
-        if (Scenes.First<DuelUI>()?.Items.FirstOrDefault(item => item.TotalCount > 0 && CanTouch(item)) is not { } item) return false;
-        Tap(item);
-        return true;
+        return held != null || Stack(free, cards);
     }
 
     /// <summary>The tutorial wants to see cards stacked before one is thrown.</summary>

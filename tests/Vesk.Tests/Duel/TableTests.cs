@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Duel;
@@ -152,6 +153,22 @@ public sealed class TableTests : UiTest
         Finger.Press(At(1));
         StepSeconds(10);
         Assert.Equal((default, false, CardState.Wait), (thrown.Single(), table.IsPlaying, At(1).State));
+    }
+
+    [Fact]
+    public void The_clock_shows_seconds_and_hundredths()
+    {
+        ui.Timer.SetTimer(0);
+        Assert.Equal("-- : --", Clock());
+        ui.Timer.SetTimer(9.2);
+        Assert.Equal("10:00", Clock());
+        ui.Timer.StartTime();
+        Step(12);
+        Assert.Equal("09:00", Clock());
+        StepSeconds(10);
+        Assert.Equal(("00:00", true), (Clock(), ui.Timer.IsTimeOut));
+
+        string Clock() => Regex.Replace(ui.Timer.Text.Text, "<.*?>", "");
     }
 
     [Fact]

@@ -40,6 +40,16 @@ public sealed class CaptureTests : ConnectedTest
         Assert.Same(pictures[^1], captures.GetCash256x512("he"));
     }
 
+    [Fact]
+    public void Two_panels_that_ask_at_once_for_a_player_both_get_his_portrait()
+    {
+        Begin();
+        var player = new DuelPlayerData { UserKey = Ulid.NewUlid(), AvatarValue = new() { HairColor = 1 }, EnergyParameter = default!, SpecialParameter = default! };
+        var portraits = Await(Task.WhenAll(LoadAssetUtility.LoadDuelPlayerImageFront(player), LoadAssetUtility.LoadDuelPlayerImageFront(player)))!;
+        Assert.NotNull(portraits[0]);
+        Assert.Same(portraits[0], portraits[1]);
+    }
+
     [Theory]
     [InlineData("no picture")]
     [InlineData("endless")]

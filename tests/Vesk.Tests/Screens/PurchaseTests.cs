@@ -64,31 +64,39 @@ public sealed class PurchaseTests : ShopTest
     }
 
     [Fact]
-    public void Who_has_no_coins_for_a_larger_bag_makes_room_in_it()
+    public void Enter_pays_only_a_price_that_somebody_has_marked()
     {
-        var box = World.UserInfomation.ItemBox;
-        Await(Manager.TestSetUserItem(Manager.GetUserKey(), Balls, box.GetNumber(Balls) + box.FreeRoom));
+        FillBag();
+        var (gold, room) = (World.GetUserTotalCoinPaid(), World.UserInfomation.ItemBox.Capacity);
         var buying = Shop.OpenItemBuyDialog(CandyOffer, BuyPlace.Global);
-        PressPrice(COIN_TYPE.Paid);
-        if (!Scenes.Knows(SceneNames.ItemBox)) Scenes.Learn(new Bare(SceneNames.ItemBox));
-        Press("Label_Items_Tidy");
-        StepUntil(() => Scenes.IsLoaded(SceneNames.ItemBox) && Locks == 0);
-        Await(Manager.DropItem(Balls, 20));
-        KilnSceneManager.Instance.UnloadScene(SceneNames.ItemBox).Forget();
-        PressPrice(COIN_TYPE.Paid);
-        Press("Word_Buy");
-        PressClose();
-        Assert.True(Await(buying));
+        ChoosePrice();
+        Sees("Label_Items_FullTitle");
+        ChoosePrice();
+        Sees("Word_Buy");
+        Assert.Equal(gold, World.GetUserTotalCoinPaid());
+        Press(Key.Enter);
+        Sees("Shop_BagExtensionFinish");
+        Assert.True(World.UserInfomation.ItemBox.Capacity > room && World.GetUserTotalCoinPaid() < gold);
+        Press(Key.Enter);
+        Press(Key.Escape);
+        Assert.False(Await(buying));
         Assert.Empty(Errors);
+
+        void ChoosePrice()
+        {
+            var offers = Wait(Front);
+            Press(Key.Enter);
+            Assert.Same(offers, Front());
+            Press(Key.Down);
+            Press(Key.Enter);
+        }
     }
 
     [Fact]
     public void A_full_bag_leads_to_a_larger_one_and_back_to_the_offer()
     {
+        FillBag();
         var box = World.UserInfomation.ItemBox;
-        Await(Manager.TestSetUserItem(Manager.GetUserKey(), Balls, box.GetNumber(Balls) + box.FreeRoom));
-        Await(World.FetchPurse());
-        Assert.Equal(0, box.FreeRoom);
         var room = box.Capacity;
         var buying = Shop.OpenItemBuyDialog(CandyOffer, BuyPlace.Global);
         PressPrice(COIN_TYPE.Paid);
@@ -187,5 +195,28 @@ public sealed class PurchaseTests : ShopTest
         }
         Leave();
         Assert.False(Await(buying));
+    }
+
+    void FillBag()
+    {
+        var box = World.UserInfomation.ItemBox;
+        Await(Manager.TestSetUserItem(Manager.GetUserKey(), Balls, box.GetNumber(Balls) + box.FreeRoom));
+        Await(World.FetchPurse());
+        Assert.Equal(0, box.FreeRoom);
+    }
+
+    /// <summary>When the next dialog has come, and has been read.</summary>
+    void Press(Key key)
+    {
+        Rest();
+        KilnHost.Current.Input.KeyDown(key);
+        KilnHost.Current.Input.KeyUp(key);
+        Rest();
+
+        void Rest()
+        {
+            var frames = 0;
+            StepUntil(() => frames++ >= 60 && Locks == 0);
+        }
     }
 }

@@ -144,6 +144,25 @@ public sealed class RingTests : UiTest
     }
 
     [Fact]
+    public void Each_newcomer_of_class_A_has_his_film_though_two_come_at_once_and_the_user_goes_on_turning_the_ring()
+    {
+        for (var i = 0; i < 3; i++) Come(-60, 600, power: 100 - i);
+        programme.Take(Detail());
+        Run(2);
+        StadiumPlayer[] great = [Come(0, 600, power: 2), Come(0, 600, power: 1)];
+        foreach (var comer in great) comer.Ability = ABILITY_ID.A;
+        programme.Take(Detail());
+        visit.Film = () => ring.Seconds(9);
+        for (var i = 0; i < 60; i++)
+        {
+            ring.ArrowMoveLeft();
+            Run(1);
+        }
+        Assert.Equal(great.Select(comer => comer.PlayerKey).Order(), visit.Announced.Order());
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void However_people_come_and_go_and_whatever_the_user_does_the_ring_stays_whole()
     {
         for (var i = 0; i < 5; i++) Come(-60, random.Next(20, 200));
@@ -247,14 +266,14 @@ public sealed class RingTests : UiTest
     sealed class Visit : IRingHost
     {
         public HashSet<Ulid> Met { get; } = [];
+        public List<Ulid> Announced { get; } = [];
+        public Func<Task> Film { get; set; } = () => Task.CompletedTask;
         public RingMode Mode { get; set; } = RingMode.Open;
         public bool CanCutIn => true;
         public Ulid FrontKey => default;
         public EliteWindow Elites { get; set; }
 
         public bool IsAlreadyDueled(Ulid playerKey) => Met.Contains(playerKey);
-
-        public bool IsGreat(DuelPlayerPopSlot slot) => slot.PlayerClass >= ABILITY_ID.A;
 
         public bool NeedsTicket(Ulid playerKey) => false;
 
@@ -270,6 +289,11 @@ public sealed class RingTests : UiTest
         {
         }
 
-        public Task<bool> CutIn(DuelPlayerPopSlot slot) => Task.FromResult(true);
+        public async Task<bool> CutIn(DuelPlayerPopSlot slot)
+        {
+            Announced.Add(slot.PlayerKey);
+            await Film();
+            return true;
+        }
     }
 }

@@ -112,6 +112,8 @@ public sealed class StadiumInformationTests : UserTest
         Assert.Contains(Screen.Menu.Canvas.Actor.AllInChildren<Label>(), label => label.Text == GameText.GetText("Label_Info_LevelUp"));
 
         Await(Connection.TestSetStadiumCheckinWeeklyCount(home, 0));
+        // After one more check-in the next level takes as many as before the fall.
+        Await(Connection.TestSetStadiumCheckinTotalCount(home, Await(Connection.GetStadiumCheckinInfo(home))!.TotalCount + 1));
         StepUntil(() => Locks == 0);
         Clock.Ahead += TimeSpan.FromDays(7);
         var mostLocks = 0;

@@ -21,15 +21,19 @@ public sealed class VisitTests
         Assert.Equal(DuelChance.Open, StadiumMenuController.CheckRevenge(histories, Ulid.NewUlid(), mostTickets: 5));
     }
 
+    /// <param name="red">How red the ground of the time is.</param>
+    /// <param name="then">0.15 seconds later.</param>
     [Theory]
-    [InlineData(175, false, EliteItemState.PlayerAppearing, "0:05")]
-    [InlineData(169, false, EliteItemState.UseEnable, "2:14")]
-    [InlineData(169, true, EliteItemState.PlayerAppearing, "0:00")]
-    [InlineData(35, false, EliteItemState.UseEnable, "0:00")]
-    public void Elite_supporters_can_be_invited_until_shortly_before_the_next_players(int seconds, bool isAppearing, EliteItemState state, string time)
+    [InlineData(175, false, EliteItemState.PlayerAppearing, "0:05", 1, 1)]
+    [InlineData(169, false, EliteItemState.UseEnable, "2:14", 0, 0)]
+    [InlineData(169, true, EliteItemState.PlayerAppearing, "0:00", 1, 1)]
+    [InlineData(65, false, EliteItemState.UseEnable, "0:30", 0, 0.6f)]
+    [InlineData(45, false, EliteItemState.UseEnable, "0:10", 0, 1)]
+    [InlineData(35, false, EliteItemState.UseEnable, "0:00", 1, 1)]
+    [InlineData(34, false, EliteItemState.UseDisable, "0:44", 1, 1)]
+    public void Elite_supporters_can_be_invited_until_shortly_before_the_next_players(int seconds, bool isAppearing, EliteItemState state, string time, float red, float then)
     {
         var window = EliteWindow.At(seconds, isAppearing, 0);
-        Assert.Equal((state, time), (window.State, window.Left));
-        Assert.Equal(EliteItemState.UseDisable, EliteWindow.At(34, false, 0).State);
+        Assert.Equal((state, time, red, then), (window.State, window.Left, window.RedAt(0), MathF.Round(window.RedAt(0.15), 1)));
     }
 }

@@ -71,35 +71,31 @@ public sealed class FriendDetailTests : TeammateTest
     public void A_full_bag_that_keeps_a_ticket_out_can_be_made_larger()
     {
         Await(Connection.TestSetPaidCoin(Connection.GetUserKey(), 10_000));
-        AskForTicketWithFullBag();
-        StepUntil(() => Front()?.Text.Text.StartsWith(WorldManager.Instance!.UserInfomation.ItemBox.Capacity.Show(), StringComparison.Ordinal) == true);
+        var world = WorldManager.Instance!;
+        Await(world.FetchPurse());
+        var bag = world.UserInfomation.ItemBox;
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), 10001, bag.GetNumber(10001) + bag.FreeRoom));
+        Press(Page.Relation);
+        PressFace("Yes");
+        StepUntil(() => Front()?.Title.Text == GameText.GetText("Label_Items_FullTitle"));
+        PressFace("Label_Items_MoreRoom");
+        StepUntil(() => Front()?.Text.Text.StartsWith(world.UserInfomation.ItemBox.Capacity.Show(), StringComparison.Ordinal) == true);
         Assert.Empty(Errors);
     }
 
     [Fact]
-    public void Who_is_invited_while_one_tidies_up_is_shown_and_not_who_was_there_before()
+    public void A_page_that_is_opened_for_somebody_else_begins_anew()
     {
-        const int invitation = 50331648;
-        Await(Connection.TestSetUserItem(Connection.GetUserKey(), invitation, 1));
         var old = Scenes.Find(SceneNames.FriendDetail);
-        AskForTicketWithFullBag();
-        PressFace("Label_Items_Tidy");
-        StepUntil(() => Ticket() != null);
-        Press(Ticket()!);
-        PressFace("Word_Use");
-        StepUntil(() => Scenes.First<UseInvitationTicket>() is { Figure.IsShown: true });
-        Press(Scenes.First<UseInvitationTicket>()!.SkipButton);
-        StepUntil(() => Scenes.First<UseInvitationTicket>()!.CloseButton.Actor.ActiveSelf);
-        Press(Scenes.First<UseInvitationTicket>()!.CloseButton);
+        var other = Win(MasterDataManager.Instance!.PlayerMasterList.First(player => player.BaseId != card.BaseMasterId));
+        Doors.Open(SceneNames.FriendDetail, about: other.FriendKey);
         StepUntil(() => Scenes.Find(SceneNames.FriendDetail) != old && Scenes.First<FriendDetail>() is { Window.State: UIState.Idle } && IsIdle);
-        Assert.NotEqual(card.FriendKey, Page.Card!.FriendKey);
+        Assert.Equal(other.FriendKey, Page.Card!.FriendKey);
 
         Press(Page.Page.Close);
         Await(visit);
-        Assert.DoesNotContain(Scenes.Open, scene => scene.Name is SceneNames.FriendDetail or SceneNames.ItemBox or SceneNames.Invitation);
+        Assert.DoesNotContain(Scenes.Open, scene => scene.Name == SceneNames.FriendDetail);
         Assert.Empty(Errors);
-
-        static ItemUI? Ticket() => Scenes.All<ItemUI>().FirstOrDefault(tile => tile.Value.ItemId == invitation);
     }
 
     [Fact]
@@ -152,18 +148,6 @@ public sealed class FriendDetailTests : TeammateTest
         Assert.Equal(("1 / 2", GameText.GetText("Label_Friend_LimitHint")), (Page.OtherCards.Number.Text, Page.Exp.Caption.Text));
         Press(Key.Right);
         Assert.Equal(("2 / 2", GameText.GetText("Label_Friend_Friendship")), (Page.OtherCards.Number.Text, Page.Exp.Caption.Text));
-    }
-
-    void AskForTicketWithFullBag()
-    {
-        var world = WorldManager.Instance!;
-        Await(world.FetchPurse());
-        var bag = world.UserInfomation.ItemBox;
-        Await(Connection.TestSetUserItem(Connection.GetUserKey(), 10001, bag.GetNumber(10001) + bag.FreeRoom));
-        Press(Page.Relation);
-        PressFace("Yes");
-        StepUntil(() => Front()?.Title.Text == GameText.GetText("Label_Items_FullTitle"));
-        PressFace("Label_Items_MoreRoom");
     }
 
     void SetHearts(int hearts) => Await(Connection.TestSetFriendHeart(Connection.GetUserKey(), card.FriendKey, hearts));

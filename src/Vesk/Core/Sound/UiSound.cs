@@ -12,8 +12,6 @@ public static class UiSound
     /// <summary>No, back, close.</summary>
     public const string Back = "05";
 
-    public const string Tab = "06";
-    public const string Switch = "07";
     public const string Refused = "31";
 
     /// <summary>Somebody is lifted or dropped, or the next thing is chosen by key.</summary>

@@ -68,7 +68,7 @@ public sealed class DuelTimer : Component
     /// <summary>The seconds are read at a glance, the hundredths only run.</summary>
     static string Write(double seconds)
     {
-        var text = seconds.ToString("0.00", CultureInfo.CurrentCulture);
+        var text = seconds.ToString("00.00", CultureInfo.InvariantCulture).Replace('.', ':');
         return $"{text[..^3]}<size=60>{text[^3..]}</size>";
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vesk.Duel;
 
-/// <summary>Points at something: an arrow over it, and a finger that shows what to do with a card, or a light around anything else.</summary>
+/// <summary>Points at a card with an arrow, and a finger that shows what to do; or puts a light around anything else.</summary>
 public sealed class TutorialBoard : Component
 {
     const float Lift = 200, Bounce = 24, DragSeconds = 1.6f;
@@ -10,7 +10,6 @@ public sealed class TutorialBoard : Component
     static readonly Vector2 finger = new(30, -70);
 
     ThrowEnergy? card, target;
-    Component? marked;
     float time;
 
     public bool IsPointing => card != null;
@@ -27,26 +26,17 @@ public sealed class TutorialBoard : Component
         Update();
     }
 
-    /// <summary>At a button, which may still be on its way in.</summary>
-    public void PointAt(Component button)
-    {
-        Mark(button);
-        Arrow.Actor.ActiveSelf = true;
-        Arrow.Alpha = 1;
-        Update();
-    }
-
     /// <summary>Puts a light around something that isn't to be pressed, until it is hidden.</summary>
     public void Mark(Component thing)
     {
-        (card, marked) = (null, thing);
+        Halo.Transform.Position = thing.Transform.Position;
+        Halo.Rect.SizeDelta = thing.Rect.Size + new Vector2(30);
         Halo.Actor.ActiveSelf = true;
-        Update();
     }
 
     public void Hide()
     {
-        (card, marked) = (null, null);
+        card = null;
         Halo.Actor.ActiveSelf = false;
         Arrow.Actor.ActiveSelf = Finger.Actor.ActiveSelf = false;
     }
@@ -55,19 +45,12 @@ public sealed class TutorialBoard : Component
 
     protected override void Update()
     {
-        time += Time.Delta;
-        var bounce = Bounce * MathF.Sin(time * 7);
-        if (marked is { } thing)
-        {
-            Halo.Transform.Position = thing.Transform.Position;
-            Halo.Rect.SizeDelta = thing.Rect.Size + new Vector2(30);
-            Arrow.Rect.AnchoredPosition = Halo.Rect.AnchoredPosition + new Vector2(0, Halo.Rect.Height / 2 + Arrow.Rect.Height / 2 + Bounce + bounce);
-        }
         if (card is not { } shown) return;
+        time += Time.Delta;
         // While he holds it he doesn't need to be told.
         var isHeld = shown.State == CardState.Held;
         Arrow.Alpha = Finger.Alpha = isHeld ? 0 : 1;
-        Arrow.Rect.AnchoredPosition = shown.Position + new Vector2(0, Lift + bounce);
+        Arrow.Rect.AnchoredPosition = shown.Position + new Vector2(0, Lift + Bounce * MathF.Sin(time * 7));
         var way = target is { } onto ? (onto.Position - shown.Position) * Ease.InOutQuad.At(time % DragSeconds / DragSeconds) : Vector2.Zero;
         Finger.Rect.AnchoredPosition = shown.Position + finger + way;
         Finger.Transform.LocalScale = new(target == null ? 1 - 0.12f * MathF.Max(0, MathF.Sin(time * 4)) : 0.9f);

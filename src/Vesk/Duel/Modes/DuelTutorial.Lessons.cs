@@ -79,44 +79,29 @@ sealed partial class DuelTutorial
         }
     }
 
-    /// <summary>Third duel: high energy and stacking, in either order, as high as it goes, without a word.</summary>
+    /// <summary>Third duel: red onto red, as high as it goes, without a word.</summary>
     void TryHighest()
     {
-        DealForHighest();
+        // At first they still lie there; after a throw all begins anew.
+        if (Cards.Cards.Any(static card => card.State == CardState.Thrown)) DealForHighest();
         foreach (var card in Cards.Cards) card.SelectDisable = false;
-        Cards.Stacked = _ => FreeHighest();
-        HighEnergy.Button.OnReactionComplete = _ =>
+        // Six in all, one more than he needs.
+        Cards.Next = Refill(4);
+        Cards.Dealt = static card => card.HoldDisable = card.ReloadDisable = true;
+        Cards.Stacked = card =>
         {
-            if (HighEnergy.TotalCount == 0 || !Cards.UseItem(HighEnergy.Type, HighEnergy.UpLevel)) return;
-            HighEnergy.ItemUse();
-            HighEnergy.SetUsable(false);
-            Cards.Next = Refill(4);
-            Cards.Dealt = static card => card.HoldDisable = card.ReloadDisable = true;
-            FreeHighest();
+            card.HoldDisable = !card.IsLevelMax;
+            LeaveAlone();
         };
-        Board.PointAt(HighEnergy);
+        LeaveAlone();
     }
 
-    /// <summary>It is lent to him, and again with each try.</summary>
-    void DealForHighest()
-    {
-        HighEnergy.ItemSetUp(1);
-        HighEnergy.SetUsable(true);
-        Deal(POWER_TYPE.Red, POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow);
-    }
-
-    void FreeHighest()
-    {
-        foreach (var card in Cards.Cards) card.HoldDisable = !card.IsLevelMax;
-        // Without high energy there are too few cards.
-        if (HighEnergy.TotalCount == 0) LeaveAlone();
-    }
+    void DealForHighest() => Deal(POWER_TYPE.Red, POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow);
 
     /// <summary>Whoever leaves the cards alone for long is shown the next move, until he touches them.</summary>
     void HelpOut()
     {
-        if (HighEnergy.TotalCount > 0) return;
-        if (Input.Touches.Count > 0) LeaveAlone();
+        if (Cards.Held != null) LeaveAlone();
         else if (!Board.IsPointing && Time.Now > idleSince + Patience)
         {
             var full = Cards.Cards.FirstOrDefault(card => card.IsLevelMax);

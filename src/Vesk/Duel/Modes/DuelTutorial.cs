@@ -12,8 +12,6 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
 
     TutorialBoard Board => DuelSys.Lessons!;
 
-    ItemSlotElement HighEnergy => UI.Items.First(static item => item.Type == POWER_TYPE.Red);
-
     /// <summary>He asks no server: a friend's card is what the tutorial knows.</summary>
     protected override bool IsNewPlayer => true;
 
@@ -105,11 +103,7 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
     }
 
     /// <summary>The guide's words need their place.</summary>
-    void ShowSkills(bool isShown)
-    {
-        UI.Show(items: HasItems, skills: HasSkills && isShown, stock: HasItems);
-        HighEnergy.Actor.ActiveSelf = DuelInfo.Mode == DuelMode.Tutorial3;
-    }
+    void ShowSkills(bool isShown) => UI.Show(items: HasItems, skills: HasSkills && isShown, stock: HasItems);
 
     /// <summary>A fresh table on which nothing can be touched.</summary>
     void Deal(params ReadOnlySpan<POWER_TYPE> colors)

@@ -29,7 +29,7 @@ sealed partial class ItemBoxDialogs : Component
     public static Dialog Detail(MD_ItemMaster item, Action<ItemChoice> answer)
     {
         var tools = Actor.WithRect("Tools", rect => rect.SizeDelta = new(DialogParts.Width, 112));
-        Tool(Icons.Shop, "Label_Items_Shop", () => answer(ItemChoice.Shop)).On(tools).Pin(Corner.Left, 0, 0, 403, 112);
+        Tool(Icons.Shop, "Label_Items_Shop", () => answer(ItemChoice.Shop)).On(tools).Pin(Corner.Left, 0, 0, 403, 112).SEName = UiSound.Confirm;
         Tool(Icons.Trash, "Label_Items_Discard", () => answer(ItemChoice.Discard)).On(tools).Pin(Corner.Right, 0, 0, 403, 112);
         var use = DialogStage.Button(CanUse(item) ? ButtonKind.Primary : ButtonKind.Disabled, GameText.GetText("Word_Use"), () => answer(ItemChoice.Use));
         return Card(item, tools, answer, use, CanUse(item) ? "" : "\n\n" + GameText.GetText(WhereToUse(item)));

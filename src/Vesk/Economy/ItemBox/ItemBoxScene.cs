@@ -11,6 +11,7 @@ sealed class ItemBoxScene : SceneRecipe
         var room = menu.Frame.AddToHead(Ui.Stock(Draw.Icon(Icons.Bag, 60, Palette.TextOnDark, Palette.Turf400), "", 96));
         room.Label.ReadsTags = true;
         var shelves = ItemShelves.Build().On(menu.Frame.Sheet);
+        menu.Frame.Rows = shelves.List;
         var presents = PresentDialogsCtr.Build();
         scene.Add(menu.Canvas.Actor);
         scene.Add(presents.Actor);

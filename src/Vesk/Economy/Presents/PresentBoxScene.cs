@@ -15,6 +15,7 @@ sealed class PresentBoxScene : SceneRecipe
         var all = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Present_ReceiveAll"), Icons.Present);
         var foot = Ui.FootBar(pager, all).On(menu.Frame.Sheet);
         pager.List = list.Fill(0, 0, 0, foot.Rect.Height).Rect;
+        (menu.Frame.Rows, menu.Frame.Foot) = (list, foot);
 
         var dialogs = PresentDialogsCtr.Build();
         scene.Add(menu.Canvas.Actor);

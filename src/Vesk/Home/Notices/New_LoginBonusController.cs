@@ -6,7 +6,7 @@ namespace Vesk.Home;
 sealed class New_LoginBonusController : Component, INotice
 {
     const int Columns = 4;
-    const float Head = 190, Margin = 34, Foot = 380, MostHeight = 3.4f * (LoginBonusObject.Height + LoginBonusObject.Gap);
+    const float Head = 190, Margin = 34, Foot = 380, RowWidth = 932, MostHeight = 3.4f * (LoginBonusObject.Height + LoginBonusObject.Gap);
 
     public required DialogStage Stage { get; init; }
 
@@ -40,7 +40,7 @@ sealed class New_LoginBonusController : Component, INotice
         if (bonus.BonusDay >= 1 && bonus.BonusDay <= days.Length)
         {
             await Own(tiles.Actor.AllInChildren<LoginBonusObject>().ElementAt(bonus.BonusDay - 1).Receive());
-            var received = BuildReceived(title, days[bonus.BonusDay - 1], bonus.GetItem?.Present ?? 0).On(card).Pin(Corner.Bottom, 0, 192, 932, 186);
+            var received = BuildReceived(title, days[bonus.BonusDay - 1], bonus.GetItem?.Present ?? 0).On(card).Pin(Corner.Bottom, 0, 192, RowWidth, 186);
             received.Transform.LocalScale = Vector3.Zero;
             _ = received.Transform.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
         }
@@ -96,6 +96,7 @@ sealed class New_LoginBonusController : Component, INotice
         var row = Ui.ItemRow(present.Picture, present.Count, present.Name);
         row.Second.ReadsTags = true;
         row.Second.Text = kept > 0 ? Ui.KeptText(kept) : GameText.GetText("LoginBonus_Receive", title);
+        row.Rect.Width = RowWidth;
         row.Wraps = true;
         return row;
     }

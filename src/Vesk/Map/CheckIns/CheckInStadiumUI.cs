@@ -7,7 +7,10 @@ sealed class CheckInStadiumUI : Component
     Running? counting;
 
     public required SimplePressButtonPane StadiumButton { get; init; }
+
+    /// <summary>Only where the next check-in would bring nothing yet.</summary>
     public required SimplePressButtonPane PassButton { get; init; }
+
     public required Image StadiumImage { get; init; }
     public required AutoScrollText StadiumName { get; init; }
     public required Chip LevelText { get; init; }
@@ -33,13 +36,13 @@ sealed class CheckInStadiumUI : Component
         Ui.Icon(Icons.People, 44, Palette.TextOnLightSecond).On(card).At(482, 128);
         var visits = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(536, 124, 106, 52);
         var pass = MasterDataManager.Instance?.GetItemMaster(LocalItemUtility.CHECKIN_PASS)?.Names.ToLString() ?? "";
-        Ui.Icon(Icons.Timer, 44, Palette.TextOnLightSecond).On(card).At(656, 218);
-        var time = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(712, 214, 200, 52);
+        Ui.Icon(Icons.Timer, 44, Palette.TextOnLightSecond).On(card).At(240, 218);
+        var time = Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 38 }, " ").On(card).At(296, 214, 176, 52);
         Ui.Icon(Icons.Next, 48).On(card).Pin(Corner.Right, -24);
         return card.Actor.Add(new CheckInStadiumUI
         {
             StadiumButton = card.Actor.Add(new SimplePressButtonPane()),
-            PassButton = Ui.Button(ButtonKind.Row, ButtonSize.Small, pass, Icons.Ticket).On(card).At(236, 200, 396),
+            PassButton = Ui.Button(ButtonKind.Row, ButtonSize.Small, pass, Icons.Ticket).On(card).At(482, 200, 396),
             StadiumImage = picture,
             StadiumName = name,
             LevelText = level,
@@ -71,10 +74,12 @@ sealed class CheckInStadiumUI : Component
 
     protected override void Update() => Tick();
 
-    /// <summary>The time that is left there, or when it was over.</summary>
+    /// <summary>How long until a check-in there brings something again, or when the user left.</summary>
     void Tick()
     {
-        var text = until > Time.UtcNow ? TimeLeft.Until(until) : until.IsToday() ? until.HourHere() : until.DayHere();
+        var isWaiting = until > Time.UtcNow;
+        PassButton.Actor.ActiveSelf = isWaiting;
+        var text = isWaiting ? TimeLeft.Until(until) : until.IsToday() ? until.HourHere() : until.DayHere();
         if (text != TimeText.Text) TimeText.Text = text;
     }
 }

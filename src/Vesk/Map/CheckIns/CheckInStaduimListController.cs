@@ -5,6 +5,8 @@ sealed class CheckInStaduimListController : MenuController
 {
     CheckinStadiumInfo[] stadiums = [];
 
+    InfiniteScroll list = null!;
+
     public required Empty Nowhere { get; init; }
     public required StadiumMenuItemUseBuyDialogs Purchases { get; init; }
 
@@ -13,18 +15,24 @@ sealed class CheckInStaduimListController : MenuController
     protected override void OnMenuStart()
     {
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
-        var list = Ui.InfiniteList(CheckInStadiumUI.Build, ShowStadium).On(Menu.Frame.Sheet);
+        list = Ui.InfiniteList(CheckInStadiumUI.Build, ShowStadium).On(Menu.Frame.Sheet);
         Menu.Frame.Rows = list.View;
         Ui.PullClose(list.View, () => Errand.Begin(Finish));
         Errand.Begin(async () =>
         {
-            var answer = await Own(ZRConnectionManager.Instance!.GetCheckinStadiumList());
-            stadiums = answer?.StadiumList ?? [];
-            Nowhere.Actor.ActiveSelf = answer is { Ok: true } && stadiums.Length == 0;
-            list.Refresh(stadiums.Length);
+            var isKnown = await Load();
             Menu.Window.Open();
-            if (answer is not { Ok: true }) await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
+            if (!isKnown) await Own(Vesk.Dialogs.Instance!.Tell(GameText.GetText("Label_Common_Failed")));
         });
+    }
+
+    async Task<bool> Load()
+    {
+        if (await Own(ZRConnectionManager.Instance!.GetCheckinStadiumList()) is not { Ok: true } answer) return false;
+        stadiums = answer.StadiumList ?? [];
+        Nowhere.Actor.ActiveSelf = stadiums.Length == 0;
+        list.Refresh(stadiums.Length);
+        return true;
     }
 
     void ShowStadium(int index, CheckInStadiumUI cell)
@@ -38,5 +46,7 @@ sealed class CheckInStaduimListController : MenuController
     {
         await Own(WorldManager.Instance!.FetchPurse());
         await Own(Purchases.OpenItemUseDialog(WorldManager.Instance!.ItemOf(ITEM_TYPE.CheckinPass).ItemId, "Word_ThisItemUseMessage", item => ZRConnectionManager.Instance!.UseItemOnStadium(stadium, item), BuyPlace.Global));
+        // It is of no use there a second time.
+        await Load();
     }
 }

@@ -72,7 +72,7 @@ sealed class OptionSwitches : Component
         row.Toggle.Changed = changed =>
         {
             change(changed);
-            UiSound.Play(UiSound.Switch);
+            UiSound.Play(UiSound.Press);
             WorldManager.Instance!.SaveUserInfomationSettings();
         };
     }

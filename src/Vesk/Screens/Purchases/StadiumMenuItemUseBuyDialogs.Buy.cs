@@ -61,15 +61,12 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     {
         var count = 1;
         var coins = CoinsFor(offer);
-        var buttons = coins.Select(coin => PriceButton(new Order(offer, 1, coin), hasSeveral)).ToArray();
-        for (var i = 0; i < coins.Length; i++)
-        {
-            var coin = coins[i];
-            buttons[i].Button.OnReactionComplete = _ => answer(new(offer, count, coin));
-        }
+        var buttons = coins.Select(coin => PriceButton(new Order(offer, 1, coin), hasSeveral, () => answer(new(offer, count, coin)))).ToArray();
         var columns = Math.Max(1, coins.Length);
         var width = (DialogParts.Width - PriceGap * (columns - 1)) / columns;
-        return (Ui.Grid(width, PriceHeight, PriceGap, columns, [.. buttons.Select(button => button.Button)]), chosen =>
+        var row = Ui.Grid(width, PriceHeight, PriceGap, columns, [.. buttons.Select(button => button.Button)]);
+        row.Add(new ArrowKeys());
+        return (row, chosen =>
         {
             count = chosen;
             for (var i = 0; i < coins.Length; i++) buttons[i].Total.Text = new Order(offer, count, coins[i]).Price.Show();

@@ -4,9 +4,17 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
 {
     const float PriceHeight = 190, PriceGap = 24;
 
-    static (SimplePressButton Button, Label Total) PriceButton(Order one, bool hasSeveral)
+    /// <summary>Chooses what stands on it. Enter presses it only once a key has marked it: nobody pays what he hasn't chosen.</summary>
+    static SimplePressButton PriceButton(Action choose)
     {
-        var button = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, "");
+        var button = DialogStage.Button(ButtonKind.Primary, "", choose);
+        button.Get<KeyRole>()!.Enabled = false;
+        return button;
+    }
+
+    static (SimplePressButton Button, Label Total) PriceButton(Order one, bool hasSeveral, Action choose)
+    {
+        var button = PriceButton(choose);
         var (line, total) = DialogParts.Price(one.IsPaid, one.Price, 72, Palette.TextOnTurf);
         line.SetParent(button.Face().Content);
         line.Pin(hasSeveral ? Corner.Top : Corner.Middle, 0, hasSeveral ? -10 : 0);

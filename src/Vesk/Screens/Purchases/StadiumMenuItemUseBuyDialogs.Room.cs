@@ -3,9 +3,6 @@ namespace Vesk;
 /// <content>More room for items, teammates and teams. It is always sold in the global shop.</content>
 public sealed partial class StadiumMenuItemUseBuyDialogs
 {
-    /// <summary>Stands for no offer, but for the way into the bag.</summary>
-    const int Tidying = -1;
-
     /// <returns>Whether the room has grown.</returns>
     public Task<bool> OpenExtensionItemBuyDialog(int shopItemID, ExtensionType type) => Serve(() => Extend(shopItemID, type));
 
@@ -40,29 +37,13 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         return false;
     }
 
-    /// <summary>The list comes again until something of it was bought or the user goes back. Whoever can't pay for room makes some in the bag.</summary>
+    /// <summary>The list comes again until something of it was bought or the user goes back.</summary>
     /// <param name="wanted">How many things shall go into it.</param>
     async Task<bool> EnlargeBag(long wanted = 0)
     {
         while (await Ask(0, (Action<int> answer) => BagDialog(answer, wanted)) is var offer and not 0)
-        {
-            if (offer == Tidying)
-            {
-                await VisitBag();
-                return World.UserInfomation.ItemBox.FreeRoom > 0;
-            }
             if (await Extend(offer, ExtensionType.Bag, isChosen: true)) return true;
-        }
         return false;
-    }
-
-    async Task VisitBag()
-    {
-        await Own(Stage.Close());
-        Cover.ActiveSelf = false;
-        await Own(Doors.Visit(SceneNames.ItemBox));
-        Cover.ActiveSelf = true;
-        await Own(World.FetchPurse());
     }
 
     internal static Dialog BagDialog(Action<int> answer, long wanted = 0)
@@ -71,27 +52,31 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         var extensions = Tables.ItemMasterList.Where(item => item.ItemType == ITEM_TYPE.BagExtension).Select(item => item.ItemId).ToHashSet();
         var offers = Tables.ShopItemMasterList.Where(offer => offer.ItemList is [{ } item] && extensions.Contains(item.ItemId));
         var title = GameText.GetText(box.FreeRoom <= 0 ? "Label_Items_FullTitle" : wanted > box.FreeRoom ? "Item_BuyCapacityOver" : "Label_Items_MoreRoom");
-        Component[] tidy = KilnSceneManager.Instance.IsOpen(SceneNames.ItemBox)
-            ? []
-            : [DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Items_Tidy"), () => answer(Tidying))];
-        var dialog = Ui.Dialog(Icons.Bag, title, $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer), tidy);
+        var dialog = Ui.Dialog(Icons.Bag, title, $"{box.GetTotalNumber().Show()} / {box.Capacity.Show()}", OfferList(offers, answer));
         dialog.AddClose();
         return dialog;
     }
 
     /// <summary>Offers below one another, each with its price as a button.</summary>
-    static Actor OfferList(IEnumerable<MD_ShopItemMaster> offers, Action<int> answer) => DialogParts.Stack(16, [.. offers.Select(offer =>
+    static Actor OfferList(IEnumerable<MD_ShopItemMaster> offers, Action<int> answer)
     {
-        var isPaid = offer.FreeCoinPrice < 1;
-        var button = DialogStage.Button(ButtonKind.Primary, "", () => answer(offer.ShopItemId));
-        button.Rect.SizeDelta = new(230, 98);
-        var price = DialogParts.Price(isPaid, isPaid ? offer.PaidCoinPrice : offer.FreeCoinPrice, 50, Palette.TextOnTurf).Line;
-        price.SetParent(button.Face().Content);
-        price.Pin(Corner.Middle);
-        var strip = DialogParts.Strip(IconOf(offer), NameOf(offer), offer.Descriptions.ToLString(), button: button);
-        strip.Get<Row>()!.Wraps = true;
-        return strip;
-    })]);
+        var list = DialogParts.Stack(16, [.. offers.Select(Strip)]);
+        list.Add(new ArrowKeys());
+        return list;
+
+        Actor Strip(MD_ShopItemMaster offer)
+        {
+            var isPaid = offer.FreeCoinPrice < 1;
+            var button = PriceButton(() => answer(offer.ShopItemId));
+            button.Rect.SizeDelta = new(230, 98);
+            var price = DialogParts.Price(isPaid, isPaid ? offer.PaidCoinPrice : offer.FreeCoinPrice, 50, Palette.TextOnTurf).Line;
+            price.SetParent(button.Face().Content);
+            price.Pin(Corner.Middle);
+            var strip = DialogParts.Strip(IconOf(offer), NameOf(offer), offer.Descriptions.ToLString(), button: button);
+            strip.Get<Row>()!.Wraps = true;
+            return strip;
+        }
+    }
 
     Task TellGrown(Room before, MD_ShopItemMaster offer)
     {

@@ -40,8 +40,8 @@ sealed class AddFollower : Component
         var read = Ui.Option(Icons.Eye, GameText.GetText("Label_Follower_ReadQr"));
         var search = Ui.Option(Icons.Edit, GameText.GetText("Label_Follower_EnterCode"));
         var invite = Ui.Option(Icons.Send, GameText.GetText("Label_Follower_Invite"));
-        card.On(frame.Sheet).Across(36);
-        Ui.Options(show, read, search, invite).On(frame.Sheet).Pin(Corner.Top, 0, -480);
+        var rows = frame.Rows = Ui.List(34, 36, card).On(frame.Sheet);
+        Ui.Options(show, read, search, invite).SetParent(rows.Content.Actor);
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
         var window = Ui.Panel("AddFollower", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas);
         return window.Actor.Add(new AddFollower

@@ -21,6 +21,7 @@ sealed class ContributionPointScene : SceneRecipe
         var foot = Ui.FootBar(ranking).On(frame.Sheet);
         StadiumInfoPointHistoryController? controller = null;
         var list = Ui.InfiniteList(CheckInHistoryObject.Build, (i, row) => controller!.Show(i, row), spacing: 14).On(frame.Sheet).Fill(0, 0, 0, foot.Rect.Height);
+        (frame.Rows, frame.Foot) = (list.View, foot);
         var empty = Ui.Empty(GameText.GetText("Label_Contribution_Empty"), GameText.GetText("Label_Contribution_EmptyHint")).On(frame.Sheet).Pin(Corner.Middle, 0, 60);
         empty.Actor.ActiveSelf = false;
 

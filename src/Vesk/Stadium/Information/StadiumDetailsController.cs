@@ -123,7 +123,8 @@ public sealed partial class StadiumDetailsController : MenuController
             try
             {
                 if (await Own(Server.GetStadiumCheckinInfo(Stadium.StadiumKey, isLock: false)) is not { } visits) continue;
-                if (visits.IsLevelUpped || visits.NextLevelCount != last?.NextLevelCount) await ShowChange();
+                // Each level takes another number of visits a week to be kept.
+                if (visits.IsLevelUpped || visits.LevelDownWeeklyCount != last?.LevelDownWeeklyCount) await ShowChange();
                 // With a new week everything is counted anew.
                 if (visits.WeeklyCount < last?.WeeklyCount) await BeginWeek();
                 ShowVisits(last = visits);

@@ -5,7 +5,7 @@ public sealed class StadiumInfoUI : Component
 {
     public const float StageHeight = 586;
 
-    const string Nobody = "Label_Info_Nobody", Unknown = "–";
+    const string Unknown = "–";
     const float FadeSeconds = 0.2f;
 
     public required Image StadiumImage { get; init; }
@@ -77,8 +77,8 @@ public sealed class StadiumInfoUI : Component
 
     public void Show(StadiumInfomation stadium)
     {
-        OwnerName.Value.SetText(NameOf(stadium.Owner));
-        TopContributorName.Value.SetText(NameOf(stadium.TopContributor));
+        OwnerName.Value.SetText(NameOf(stadium.Owner, "dornwell"));
+        TopContributorName.Value.SetText(NameOf(stadium.TopContributor, "DORNWELL"));
         Bonuses.ActiveSelf = stadium.CheckinValues != null;
         NoBonuses.Actor.ActiveSelf = !Bonuses.ActiveSelf;
         if (stadium.CheckinValues is not { } visit) return;
@@ -104,7 +104,8 @@ public sealed class StadiumInfoUI : Component
     /// <summary>What has another grade looks like one in the middle.</summary>
     static Task<Picture?> PictureOf(int grade) => Assets.LoadAsync<Picture>("StadiumInformation/Stadium_Lv" + (grade is >= 1 and <= 10 ? grade : 5));
 
-    static string NameOf(UserSimpleInfo? user) => string.IsNullOrEmpty(user?.Name) ? GameText.GetText(Nobody) : user.Name;
+    /// <param name="founder">Stands in for somebody who isn't there yet or has no name.</param>
+    static string NameOf(UserSimpleInfo? user, string founder) => string.IsNullOrEmpty(user?.Name) ? founder : user.Name;
 
     static Image Card(string caption, IconTextUI value)
     {

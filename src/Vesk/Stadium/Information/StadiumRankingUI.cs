@@ -31,7 +31,7 @@ public sealed class StadiumRankingUI : Component
         var own = Actor.WithRect("YourStadiumPoint", rect => rect.SizeDelta = new(936, 400)).On(card);
         Ui.Text(TextStyles.Body.InOneLine(), GameText.GetText("Label_Info_Week"), Palette.TextOnLightSecond).On(own).At(0, 0, 460, 48);
         var points = Ui.StringNumber("", 0, sp, TextStyles.NumberL with { Size = 124 }, Palette.TextOnLightAccent).On(own).At(0, 44, 560, 140);
-        Ui.Text(TextStyles.Body.Right().InOneLine(), GameText.GetText("Label_Contribution_Rank"), Palette.TextOnLightSecond).On(own).At(480, 34, 456, 48);
+        Ui.Text(TextStyles.Body.Right().InOneLine(), GameText.GetText("Label_Contribution_Rank"), Palette.TextOnLightSecond).On(own).At(480, 0, 456, 48);
         var rank = Ui.Text(TextStyles.NumberM.Right() with { Size = 76, MinSize = 48, Wraps = false }, None).On(own).At(560, 84, 376, 92);
         var period = Ui.Text(TextStyles.Body.InOneLine(), " ", Palette.TextOnLightSecond).On(own).At(0, 192, 936, 48);
         Ui.Picture(Draw.Flat(Palette.Chalk100)).On(own).At(0, 262, 936, 3);

@@ -9,7 +9,7 @@ namespace Vesk.Stadium;
 /// <param name="Count">Those at work.</param>
 /// <param name="Rate">How much more often rare players come by them, in percent.</param>
 /// <param name="Left">Until it closes or opens.</param>
-/// <param name="Blink">So many seconds it stands there in red, and as many not: faster towards the end. 0 is never, without end is always.</param>
+/// <param name="Blink">In so many seconds its ground turns red, and in as many black again: faster towards the end. 0 is black, without end is red.</param>
 public readonly record struct EliteWindow(EliteItemState State, int Count, int Rate, string Left, double Blink)
 {
     const int Opening = 170, Closing = 35, Hurry = 30, GreatHurry = 10, Appearing = 10;
@@ -18,14 +18,22 @@ public readonly record struct EliteWindow(EliteItemState State, int Count, int R
     /// <param name="isAppearing">Somebody's icon is still closed.</param>
     public static EliteWindow At(int seconds, bool isAppearing, int count, int rate = 100)
     {
-        if (seconds >= Opening || isAppearing) return new(EliteItemState.PlayerAppearing, count, rate, Written(Math.Max(0, seconds - Opening)), 0);
+        if (seconds >= Opening || isAppearing) return new(EliteItemState.PlayerAppearing, count, rate, Written(Math.Max(0, seconds - Opening)), double.PositiveInfinity);
         if (seconds < Closing) return new(EliteItemState.UseDisable, count, rate, Written(seconds + Appearing), double.PositiveInfinity);
         var left = seconds - Closing;
-        return new(EliteItemState.UseEnable, count, rate, Written(left), left <= GreatHurry ? 0.15 : left <= Hurry ? 0.6 : 0);
+        return new(EliteItemState.UseEnable, count, rate, Written(left), left <= 0 ? double.PositiveInfinity : left <= GreatHurry ? 0.15 : left <= Hurry ? 0.6 : 0);
     }
 
     public static EliteWindow Of(StadiumInfomation stadium, bool isAppearing) =>
         At(stadium.GetEliteItemCycleSecond(), isAppearing, stadium.GetActiveEliteItemCount(isAppearing), stadium.GetActiveEliteItemDisplayRate(isAppearing));
+
+    /// <summary>How red the ground of the time is, from 0 to 1.</summary>
+    public float RedAt(double now)
+    {
+        if (Blink is 0 or double.PositiveInfinity) return Blink > 0 ? 1 : 0;
+        var way = now / Blink % 2;
+        return Ease.OutCubic.At((float)Math.Min(way, 2 - way));
+    }
 
     /// <summary>Times so much. From ten times on whole numbers say enough.</summary>
     /// <param name="rate">In percent.</param>

@@ -11,7 +11,7 @@ public sealed class PageControl : Component
     public required IReadOnlyDictionary<PageButton, SimplePressButtonPane> Buttons { get; init; }
     public PagePeople? People { get; init; }
 
-    /// <summary>To the next page (1) or the one before (-1).</summary>
+    /// <summary>To the right is to the next page (1), to the left to the one before (-1): where the finger goes, the view turns.</summary>
     public Action<int>? Flicked { get; set; }
 
     /// <param name="place">-1 is the page to the left of the one that is shown at first.</param>
@@ -37,7 +37,7 @@ public sealed class PageControl : Component
         if (people != null) area.Add(new SwipeGround());
         flick.Flicked = way =>
         {
-            if (MathF.Abs(way.X) > MathF.Abs(way.Y)) page.Flicked?.Invoke(way.X < 0 ? 1 : -1);
+            if (MathF.Abs(way.X) > MathF.Abs(way.Y)) page.Flicked?.Invoke(way.X > 0 ? 1 : -1);
         };
         return page;
     }

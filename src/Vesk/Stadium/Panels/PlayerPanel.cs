@@ -30,9 +30,9 @@ public sealed class PlayerPanel : Component
         var plate = Ui.Picture(Draw.Chip()).On(actor).At(160, 24, 760, 120);
         var rank = Ui.Picture(null).On(plate).Pin(Corner.Left, 34, 0, 76, 76);
         rank.KeepsAspect = true;
-        var name = Ui.Marquee(TextStyles.ButtonM with { Size = 44 }, "", Palette.TextOnDark).On(plate).Pin(Corner.TopLeft, 122, -8, 400, 60);
-        var country = Ui.Picture(null).On(plate).Pin(Corner.BottomLeft, 122, 18, 40, 27);
-        var position = Ui.Text(TextStyles.Caption.Left().InOneLine() with { Size = 32 }, "", Palette.TextOnDarkSecond).On(plate).Pin(Corner.BottomLeft, 176, 8, 340, 44);
+        var name = Ui.Marquee(TextStyles.ButtonM with { Size = 44 }, "", Palette.TextOnDark).On(plate).Pin(Corner.TopLeft, 136, -8, 386, 60);
+        var country = Ui.Picture(null).On(plate).Pin(Corner.BottomLeft, 136, 18, 40, 27);
+        var position = Ui.Text(TextStyles.Caption.Left().InOneLine() with { Size = 32 }, "", Palette.TextOnDarkSecond).On(plate).Pin(Corner.BottomLeft, 190, 8, 326, 44);
         Ui.Text(TextStyles.Caption.Right() with { Size = 28 }, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(plate).Pin(Corner.TopRight, -40, -10, 120, 40);
         var power = Ui.Text(TextStyles.NumberM.Right() with { Size = 60, Wraps = false }, "", Palette.TextOnDark).On(plate).Pin(Corner.BottomRight, -38, 6, 220, 70);
 

@@ -23,12 +23,16 @@ public sealed partial class StadiumBar
         var elites = Button(Icons.Scarf, "Label_Stadium_Fans").On(actor).At(38, 212);
         var booster = Button(Icons.Boost, "Label_Stadium_Booster").On(actor).At(174, 212);
         var flags = Button(Icons.Flag, "Label_Stadium_Flags").On(actor).At(310, 212);
-        var (time, boostCoins) = (Sign(elites, Palette.Ink800, Palette.TextOnDark), Sign(booster, Palette.Turf500, Palette.TextOnTurf).Pin(Corner.TopRight, 10, 16));
+        var time = Ui.Tag("", Palette.Ink800).On(elites).Pin(Corner.TopRight, 22, 16);
+        var alarm = Ui.Picture(Draw.Plate(Palette.Flare600, 12, 4, shadow: false)).On(time).Fill();
+        alarm.Actor.SiblingIndex = 0;
+        var boost = Ui.Tag("", Palette.Turf500, Palette.TextOnTurf).On(booster).Pin(Corner.TopRight, 18, 16);
+        Ui.Picture(Draw.Coin(paid: false)).On(boost).Pin(Corner.Left, -36, 0, 44, 44);
         var (country, position) = (Ui.Picture(null).On(flags).Pin(Corner.TopLeft, -8, 8, 52, 52), Ui.Picture(null).On(flags).Pin(Corner.TopRight, 8, 8, 52, 52));
-        var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(588, 236);
+        var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(468, 236);
         rate.Actor.ActiveSelf = false;
         var song = SongOn(actor);
-        var boost = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);
+        var exp = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);
         var bar = actor.Add(new StadiumBar
         {
             Slide = actor.Add(new StadiumMenuTween { Way = Vector2.UnitY * 1.4f }),
@@ -40,17 +44,18 @@ public sealed partial class StadiumBar
             MenuButton = menu,
             CloseButton = close,
             EliteButton = elites,
-            EliteName = elites.Actor.AllInChildren<Label>().First(),
             EliteTime = time,
-            ElitePlus = Ui.Tag("+", Palette.Turf500, Palette.TextOnTurf).On(elites).Pin(Corner.TopLeft, -22, 16),
-            BoosterCoins = boostCoins,
+            EliteAlarm = alarm,
+            ElitePlus = Plus(elites),
+            BoosterPlus = Plus(booster).Pin(Corner.TopRight, 10, 16),
+            BoosterRate = boost,
             EliteRate = rate,
             EliteSong = song,
             BoosterButton = booster,
             FlagButton = flags,
             CountryFlag = country,
             PositionFlag = position,
-            ExpBoost = boost
+            ExpBoost = exp
         });
         return bar.Across(0, Height, margin: 0);
     }
@@ -71,8 +76,8 @@ public sealed partial class StadiumBar
     static SimplePressButtonPane Button(string icon, string textID) =>
         Ui.HudButton(icon, GameText.GetText(textID), kind: RoundButtonKind.Light, mostWidth: MostNameWidth);
 
-    /// <summary>At a button's upper right corner, for what changes.</summary>
-    static Chip Sign(Component button, Color plate, Color text) => Ui.Tag("", plate, text).On(button).Pin(Corner.TopRight, 22, 16);
+    /// <summary>Something can be added there.</summary>
+    static Chip Plus(Component button) => Ui.Tag("+", Palette.Turf500, Palette.TextOnTurf).On(button).Pin(Corner.TopLeft, -22, 16);
 
     /// <summary>A small sign on the plate; its touch area is larger.</summary>
     static SimplePressButtonPane InfoOn(Actor bar)

@@ -8,10 +8,7 @@ public sealed partial class StadiumBar : Component
     const float PopSeconds = 0.3f, SettledSize = 1.25f;
     const double SongSeconds = 4;
 
-    static readonly Color calm = Palette.TextOnDark, urgent = Palette.Flare300;
-
     int shownElites = -1, shownRate;
-    (string Time, bool IsOpen, bool IsRed) shownTime = ("", true, false);
     bool isSettled;
 
     public required StadiumMenuTween Slide { get; init; }
@@ -24,13 +21,13 @@ public sealed partial class StadiumBar : Component
     public required SimplePressButtonPane CloseButton { get; init; }
     public required SimplePressButtonPane EliteButton { get; init; }
 
-    /// <summary>Below the button: what it is for, or that it rests.</summary>
-    public required Label EliteName { get; init; }
-
-    /// <summary>How long supporters can be invited, or until they can be again.</summary>
+    /// <summary>How long supporters can be invited, or until they can be again. Shortly before players come it says that it is too late.</summary>
     public required Chip EliteTime { get; init; }
 
-    /// <summary>Says that the time is one for inviting, as long as nobody has been.</summary>
+    /// <summary>Its ground while time runs out or has.</summary>
+    public required Image EliteAlarm { get; init; }
+
+    /// <summary>Stands there as long as nobody has been invited.</summary>
     public required Chip ElitePlus { get; init; }
 
     /// <summary>How much more often rare players come next, as long as anybody sings for them.</summary>
@@ -44,8 +41,11 @@ public sealed partial class StadiumBar : Component
 
     public required SimplePressButtonPane BoosterButton { get; init; }
 
-    /// <summary>How many coins more a check-in brings, or that one may be placed.</summary>
-    public required Chip BoosterCoins { get; init; }
+    /// <summary>One may be placed.</summary>
+    public required Chip BoosterPlus { get; init; }
+
+    /// <summary>How many times the coins a check-in brings.</summary>
+    public required Chip BoosterRate { get; init; }
 
     public required SimplePressButtonPane FlagButton { get; init; }
 
@@ -63,26 +63,26 @@ public sealed partial class StadiumBar : Component
         StadiumName.Text = stadium.Name;
         StadiumName.ScrollStart();
         HomeMark.Actor.ActiveSelf = stadium.IsHome;
-        var coins = stadium.GetCheckinBoostFreeCoin();
-        BoosterCoins.Actor.ActiveSelf = coins > 0 || stadium.IsHome;
-        BoosterCoins.Label.Text = coins > 0 ? "+" + coins.Show() : "+";
+        ShowBooster(stadium);
+    }
+
+    /// <summary>Only who is at home can place one.</summary>
+    void ShowBooster(StadiumInfomation stadium)
+    {
+        BoosterButton.Interactable = stadium.IsHome;
+        var times = stadium.GetCheckinBoostRate() / 100;
+        BoosterRate.Actor.ActiveSelf = times > 0;
+        BoosterRate.Label.Text = "×" + times.Show();
+        BoosterPlus.Actor.ActiveSelf = stadium.IsHome && times == 0;
     }
 
     /// <summary>Called in every frame; changes only what looks different.</summary>
     public void Show(EliteWindow window)
     {
         ShowCount(window.Count);
-        ElitePlus.Actor.ActiveSelf = window is { State: EliteItemState.UseEnable, Count: 0 };
-        var time = (window.Left, IsOpen: window.State == EliteItemState.UseEnable, IsRed: Time.UnscaledNow % (2 * window.Blink) < window.Blink);
-        if (time != shownTime)
-        {
-            (EliteTime.Label.Text, EliteTime.Label.Color) = (window.Left, time.IsRed ? urgent : calm);
-            // Somebody is still being announced.
-            EliteTime.Actor.ActiveSelf = time.IsOpen || window.Left != "0:00";
-            EliteName.Text = GameText.GetText(time.IsOpen ? "Label_Stadium_Fans" : "StadiumMenu_EliteSupportStop");
-            EliteName.Actor.Parent!.Rect.Width = Ui.HudNameWidth(EliteName, MostNameWidth);
-            shownTime = time;
-        }
+        ElitePlus.Actor.ActiveSelf = window.Count == 0;
+        EliteTime.Label.Text = window.State == EliteItemState.UseDisable ? GameText.GetText("StadiumMenu_EliteSupportStop") : window.Left;
+        EliteAlarm.Alpha = window.RedAt(Time.UnscaledNow);
         Settle(window is { State: EliteItemState.UseDisable, Count: > 0 });
         if (IsRateHeld || window.Rate == shownRate) return;
         EliteRate.Actor.ActiveSelf = window.Count > 0;

@@ -25,9 +25,6 @@ public interface IRingHost
     /// <summary>Whether the user can turn the ring now.</summary>
     void PlayerSelectEnable(bool isEnabled);
 
-    /// <summary>A film announces him.</summary>
-    bool IsGreat(DuelPlayerPopSlot slot);
-
     void Notice(RingNotice notice, DuelPlayerPopSlot? slot);
 
     /// <summary>The film for somebody of class A or above. Ends also when the user skips it or the ring has to shut.</summary>

@@ -11,8 +11,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
         if (mode != RingMode.Open || !isOpen) return null;
 
         var stage = Programme.OnStage.ToArray();
-        var now = Time.UtcNow;
-        if (!IsChoosing && ActiveIconInfos.Find(icon => !icon.IsUnveiled && now >= icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing && NeedsFilm(icon, Host)) is { } great)
+        if (ActiveIconInfos.Find(icon => !icon.IsUnveiled && NeedsFilm(icon, Host!) && Time.Now - icon.AwaitedSince >= (IsChoosing ? FilmPatience : 0)) is { } great)
             return (IconsState.ClassAEntryStart, () => CutIn(great));
 
         var newcomers = stage.Where(slot => !ActiveIconInfos.Exists(icon => icon.PlayerSlot.PlayerKey == slot.PlayerKey)).ToArray();

@@ -13,7 +13,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
     /// <summary>So long somebody new is announced.</summary>
     const double Announcement = 2.5;
 
-    /// <summary>Who has waited so long for his film comes without it.</summary>
+    /// <summary>So long somebody great waits for a user who is busy with the ring.</summary>
     const double FilmPatience = 10;
 
     readonly HashSet<Ulid> unveiling = [];
@@ -116,8 +116,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         if (icon == Front && !host.IsAlreadyDueled(slot.PlayerKey)) announcedUntil = Time.Now + Announcement;
     }
 
-    static bool NeedsFilm(StadiumMenuPlayerIcon icon, IRingHost host) =>
-        host.IsGreat(icon.PlayerSlot) && host.CanCutIn && host.Mode == RingMode.Open && !(Time.Now - icon.AwaitedSince > FilmPatience);
+    static bool NeedsFilm(StadiumMenuPlayerIcon icon, IRingHost host) => icon.PlayerSlot.PlayerClass >= ABILITY_ID.A && host.CanCutIn && host.Mode == RingMode.Open;
 
     void Report(IRingHost host)
     {

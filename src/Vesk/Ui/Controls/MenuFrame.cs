@@ -20,6 +20,9 @@ public sealed class MenuFrame : Component
     /// <summary>The sheet ends with them where they don't fill it.</summary>
     public ScrollView? Rows { get; set; }
 
+    /// <summary>Its buttons stand on the pitch where the sheet ends above them.</summary>
+    public Image? Foot { get; set; }
+
     /// <summary>Between title and close button.</summary>
     public required Actor Tools { get; init; }
 
@@ -55,5 +58,6 @@ public sealed class MenuFrame : Component
         if (below == free) return;
         free = below;
         Sheet.Get<Image>()!.Picture = Draw.Sheet(free);
+        Foot?.Alpha = free > 0 ? 0 : 1;
     }
 }

@@ -74,16 +74,13 @@ public static partial class Ui
         var button = RoundButton(icon, kind, size);
         var plate = Picture(Draw.Chip()).On(button);
         var label = Text(TextStyles.ButtonS.InOneLine() with { Size = 34 }, text, Palette.TextOnDark).On(plate);
-        plate.Pin(Corner.Bottom, 0, -28, HudNameWidth(label, mostWidth ?? size * 1.7f), 50);
+        plate.Pin(Corner.Bottom, 0, -28, Math.Clamp(label.PreferredWidth + 32, 96, mostWidth ?? size * 1.7f), 50);
         label.Fill(6, 0, 6);
         // The name is pressed as well.
         button.TouchMargin = 28;
         button.SetBadge(badge);
         return button;
     }
-
-    /// <summary>Of the plate below a <see cref="HudButton"/>, also when its name changes.</summary>
-    public static float HudNameWidth(Label name, float most) => Math.Clamp(name.PreferredWidth + 32, 96, most);
 
     /// <summary>The mark of what is new or waits. <see cref="SetBadge(Component, int)"/> puts one on a control.</summary>
     public static Badge Badge(string text = "!")

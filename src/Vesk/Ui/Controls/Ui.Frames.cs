@@ -76,8 +76,7 @@ public static partial class Ui
     /// <param name="pager">Stands in the middle over the buttons.</param>
     public static Image FootBar(Pager? pager, params ReadOnlySpan<SimplePressButtonPane> buttons)
     {
-        var bar = Picture(Draw.Flat(Palette.Chalk50), takesTouches: true);
-        Picture(Draw.Flat(Palette.DisabledFace)).On(bar).Across(0, 4, 0);
+        var bar = Picture(Draw.Foot(), takesTouches: true);
         const float withButtons = 196, withPager = 160, withBoth = 318;
         var height = pager == null ? withButtons : buttons.Length == 0 ? withPager : withBoth;
         var rect = bar.Rect;

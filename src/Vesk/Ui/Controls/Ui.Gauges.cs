@@ -22,7 +22,7 @@ public static partial class Ui
     /// <summary>One arc, clockwise from the top.</summary>
     public static Meter Ring(float value, bool onDark = false) => Meter("Ring", value, 136, 136, share => Draw.Ring(share, null, onDark));
 
-    /// <summary>The shares of the three energies, from 0 to 1, red outside.</summary>
+    /// <summary>One circle for the shares of the three energies, from 0 to 1.</summary>
     public static Image Rings(float red, float blue, float yellow, bool onDark = false) => Picture(Draw.Rings(red, blue, yellow, onDark));
 
     /// <summary>The seconds that are left, in flare when they are few.</summary>

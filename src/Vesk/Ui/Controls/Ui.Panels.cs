@@ -14,7 +14,6 @@ public enum PanelMotion
     /// <summary>Groups of the HUD slide off their own edge.</summary>
     FromTop,
     FromBottom,
-    FromLeft,
     FromRight
 }
 
@@ -43,7 +42,6 @@ public static partial class Ui
             PanelMotion.Fade => new TweenableUI(),
             PanelMotion.FromTop => Slide(new(0, 560)),
             PanelMotion.FromBottom => Slide(new(0, -700)),
-            PanelMotion.FromLeft => Slide(new(-600, 0)),
             PanelMotion.FromRight => Slide(new(600, 0)),
             _ => new TweenableUI
             {

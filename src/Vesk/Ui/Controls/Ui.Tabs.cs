@@ -30,7 +30,7 @@ public static partial class Ui
         var image = Icon(icon ?? Icons.Check, 48).On(content);
         content.Add(new IconText { Label = label, Icon = image, Gap = TabFace.IconGap });
         actor.Add(new TabFace { Plate = plate, Label = label, IconImage = image, Icon = icon, OnDark = onDark }).Show();
-        return actor.Add(new SimplePressButtonPane { SEName = UiSound.Tab });
+        return actor.Add(new SimplePressButtonPane());
     }
 
     /// <summary>Gives all the same width, with gaps between them.</summary>

@@ -61,7 +61,9 @@ public sealed class CommonWebViewDialog : Component
 
     async Task Load(string url)
     {
-        if (await View.Load(url) is not { } heading) return;
+        var heading = await View.Load(url);
+        Frame.Rows = View.Page;
+        if (heading == null) return;
         Frame.Title.ReadsTags = true;
         Frame.Title.Text = heading;
     }

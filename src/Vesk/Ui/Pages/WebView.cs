@@ -7,13 +7,14 @@ public sealed class WebView : Component
 {
     const int LongestPage = 500_000;
 
-    DraggableScrollView? sheet;
-
     /// <summary>Hides while nothing is awaited.</summary>
     public required Actor Waiting { get; init; }
 
     /// <summary>Stands where a page would be that can't be reached.</summary>
     public required Actor BlankPage { get; init; }
+
+    /// <summary>The page, as soon as there is one.</summary>
+    public DraggableScrollView? Page { get; private set; }
 
     /// <summary>Told what a pressed link says.</summary>
     public Action<string>? Message { get; set; }
@@ -40,7 +41,7 @@ public sealed class WebView : Component
         if (html == null)
         {
             BlankPage.ActiveSelf = true;
-            sheet?.Actor.ActiveSelf = false;
+            Page?.Actor.ActiveSelf = false;
             return null;
         }
         Log.Info($"CallOnLoaded[{Address}]");
@@ -55,8 +56,8 @@ public sealed class WebView : Component
         var heading = articles is [[{ Kind: PagePartKind.Heading }, ..]] or [[{ Kind: PagePartKind.Heading }], ..] ? articles[0][0].Text : null;
         if (heading != null) articles = articles.Count > 1 ? [.. articles.Skip(1)] : [[.. articles[0].Skip(1)]];
         BlankPage.ActiveSelf = false;
-        sheet?.Actor.Destroy();
-        sheet = PageSheet.Build(articles, message => Message?.Invoke(message)).On(Actor);
+        Page?.Actor.Destroy();
+        Page = PageSheet.Build(articles, message => Message?.Invoke(message)).On(Actor);
         return heading;
     }
 

@@ -57,7 +57,7 @@ public sealed class ControlsScene : ShowcasePage
         row.EndWidth = 100;
         Ui.Gauge(1240, 2000, "EXP").On(page).At(44, 1110, 640);
         Ui.Ring(0.72f).On(page).At(724, 1084);
-        Ui.Rings(0.62f, 0.88f, 0.58f).On(page).At(900, 1084);
+        Ui.Rings(0.45f, 0.3f, 0.25f).On(page).At(900, 1084);
         Ui.Tag("LV 37", Palette.Turf500, Palette.TextOnTurf, 60).On(page).At(52, 1250);
         Ui.Tag("New", Palette.Flare500).On(page).At(220, 1256);
         Ui.Chip(Icons.Timer, "18:42").On(page).At(350, 1246);

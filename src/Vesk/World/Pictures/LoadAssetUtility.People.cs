@@ -34,8 +34,7 @@ public static partial class LoadAssetUtility
     {
         if (MasterDataManager.Instance?.GetPlayerMaster(player.MasterID) is { } master) return await LoadSoccerPlayerImageFront(master);
         if (CaptureManager.Instance is not { } captures) return null;
-        if (!captures.Contains256x256(player.UserKey)) await captures.Capture256x256(new UserDetail { Key = player.UserKey, Avatar = player.AvatarValue });
-        return captures.GetCash256x256(player.UserKey);
+        return captures.GetCash256x256(player.UserKey) ?? await captures.Capture256x256(new UserDetail { Key = player.UserKey, Avatar = player.AvatarValue });
     }
 
     /// <summary>From head to foot.</summary>

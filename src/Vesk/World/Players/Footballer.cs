@@ -13,8 +13,8 @@ public sealed record Footballer
     /// <summary>Null for player cards.</summary>
     public UserDetail? User { get; private init; }
 
-    /// <summary>How somebody looks of whom no more is known.</summary>
-    AvatarValue? Look { get; init; }
+    /// <summary>A user of whom no more is known than a duel has to.</summary>
+    DuelPlayerData? Duelist { get; init; }
 
     /// <summary>People chose it themselves: show it literally.</summary>
     public string Name { get; private init; } = "";
@@ -69,7 +69,7 @@ public sealed record Footballer
     /// <summary>As a duel knows him. The user himself is told by his avatar.</summary>
     public static Footballer Of(DuelPlayerData player) => Of(Tables?.GetPlayerMaster(player.MasterID)) with
     {
-        Look = player.AvatarValue,
+        Duelist = player,
         Name = player.Name,
         ShortName = Tables?.GetPlayerMaster(player.MasterID)?.ShortNames.ToLString() is { Length: > 0 } shortName ? shortName : player.Name,
         Cp = player.EnergyParameter.TotalPower,
@@ -96,20 +96,20 @@ public sealed record Footballer
     public Task<Picture?> Bust() =>
         User != null ? LoadAssetUtility.LoadUserBust(User)
         : Master != null ? LoadAssetUtility.LoadSoccerPlayerImageFront(Master)
-        : Look != null && CaptureManager.Instance is { } captures ? captures.PaintBust(Look)
+        : Duelist?.AvatarValue != null ? LoadAssetUtility.LoadDuelPlayerImageFront(Duelist)
         : LoadAssetUtility.LoadSoccerPlayerImageFrontDummy();
 
     /// <summary>From head to foot.</summary>
     public Task<Picture?> Body() =>
         User != null ? LoadAssetUtility.LoadSoccerPlayerWholeImage(User)
         : Master != null ? LoadAssetUtility.LoadSoccerPlayerWholeImage(Master)
-        : Look != null && CaptureManager.Instance is { } captures ? captures.PaintBody(Look, Position)
+        : Duelist?.AvatarValue is { } look && CaptureManager.Instance is { } captures ? captures.PaintBody(look, Position)
         : Task.FromResult<Picture?>(null);
 
     /// <summary>Down to the waist, for pages that one person stands behind. The first time takes a second or two: ask before the page comes.</summary>
     public Task<Picture?> Waist(Mood mood)
     {
-        var look = User != null ? FootballerLook.Of(User.Avatar, User.Position) : Master != null ? FootballerLook.Of(Master) : FootballerLook.Of(Look, Position);
+        var look = User != null ? FootballerLook.Of(User.Avatar, User.Position) : Master != null ? FootballerLook.Of(Master) : FootballerLook.Of(Duelist?.AvatarValue, Position);
         return CaptureManager.Instance is { } captures ? captures.PaintWaist(look, mood) : Task.FromResult<Picture?>(null);
     }
 }

@@ -16,10 +16,6 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
     /// <summary>Whose busts are on their way.</summary>
     readonly Dictionary<Ulid, Task> coming = [];
 
-    /// <summary>Whose bodies are, and how they will look.</summary>
-    readonly Dictionary<string, (AvatarValue? Look, Task<Picture> Picture)> comingBodies = [];
-
-    readonly Dictionary<Ulid, int> latestLook = [];
     readonly Easel easel = new();
 
     public override void Initialize() => IsInitialized = true;
@@ -52,42 +48,14 @@ public sealed class CaptureManager : SystemInBehaver<CaptureManager>
         }
     }
 
-    /// <summary>Draws how the user looks now. Of two looks the newer stays, whichever is ready first.</summary>
-    public async Task Capture256x256(UserBase user)
-    {
-        var look = latestLook[user.Key] = latestLook.GetValueOrDefault(user.Key) + 1;
-        var picture = await Own(easel.Paint(() => Portraits.Bust(FootballerLook.Of(user.Avatar), Size)));
-        if (latestLook[user.Key] == look) busts.Keep(user.Key, picture);
-    }
+    /// <summary>Draws how the user looks now.</summary>
+    public Task<Picture> Capture256x256(UserBase user) =>
+        busts.Draw(user.Key, user.Avatar, () => Own(easel.Paint(() => Portraits.Bust(FootballerLook.Of(user.Avatar), Size))));
 
-    /// <summary>Whoever is asked for again before he is ready is drawn once. Of two looks the newer stays here as well.</summary>
-    public Task<Picture> Capture256x512(string key, AvatarValue? avatar, POSITION_ID position)
-    {
-        if (comingBodies.TryGetValue(key, out var coming) && Equals(coming.Look, avatar)) return coming.Picture;
-        var picture = Paint();
-        comingBodies[key] = (avatar, picture);
-        return picture;
-
-        async Task<Picture> Paint()
-        {
-            try
-            {
-                var body = await Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
-                if (IsLatest()) bodies.Keep(key, body);
-                return body;
-            }
-            finally
-            {
-                if (IsLatest()) comingBodies.Remove(key);
-            }
-        }
-
-        bool IsLatest() => comingBodies.TryGetValue(key, out var latest) && Equals(latest.Look, avatar);
-    }
+    public Task<Picture> Capture256x512(string key, AvatarValue? avatar, POSITION_ID position) =>
+        bodies.Draw(key, avatar, () => Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2))));
 
     /// <summary>Somebody whom this device doesn't know by a key; not kept.</summary>
-    public async Task<Picture?> PaintBust(AvatarValue avatar) => await Own(easel.Paint(() => Portraits.Bust(FootballerLook.Of(avatar), Size)));
-
     public async Task<Picture?> PaintBody(AvatarValue avatar, POSITION_ID position) => await Own(easel.Paint(() => Portraits.Body(FootballerLook.Of(avatar, position), Size * 2)));
 
     /// <summary>Down to the waist, and large.</summary>

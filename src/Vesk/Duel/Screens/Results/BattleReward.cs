@@ -6,6 +6,9 @@ sealed class BattleReward : ResultScreen
     /// <summary>As many as find room below each other; more stand side by side.</summary>
     const int MostRows = 3;
 
+    /// <summary>Ends before the user's hair.</summary>
+    const float WordRoom = 480;
+
     protected override async Task Show()
     {
         if (Duel.GameResultValue is not { } reward) return;
@@ -15,7 +18,7 @@ sealed class BattleReward : ResultScreen
         // Experience alone fills the page.
         var isLarge = friends.Count == 0 && (gifts.Count == 0 || !Duel.IsWon);
         var (column, risen) = BuildStage(isLarge, isNewLevel);
-        var word = ResultPages.Word(column, GameText.GetText("Label_Reward_Title"), Duel.IsWon || isNewLevel, 120);
+        var word = ResultPages.Word(column, GameText.GetText("Label_Reward_Title"), Duel.IsWon || isNewLevel, 120, WordRoom);
         var user = UserExperience.Build(column, isNewLevel, isLarge, friends.Count > 0 ? 1 : 0, isLarge && gifts.Count > 0 ? 190 : 0);
         user.Setup(reward.BeforeExp, reward.AfterExp);
         user.Risen += risen;

@@ -48,11 +48,9 @@ sealed class ChallengerBattleMenu : PreparationController
             RemoveScene();
             return;
         }
-        // For practice they meet anywhere in the world.
-        var here = WorldManager.GetCurrentStadiumInfo();
-        (Duel.DuelArea, Duel.DuelDayNight) = IsPractice
-            ? ((ASSOCIATION_AREA)Random.Shared.Next((int)ASSOCIATION_AREA.AFC_OFC, (int)ASSOCIATION_AREA.CAF + 1), DayNightType.Day)
-            : (here.Area, here.DayNight);
+        // They meet anywhere in the world.
+        Duel.DuelArea = (ASSOCIATION_AREA)Random.Shared.Next((int)ASSOCIATION_AREA.AFC_OFC, (int)ASSOCIATION_AREA.CAF + 1);
+        Duel.DuelDayNight = IsPractice ? DayNightType.Day : WorldManager.GetCurrentStadiumInfo().DayNight;
         Opponent.Setup(opponent);
         Menu.Window.Open();
         await Own(Menu.Window.Ended);

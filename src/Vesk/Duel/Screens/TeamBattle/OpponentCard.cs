@@ -5,6 +5,9 @@ sealed class OpponentCard : Component
 {
     public const float Width = 1008, Height = 860;
 
+    /// <summary>Here begins the ground on which his team stands.</summary>
+    const float Ground = 640;
+
     public required Image Portrait { get; init; }
     public required Chip Level { get; init; }
     public required Label PlayerName { get; init; }
@@ -17,14 +20,15 @@ sealed class OpponentCard : Component
     {
         var card = Ui.Picture(Draw.SideCard(opponent: true), takesTouches: true);
         var window = Ui.Group("Figure").Add(new Mask { Radius = 36 }).On(card).Fill();
-        var portrait = Ui.Picture(null).On(window).At(-16, 24, 560, 1120);
         // His team stands before him and hides what is below his waist.
-        Ui.Picture(Draw.Flat(Palette.Rival800)).On(window).Fill(0, 640);
-        var level = Ui.Tag("LV 99", Palette.Chalk0, Palette.TextOnLight, 60).On(card).At(520, 36);
-        var name = Ui.Text(DuelistCardBuilder.Name, "", Palette.TextOnDark).On(card).At(520, 102, 450, 88);
-        Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(520, 228, 60, 44);
-        var cp = Ui.Text(TextStyles.NumberL.Left() with { Size = 116, Wraps = false }, "", Palette.TextOnDark).On(card).At(584, 186, 380, 116);
-        var skills = Ui.SkillRows(onDark: true, 380).On(card).At(500, 320, 380, 276);
+        var upper = Ui.Group("Upper").Add(new Mask()).On(window).Fill(0, 0, 0, Height - Ground);
+        var portrait = Ui.Picture(null).On(upper).At(-16, 24, 560, 1120);
+        Ui.Picture(Draw.Flat(Palette.Rival800)).On(window).Fill(0, Ground);
+        var level = Ui.Tag("LV 99", Palette.Chalk0, Palette.TextOnLight, 60).On(card).At(520, 30);
+        var name = Ui.Text(DuelistCardBuilder.Name, "", Palette.TextOnDark).On(card).At(520, 102, 450, 96);
+        Ui.Text(TextStyles.Caption, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(card).At(520, 244, 60, 44);
+        var cp = Ui.Text(TextStyles.NumberL.Left() with { Size = 116, Wraps = false }, "", Palette.TextOnDark).On(card).At(584, 204, 380, 116);
+        var skills = Ui.SkillRows(onDark: true, 380).On(card).At(500, 328, 380, 276);
         var rings = Ui.Rings(0, 0, 0, onDark: true).On(card).Pin(Corner.TopRight, -20, -395, 120, 120);
         var row = Ui.Group("Team");
         row.SetParent(card.Actor);

@@ -1,11 +1,8 @@
 namespace Vesk;
 
-/// <summary>How a player's strength is spread over the three energies, as rings and in numbers.</summary>
+/// <summary>How a player's strength is spread over the three energies, as bands of one circle and in numbers.</summary>
 public sealed class CircleParameterUI : Component
 {
-    /// <summary>Nobody has much more in one energy: this share closes its ring.</summary>
-    const float FullRing = 0.6f;
-
     float red, blue, yellow;
 
     public required Image Rings { get; init; }
@@ -14,7 +11,7 @@ public sealed class CircleParameterUI : Component
     /// <summary>Red, blue and yellow; none where there is no room.</summary>
     public required IReadOnlyList<IconTextUI> Numbers { get; init; }
 
-    /// <summary>No ring is longer; animate it from 0 to 1 to open them.</summary>
+    /// <summary>The bands go no further round; animate it from 0 to 1 to open the circle.</summary>
     public float FillLimit
     {
         get;
@@ -45,7 +42,5 @@ public sealed class CircleParameterUI : Component
         Show();
     }
 
-    void Show() => Rings.Picture = Draw.Rings(Ring(red), Ring(blue), Ring(yellow), OnDark);
-
-    float Ring(float share) => Math.Min(share / FullRing, FillLimit);
+    void Show() => Rings.Picture = Draw.Rings(red, blue, yellow, OnDark, FillLimit);
 }

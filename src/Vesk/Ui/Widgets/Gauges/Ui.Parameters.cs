@@ -18,7 +18,7 @@ public static partial class Ui
         return ui;
     }
 
-    /// <summary>A player's three energies: rings, with the numbers below them or at their right.</summary>
+    /// <summary>A player's three energies: a circle, with the numbers below it or at its right.</summary>
     public static CircleParameterUI CircleParameter(bool onDark = false, bool isWide = false)
     {
         var actor = Actor.WithRect("CircleParameter", rect => rect.SizeDelta = isWide ? new(280, 156) : new(236, 290));
