@@ -35,9 +35,9 @@ static class LighterVersion
         return piece with
         {
             Cell = piece.Cell * 1.9f,
-            Triangles = (int)(piece.Triangles * (piece.Material == "Face" ? 0.122f : piece.IsScalp ? 0.30f : piece.IsHair ? 0.105f : piece.IsHand ? 0.08f : 0.115f)),
+            Triangles = (int)(piece.Triangles * (piece.Material == "Face" ? 0.1225f : piece.IsScalp ? 0.30f : piece.IsHair ? 0.105f : piece.IsHand ? 0.08f : 0.115f)),
             // Ears poke through the hair: with so few corners, a gap round them would be ragged.
-            Dense = piece.IsHair ? [] : piece.Dense,
+            Dense = piece.IsScalp && piece.Shell == null ? [] : piece.Dense,
             HasHems = false,
             // With so few corners, the shade at a limb's ends would cover all of it.
             Neighbours = piece.Material == "Face" ? piece.Neighbours : [],
