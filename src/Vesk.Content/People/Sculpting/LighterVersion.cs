@@ -22,7 +22,7 @@ static class LighterVersion
     static PieceRecipe Middle(PieceRecipe piece) => piece with
     {
         Cell = piece.Cell * 1.25f,
-        Triangles = (int)(piece.Triangles * (piece.Material == "Face" ? 0.36f : piece.IsScalp ? 0.50f : piece.IsHair || piece.IsHand ? 0.30f : piece.Material == "_Pants" ? 0.50f : 0.28f)),
+        Triangles = (int)(piece.Triangles * (piece.Material == "Face" ? 0.34f : piece.IsScalp ? 0.62f : piece.IsHair || piece.IsHand ? 0.30f : piece.Material == "_Pants" ? 0.50f : 0.28f)),
         HasHems = !piece.IsHair,
         Neighbours = piece.IsBareLimb ? [] : piece.Neighbours,
         Growth = piece.IsScalp ? 0.0035f : piece.IsHair ? 0.0015f : piece.IsBareLimb ? -0.003f : 0
@@ -35,7 +35,9 @@ static class LighterVersion
         return piece with
         {
             Cell = piece.Cell * 1.9f,
-            Triangles = (int)(piece.Triangles * (piece.Material == "Face" ? 0.13f : piece.IsScalp ? 0.30f : piece.IsHair ? 0.105f : piece.IsHand ? 0.08f : 0.115f)),
+            Triangles = (int)(piece.Triangles * (piece.Material == "Face" ? 0.1225f : piece.IsScalp ? 0.30f : piece.IsHair ? 0.105f : piece.IsHand ? 0.08f : 0.115f)),
+            // Ears poke through the hair: with so few corners, a gap round them would be ragged.
+            Dense = piece.IsScalp && piece.Shell == null ? [] : piece.Dense,
             HasHems = false,
             // With so few corners, the shade at a limb's ends would cover all of it.
             Neighbours = piece.Material == "Face" ? piece.Neighbours : [],
