@@ -1,5 +1,6 @@
 using Kiln;
 using Vesk.Api;
+using Vesk.Contract;
 using Vesk.Duel;
 
 namespace Vesk.Desktop;
@@ -29,7 +30,8 @@ sealed class DeveloperVisit(Waits waits)
         SystemBuilder.GameInitialize();
         await waits.Until(() => ZRConnectionManager.Instance is { IsInitialized: true } or { IsSNSAuthWaiting: true });
         var connection = ZRConnectionManager.Instance!;
-        if (!connection.IsInitialized) connection.DummySnsAuth(connection.LoginUrlInfoList[0].Url!).Forget();
+        // The first link begins somebody new, the second one is for who played last.
+        if (!connection.IsInitialized) connection.DummySnsAuth(connection.LoginUrlInfoList.Last(static link => link.LoginType == LOGIN_TYPE.Email).Url!).Forget();
         await waits.Until(() => SystemBuilder.IsInitialized.CurrentValue);
     }
 

@@ -17,6 +17,10 @@ sealed class DocumentPages
     readonly FilePages pages;
     readonly HashSet<int> free;
     readonly HashSet<int> followed = [];
+
+    /// <summary>In use, and named among those that are no longer: one of both is wrong.</summary>
+    readonly List<int> doubtful = [];
+
     readonly List<DocumentRow> rows = [];
     bool isTorn;
 
@@ -32,11 +36,13 @@ sealed class DocumentPages
         var file = new DocumentPages(path);
         file.Follow(Root);
 
-        // What hung on a lost page may lie anywhere. In a whole tree, the other pages hold only what is long over.
-        if (file.isTorn)
+        // What hung on a damaged page may lie anywhere. Pages that are no longer in use look the same, but hold what is long over.
+        if (file.isTorn || file.pages.KnowsFree(file.free))
         {
             foreach (var page in file.pages.Numbers.Except(file.followed).Except(file.free))
                 file.ReadRows(page);
+            for (var i = 0; i < file.doubtful.Count; i++)
+                file.ReadRows(file.doubtful[i]).ForEach(file.Follow);
         }
 
         return file.rows;
@@ -44,10 +50,19 @@ sealed class DocumentPages
 
     void Follow(int page)
     {
-        if (free.Contains(page) || !followed.Add(page))
+        if (!followed.Add(page))
+        {
             isTorn = true;
+        }
+        else if (free.Contains(page))
+        {
+            isTorn = true;
+            doubtful.Add(page);
+        }
         else
+        {
             ReadRows(page).ForEach(Follow);
+        }
     }
 
     /// <summary>Answers the pages below this one.</summary>
@@ -71,6 +86,8 @@ sealed class DocumentPages
                 below.Add(FilePages.Number(page.AsSpan(at)));
             if (Row(pages.Row(number, isBranch ? at + FilePages.NumberSize : at)) is { } row)
                 rows.Add(row);
+            else
+                isTorn = true;
         }
 
         if (isBranch)

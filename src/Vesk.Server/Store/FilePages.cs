@@ -72,6 +72,13 @@ sealed class FilePages
         return free;
     }
 
+    /// <summary>Whether these are all pages that are no longer in use, as far as the file itself can tell.</summary>
+    public bool KnowsFree(HashSet<int> free)
+    {
+        const int count = 36;
+        return this[1].AsSpan().StartsWith("SQLite"u8) && Number(this[1].AsSpan(count)) == free.Count;
+    }
+
     /// <summary>A row that begins here, wherever it goes on. Empty if that can't be one.</summary>
     public byte[] Row(int number, int at)
     {

@@ -101,6 +101,34 @@ public sealed class DocumentStoreTests : IDisposable
         }
     }
 
+    /// <summary>The page that leads to all others says in its first bytes what it is, and how much it holds.</summary>
+    [Fact]
+    public void Whatever_bit_turns_at_the_head_of_the_first_documents_the_others_are_found()
+    {
+        var whole = File.ReadAllBytes(Filled(60));
+
+        for (var bit = 0; bit < 8 * 12; bit++)
+        {
+            var damaged = whole.ToArray();
+            damaged[4096 + (bit / 8)] ^= (byte)(1 << (bit % 8));
+
+            Assert.InRange(Reopened(damaged).Coins.Count, 50, 60);
+        }
+    }
+
+    /// <summary>The head of the file says which pages are free.</summary>
+    [Fact]
+    public void A_page_in_use_that_counts_as_free_loses_nothing()
+    {
+        var whole = File.ReadAllBytes(Filled(60));
+        for (var page = 2; page <= whole.Length / 4096; page++)
+        {
+            var damaged = whole.ToArray();
+            damaged[35] = (byte)page;
+            Assert.Equal(60, Reopened(damaged).Coins.Count);
+        }
+    }
+
     [Fact]
     public void A_second_damage_is_another_loss()
     {

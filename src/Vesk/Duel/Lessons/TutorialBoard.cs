@@ -10,6 +10,7 @@ public sealed class TutorialBoard : Component
     static readonly Vector2 finger = new(30, -70);
 
     ThrowEnergy? card, target;
+    Component? marked;
     float time;
 
     public bool IsPointing => card != null;
@@ -29,14 +30,14 @@ public sealed class TutorialBoard : Component
     /// <summary>Puts a light around something that isn't to be pressed, until it is hidden.</summary>
     public void Mark(Component thing)
     {
-        Halo.Transform.Position = thing.Transform.Position;
-        Halo.Rect.SizeDelta = thing.Rect.Size + new Vector2(30);
+        (card, marked) = (null, thing);
         Halo.Actor.ActiveSelf = true;
+        Update();
     }
 
     public void Hide()
     {
-        card = null;
+        (card, marked) = (null, null);
         Halo.Actor.ActiveSelf = false;
         Arrow.Actor.ActiveSelf = Finger.Actor.ActiveSelf = false;
     }
@@ -45,6 +46,11 @@ public sealed class TutorialBoard : Component
 
     protected override void Update()
     {
+        if (marked is { } thing)
+        {
+            Halo.Transform.Position = thing.Transform.Position;
+            Halo.Rect.SizeDelta = thing.Rect.Size + new Vector2(30);
+        }
         if (card is not { } shown) return;
         time += Time.Delta;
         // While he holds it he doesn't need to be told.

@@ -65,7 +65,8 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         var columns = Math.Max(1, coins.Length);
         var width = (DialogParts.Width - PriceGap * (columns - 1)) / columns;
         var row = Ui.Grid(width, PriceHeight, PriceGap, columns, [.. buttons.Select(button => button.Button)]);
-        row.Add(new ArrowKeys());
+        // Where several can be bought, the arrows count.
+        if (!hasSeveral) row.Add(new ArrowKeys());
         return (row, chosen =>
         {
             count = chosen;

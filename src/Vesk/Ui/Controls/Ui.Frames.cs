@@ -132,6 +132,8 @@ public static partial class Ui
         var back = Turn(Icons.Back, 128);
         var next = Turn(Icons.Next, 560);
         var last = Turn(Icons.Last, 688);
+        // On a plate: where few rows end the page, the pager stands on the pitch.
+        Picture(Draw.Strip()).On(actor).Pin(Corner.Middle, 0, 0, 290, 98);
         var number = Text(TextStyles.Tab with { Size = 54, Wraps = false }, "", readsTags: true).On(actor).Pin(Corner.Middle, 0, 0, 290, 98);
         var pager = actor.Add(new Pager { First = first, Back = back, Next = next, Last = last, Number = number });
         pager.Set(page, count);
