@@ -7,6 +7,9 @@ sealed class TrainingHurdle(IReadOnlyList<SkillData> skills, IReadOnlyList<Posit
 {
     static readonly Lazy<Growth> growth = new(static () => GameData.Installed.Read<Growth>("rules/growth.json"));
 
+    /// <summary>One position is enough, so not all that fit need room.</summary>
+    const int MostNames = 4;
+
     /// <summary>Empty where nothing is in the way.</summary>
     public string Of(SkillData skill)
     {
@@ -15,8 +18,10 @@ sealed class TrainingHurdle(IReadOnlyList<SkillData> skills, IReadOnlyList<Posit
         if (level > WorldManager.Instance!.UserDetail?.Level) return GameText.GetText("Label_Training_FromLevel", level);
         if (skills.FirstOrDefault(other => !other.IsLearned && skill.Training.Prerequisites?.Contains(other.Id) == true) is { } first)
             return GameText.GetText("Label_Training_AfterSkill", first.BaseMaster.Names.ToLString());
-        var isAble = positions.Any(position => position.Status == CAN_TRAINING_STATUS.Learned && skill.BaseMaster.PositionFlag.HasFlag((SPECIAL_SKILL_POSITION_FLAG)(1 << (int)position.Position)));
-        return isAble ? "" : GameText.GetText("Label_Training_OtherPosition");
+        var fitting = positions.Where(position => skill.BaseMaster.PositionFlag.HasFlag((SPECIAL_SKILL_POSITION_FLAG)(1 << (int)position.Position))).ToArray();
+        if (fitting.Any(static position => position.Status == CAN_TRAINING_STATUS.Learned)) return "";
+        var names = string.Join(", ", fitting.Take(MostNames).Select(static position => LocalPositionUtility.GetPositionName(position.Position)));
+        return GameText.GetText("Label_Training_NeedsPosition", fitting.Length > MostNames ? names + " …" : names);
     }
 
     sealed record Growth(UserLevel[] UserLevels);
