@@ -32,6 +32,8 @@ sealed partial class ChatController
 
     async Task Listen()
     {
+        // Who is muted later is added where that happens.
+        if (await Own(Server.GetMuteUserList()) is { Ok: true, MuteUsers: { } mutes }) World.MuteUserKeyCache = [.. mutes];
         while (true)
         {
             var next = Time.UtcNow.AddSeconds(Pause);
@@ -55,10 +57,8 @@ sealed partial class ChatController
         var asking = team;
         var notices = Server.GetChatInformation(new() { Latitude = place.Latitude, Longitude = place.Longitude, SupportTeamDistance = Distance });
         var (everybody, club, system) = (Search(CHAT_TYPE.HomeStadiumChat), Search(CHAT_TYPE.SupportTeamChat), Search(CHAT_TYPE.SystemNotification));
-        var muted = Server.GetMuteUserList();
-        await Own(Task.WhenAll(notices, everybody, club, system, muted));
+        await Own(Task.WhenAll(notices, everybody, club, system));
 
-        if (muted.Outcome() is { Ok: true, MuteUsers: { } mutes }) World.MuteUserKeyCache = [.. mutes];
         if (everybody.Outcome() is { Ok: true } heard) home.Hear(ChatLine.Of(heard));
         if (club.Outcome() is { Ok: true } heardFromClub) asking.Hear(ChatLine.Of(heardFromClub));
         if (system.Outcome() is { Ok: true } told)
