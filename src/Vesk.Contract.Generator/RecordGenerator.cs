@@ -34,16 +34,13 @@ public sealed class RecordGenerator : IIncrementalGenerator
             (output, type) => CodeText.Add(output, type.Name.Split('.').Last(), FormatterWriter.Write(type)));
         context.RegisterSourceOutput(records.Collect().Combine(used), (output, all) =>
         {
-            if (all.Left.Length > 0)
-                CodeText.Add(output, "ZRAPIConstGeneratedResolver", ResolverWriter.Write(all.Left, all.Right));
+            if (all.Left.Length > 0) CodeText.Add(output, "ZRAPIConstGeneratedResolver", ResolverWriter.Write(all.Left, all.Right));
         });
     }
 
     static void Write(SourceProductionContext output, RecordModel record)
     {
-        if (record.ComparesMembers)
-            CodeText.Add(output, record.Name, EqualityWriter.Write(record));
-        if (record.Travels)
-            CodeText.Add(output, record.Name + "Formatter", FormatterWriter.Write(record));
+        if (record.ComparesMembers) CodeText.Add(output, record.Name, EqualityWriter.Write(record));
+        if (record.Travels) CodeText.Add(output, record.Name + "Formatter", FormatterWriter.Write(record));
     }
 }

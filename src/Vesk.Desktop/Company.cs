@@ -6,7 +6,7 @@ namespace Vesk.Desktop;
 /// <summary>What runs beside the game. It starts in the background and ends with the program, the last one first.</summary>
 public sealed class Company : IDisposable
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
 
     readonly Stack<(string Name, Task<IAsyncDisposable?> Started)> members = [];
 
@@ -28,7 +28,7 @@ public sealed class Company : IDisposable
     {
         try
         {
-            if (!Task.Run(() => End(started)).Wait(Patience)) Log.Warn($"{name} did not end in time.");
+            if (!Task.Run(() => End(started)).Wait(patience)) Log.Warn($"{name} did not end in time.");
         }
         catch (AggregateException e)
         {

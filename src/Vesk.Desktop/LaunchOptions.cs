@@ -20,10 +20,10 @@ public sealed record LaunchOptions
         --help            show this
         """;
 
-    static readonly string UsersFolder = Kiln.DataFolder.OfUser("Vesk");
+    static readonly string usersFolder = Kiln.DataFolder.OfUser("Vesk");
 
-    public string DataFolder { get; init; } = UsersFolder;
-    public bool HasOwnData => DataFolder != UsersFolder;
+    public string DataFolder { get; init; } = usersFolder;
+    public bool HasOwnData => DataFolder != usersFolder;
     public bool IsDeveloper { get; init; }
 
     /// <summary>New players get a name, a face and a home and stand on the map at once. Whoever looks at single screens wants that too.</summary>
@@ -75,7 +75,7 @@ public sealed record LaunchOptions
         return problem == null;
     }
 
-    LaunchOptions ForOneScreen() => this with { IsDeveloper = true, DataFolder = DataFolder == UsersFolder ? UsersFolder + "-developer" : DataFolder };
+    LaunchOptions ForOneScreen() => this with { IsDeveloper = true, DataFolder = DataFolder == usersFolder ? usersFolder + "-developer" : DataFolder };
 
     static LaunchOptions? With(LaunchOptions options, string word, string value) => word switch
     {

@@ -5,7 +5,7 @@ static class FootballArea
 {
     const int Asia = 1, Europe = 2, SouthAmerica = 3, NorthAmerica = 4, Africa = 5;
 
-    static readonly (Place City, int Area)[] Cities =
+    static readonly (Place City, int Area)[] cities =
     [
         // Asia and Oceania
         (new(35.7, 139.7), Asia), (new(43.1, 141.3), Asia), (new(39.9, 116.4), Asia), (new(43.8, 87.6), Asia), (new(30.6, 104.1), Asia), (new(45.8, 126.5), Asia),
@@ -33,5 +33,5 @@ static class FootballArea
         (new(-1.3, 36.8), Africa), (new(13.5, 2.1), Africa),
     ];
 
-    public static int At(Place place) => Cities.MinBy(entry => entry.City.DistanceTo(place)).Area;
+    public static int At(Place place) => cities.MinBy(entry => entry.City.DistanceTo(place)).Area;
 }

@@ -16,24 +16,15 @@ sealed class Sample
     {
         count++;
         type = Nullable.GetUnderlyingType(type) ?? type;
-        if (type == typeof(string))
-            return $"Stade {count} 球場";
-        if (type == typeof(Ulid))
-            return new Ulid([.. Enumerable.Range(count, 16).Select(i => (byte)i)]);
-        if (type == typeof(DateTime))
-            return new DateTime(2026, 2, 3, 4, 5, 6, DateTimeKind.Utc).AddTicks(count);
-        if (type.IsEnum)
-            return Enum.ToObject(type, count % 100 + 1);
-        if (type == typeof(bool))
-            return true;
-        if (type == typeof(byte))
-            return (byte)count;
-        if (type.IsPrimitive)
-            return Convert.ChangeType(count * 37 % short.MaxValue, type);
-        if (type.IsArray)
-            return MakeArray(type.GetElementType()!);
-        if (type.IsGenericType)
-            return MakeList(type);
+        if (type == typeof(string)) return $"Stade {count} 球場";
+        if (type == typeof(Ulid)) return new Ulid([.. Enumerable.Range(count, 16).Select(i => (byte)i)]);
+        if (type == typeof(DateTime)) return new DateTime(2026, 2, 3, 4, 5, 6, DateTimeKind.Utc).AddTicks(count);
+        if (type.IsEnum) return Enum.ToObject(type, count % 100 + 1);
+        if (type == typeof(bool)) return true;
+        if (type == typeof(byte)) return (byte)count;
+        if (type.IsPrimitive) return Convert.ChangeType(count * 37 % short.MaxValue, type);
+        if (type.IsArray) return MakeArray(type.GetElementType()!);
+        if (type.IsGenericType) return MakeList(type);
         return MakeRecord(type);
     }
 

@@ -5,7 +5,7 @@ namespace Vesk.Server.Tests;
 /// <summary>Sends REST calls the way the game does, once each.</summary>
 public sealed class RestCaller(string address, string secret) : IOperationCaller
 {
-    static readonly HttpClient Http = new();
+    static readonly HttpClient http = new();
 
     public Ulid TerminalKey { get; set; }
 
@@ -44,7 +44,7 @@ public sealed class RestCaller(string address, string secret) : IOperationCaller
     public async Task<(HttpStatusCode Status, RestResponse? Answer)> Post(string operation, byte[] body)
     {
         using var content = new ByteArrayContent(body);
-        using var response = await Http.PostAsync(address + "/rest" + operation, content);
+        using var response = await http.PostAsync(address + "/rest" + operation, content);
         var answer = await response.Content.ReadAsByteArrayAsync();
         return (response.StatusCode, response.IsSuccessStatusCode ? ZR1.Deserialize<RestResponse>(answer, 0, answer.Length) : null);
     }

@@ -61,8 +61,7 @@ public sealed class TestPlayer : IAsyncDisposable
 
     public async Task Connect()
     {
-        if (connection is not null)
-            await connection.DisposeAsync();
+        if (connection is not null) await connection.DisposeAsync();
         var builder = new HubConnectionBuilder().WithUrl($"{server.Address}/wssr/api/v1?token={Token}", options =>
         {
             options.SkipNegotiation = true;
@@ -78,7 +77,6 @@ public sealed class TestPlayer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        if (connection is not null)
-            await connection.DisposeAsync();
+        if (connection is not null) await connection.DisposeAsync();
     }
 }

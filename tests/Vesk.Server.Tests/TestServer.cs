@@ -85,8 +85,7 @@ public sealed class TestServer : IAsyncDisposable
             Clock = Clock,
             Log = (level, text) =>
             {
-                if (level >= LogLevel.Error)
-                    errors.Enqueue(text);
+                if (level >= LogLevel.Error) errors.Enqueue(text);
             },
         };
         host = await ServerHost.Start(change?.Invoke(options) ?? options);

@@ -5,7 +5,7 @@ public class GameDataTests
     sealed record Club(long TeamId);
 
     [Fact]
-    public void LargeIdsSurvive() =>
+    public void Large_ids_survive() =>
         Assert.Contains(6522442022849085440, GameData.Installed.Read<Club[]>("master/team.json").Select(club => club.TeamId));
 
     [Theory]
@@ -13,7 +13,7 @@ public class GameDataTests
     [InlineData("master/../master/team.json")]
     [InlineData("/etc/hostname")]
     [InlineData("master")]
-    public void OnlyItsOwnFilesOpen(string name)
+    public void Only_its_own_files_open(string name)
     {
         Assert.False(GameData.Installed.Has(name));
         Assert.Throws<FileNotFoundException>(() => GameData.Installed.Open(name));

@@ -17,7 +17,7 @@ public class PlaceTests
     [InlineData(90, 0, 32768, 0)]
     [InlineData(-90, 0, 32768, 65535)]
     [InlineData(50.94, 6.96, 34035, 21957)]
-    public void EveryPlaceHasATile(double latitude, double longitude, int x, int y)
+    public void Every_place_has_a_tile(double latitude, double longitude, int x, int y)
     {
         var tile = TileId.At(new(latitude, longitude));
         Assert.Equal(new TileId(x, y), tile);
@@ -31,6 +31,6 @@ public class PlaceTests
     [InlineData("Rio", -22.9, -43.2, 3), InlineData("Medellín", 6.2, -75.6, 3), InlineData("Ushuaia", -54.8, -68.3, 3), InlineData("Guayaquil", -2.2, -79.9, 3)]
     [InlineData("Chicago", 41.9, -87.6, 4), InlineData("Havana", 23.1, -82.4, 4), InlineData("San José", 9.9, -84.1, 4), InlineData("Seattle", 47.6, -122.3, 4)]
     [InlineData("Cairo", 30, 31.2, 5), InlineData("Casablanca", 33.6, -7.6, 5), InlineData("Accra", 5.6, -0.2, 5), InlineData("Addis Ababa", 9, 38.7, 5), InlineData("Durban", -29.9, 31, 5)]
-    public void EveryCityHasAnAreaOfFootball(string city, double latitude, double longitude, int area) =>
+    public void Every_city_has_an_area_of_football(string city, double latitude, double longitude, int area) =>
         Assert.True(new Plaza(0, new(latitude, longitude)).Area == area, city);
 }

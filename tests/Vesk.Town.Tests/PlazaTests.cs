@@ -8,7 +8,7 @@ public class PlazaTests
     readonly TownPlan plan = new();
 
     [Fact]
-    public void AStadiumIsNeverFar()
+    public void A_stadium_is_never_far()
     {
         var dice = new Random(7);
         for (var i = 0; i < 100; i++)
@@ -23,7 +23,7 @@ public class PlazaTests
     [InlineData(50.94, 6.96, 60885456420883, 50.939997, 6.963833)]
     [InlineData(35.68, 139.765, 42649025321492, 35.682417, 139.765288)]
     [InlineData(-17, 179.9999, 18446723749924306944, -17.001758, 179.999971)]
-    public void StadiumsStayWhereTheyAre(double latitude, double longitude, ulong id, double plazaLatitude, double plazaLongitude)
+    public void Stadiums_stay_where_they_are(double latitude, double longitude, ulong id, double plazaLatitude, double plazaLongitude)
     {
         var plaza = plan.PlazasNear(new(latitude, longitude), 900)[0];
         Assert.Equal(id, plaza.Id);
@@ -33,11 +33,11 @@ public class PlazaTests
 
     [Theory]
     [InlineData(ulong.MaxValue), InlineData(0x8000_0000_0000_0000), InlineData(0x0000_0001_FFFF_FFFF)]
-    public void ForeignIdsHaveNoPlaza(ulong id) => Assert.Null(plan.FindPlaza(id));
+    public void Foreign_ids_have_no_plaza(ulong id) => Assert.Null(plan.FindPlaza(id));
 
     [Theory]
     [MemberData(nameof(TownTileTests.Places), MemberType = typeof(TownTileTests))]
-    public void PlazasHaveRoomForAStadium(double latitude, double longitude)
+    public void Plazas_have_room_for_a_stadium(double latitude, double longitude)
     {
         var middle = TileId.At(new(latitude, longitude));
         var found = new List<Plaza>();

@@ -12,7 +12,7 @@ public class TownPicture
 {
     const int Tiles = 3, TilePixels = 420;
 
-    static readonly Dictionary<GroundKind, string> Colours = new()
+    static readonly Dictionary<GroundKind, string> colours = new()
     {
         [GroundKind.Residential] = "#E6EBD9",
         [GroundKind.Commercial] = "#EFE8DA",
@@ -26,17 +26,17 @@ public class TownPicture
         [GroundKind.River] = "#79CDEA",
     };
 
-    static readonly string? Wanted = Environment.GetEnvironmentVariable("TOWN_PICTURE");
+    static readonly string? wanted = Environment.GetEnvironmentVariable("TOWN_PICTURE");
 
     sealed class OnDemandAttribute : FactAttribute
     {
-        public OnDemandAttribute() => Skip = Wanted == null ? "Set TOWN_PICTURE to a place to get its picture." : null;
+        public OnDemandAttribute() => Skip = wanted == null ? "Set TOWN_PICTURE to a place to get its picture." : null;
     }
 
     [OnDemand]
     public void Draw()
     {
-        var name = Wanted!;
+        var name = wanted!;
         var place = name.Split(',').Select(degrees => double.Parse(degrees, CultureInfo.InvariantCulture)).ToArray();
         var plan = new TownPlan();
         var corner = TileId.At(new(place[0], place[1]));
@@ -60,8 +60,8 @@ public class TownPicture
         canvas.Translate(left, bottom);
         canvas.Scale(TilePixels / tile.Size, -TilePixels / tile.Size);
         using var paint = new SKPaint { IsAntialias = true };
-        Fill([[new(0, 0), new(tile.Size, 0), new(tile.Size, tile.Size), new(0, tile.Size)]], Colours[GroundKind.Residential]);
-        foreach (var ground in tile.Grounds) Fill(ground.Rings, Colours[ground.Kind]);
+        Fill([[new(0, 0), new(tile.Size, 0), new(tile.Size, tile.Size), new(0, tile.Size)]], colours[GroundKind.Residential]);
+        foreach (var ground in tile.Grounds) Fill(ground.Rings, colours[ground.Kind]);
         foreach (var border in new[] { 1.1f, 0 })
         {
             foreach (var street in tile.Streets.OrderByDescending(street => street.Kind)) Stroke(street, border);

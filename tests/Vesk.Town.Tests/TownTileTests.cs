@@ -16,7 +16,7 @@ public class TownTileTests
 
     [Theory]
     [MemberData(nameof(Places))]
-    public void EverythingGoesOnNextDoor(double latitude, double longitude)
+    public void Everything_goes_on_next_door(double latitude, double longitude)
     {
         var id = TileId.At(new(latitude, longitude));
         foreach (var (east, north) in new[] { (0, 0), (1, 0), (0, 1), (1, 1) })
@@ -56,7 +56,7 @@ public class TownTileTests
 
     [Theory]
     [MemberData(nameof(Places))]
-    public void NoStreetEndsInAField(double latitude, double longitude)
+    public void No_street_ends_in_a_field(double latitude, double longitude)
     {
         var tile = plan.Tile(TileId.At(new(latitude, longitude)));
         var loose = from street in tile.Streets
@@ -68,7 +68,7 @@ public class TownTileTests
 
     [Theory]
     [MemberData(nameof(Places))]
-    public void HousesStandFree(double latitude, double longitude)
+    public void Houses_stand_free(double latitude, double longitude)
     {
         var tile = plan.Tile(TileId.At(new(latitude, longitude)));
         var river = tile.Grounds.Where(ground => ground.Kind == GroundKind.River).SelectMany(ground => ground.Rings).ToArray();
@@ -82,7 +82,7 @@ public class TownTileTests
     }
 
     [Fact]
-    public void EachHouseIsDrawnOnce()
+    public void Each_house_is_drawn_once()
     {
         var middle = TileId.At(new(50.94, 6.96));
         var tiles = from east in Enumerable.Range(-1, 3) from north in Enumerable.Range(-1, 3) select plan.Tile(middle.Neighbour(east, north));
@@ -91,7 +91,7 @@ public class TownTileTests
     }
 
     [Fact]
-    public async Task TheTownIsTheSameForEverybody()
+    public async Task The_town_is_the_same_for_everybody()
     {
         var ids = Enumerable.Range(0, 12).Select(east => TileId.At(new(35.68, 139.765)).Neighbour(east, 0)).ToArray();
         var alone = ids.Select(id => Print(new TownPlan().Tile(id)));

@@ -10,11 +10,11 @@ namespace Vesk.Benchmarks.Contract;
 /// </summary>
 static class LibraryTwins
 {
-    static readonly ModuleBuilder Module = AssemblyBuilder
+    static readonly ModuleBuilder module = AssemblyBuilder
         .DefineDynamicAssembly(new AssemblyName("LibraryTwins"), AssemblyBuilderAccess.Run)
         .DefineDynamicModule("LibraryTwins");
 
-    static readonly Dictionary<Type, Type> Made = [];
+    static readonly Dictionary<Type, Type> made = [];
 
     public static Type Of(Type type)
     {
@@ -22,12 +22,12 @@ static class LibraryTwins
             return Of(type.GetElementType()!).MakeArrayType();
         if (!type.IsClass || !Members(type).Any())
             return type;
-        return Made.TryGetValue(type, out var twin) ? twin : Made[type] = Make(type);
+        return made.TryGetValue(type, out var twin) ? twin : made[type] = Make(type);
     }
 
     static Type Make(Type record)
     {
-        var twin = Module.DefineType(record.Name, TypeAttributes.Public | TypeAttributes.Class);
+        var twin = module.DefineType(record.Name, TypeAttributes.Public | TypeAttributes.Class);
         twin.SetCustomAttribute(Mark(typeof(MessagePackObjectAttribute), false));
         foreach (var (member, key) in Members(record))
             twin.DefineField(member.Name, Of(member.PropertyType), FieldAttributes.Public)

@@ -9,7 +9,7 @@ namespace Vesk.Benchmarks.Contract;
 [MemoryDiagnoser]
 public class MapAnswer
 {
-    static readonly MessagePackSerializerOptions LibraryOptions = new(
+    static readonly MessagePackSerializerOptions libraryOptions = new(
         CompositeResolver.Create(UlidMessagePackResolver.Instance, StandardResolver.Instance));
 
     readonly TileStadiumsListResponse answer = MakeAnswer();
@@ -30,13 +30,13 @@ public class MapAnswer
     public byte[] WriteByContract() => Wire.Write(answer);
 
     [Benchmark]
-    public byte[] WriteByLibrary() => MessagePackSerializer.Serialize(twinType, twin, LibraryOptions);
+    public byte[] WriteByLibrary() => MessagePackSerializer.Serialize(twinType, twin, libraryOptions);
 
     [Benchmark]
     public object ReadByContract() => Wire.Read<TileStadiumsListResponse>(bytes)!;
 
     [Benchmark]
-    public object ReadByLibrary() => MessagePackSerializer.Deserialize(twinType, bytes, LibraryOptions)!;
+    public object ReadByLibrary() => MessagePackSerializer.Deserialize(twinType, bytes, libraryOptions)!;
 
     static TileStadiumsListResponse MakeAnswer() => new()
     {

@@ -57,7 +57,7 @@ public sealed class TownLight
         shared.Set("_TownShadow", this["shadow"].WithAlpha(Number("shadowAlpha")));
         shared.Set("_TownCloud", new Vector4(0, 0, 0, Number("cloudShade")));
         shared.Set("_TownHouse", this["houseTint"].WithAlpha(Number("dark")));
-        shared.Set("_TownLand", Color.Lerp(Color.White, Night, Number("dark")));
+        shared.Set("_TownLand", Color.Lerp(Color.White, night, Number("dark")));
         shared.Set("_TownTree", this["treeTint"]);
         shared.Set("_TownRim", Color.Lerp(Color.White, this["houseTint"], 0.3f + 0.7f * Number("dark")));
         shared.Set("_TownWindow", this["glass"].WithAlpha(0.75f));
@@ -71,7 +71,7 @@ public sealed class TownLight
     }
 
     /// <summary>What the paving of a quarter is multiplied by at night.</summary>
-    static readonly Color Night = new(0.1f, 0.24f, 0.34f);
+    static readonly Color night = new(0.1f, 0.24f, 0.34f);
 
     void TakeList(JsonProperty list)
     {

@@ -18,7 +18,7 @@ sealed record OperationModel(
     /// <summary>True for what the server tells without awaiting an answer.</summary>
     public bool IsMessage => Returns == "void";
 
-    static readonly SymbolDisplayFormat Declared = SymbolDisplayFormat.FullyQualifiedFormat
+    static readonly SymbolDisplayFormat declared = SymbolDisplayFormat.FullyQualifiedFormat
         .AddMiscellaneousOptions(SymbolDisplayMiscellaneousOptions.IncludeNullableReferenceTypeModifier);
 
     public static OperationModel From(IMethodSymbol method, string? group)
@@ -30,11 +30,11 @@ sealed record OperationModel(
         return new(
             method.Name,
             group is null ? name : $"/api/v1/{group}/{name}",
-            method.ReturnType.ToDisplayString(Declared),
+            method.ReturnType.ToDisplayString(declared),
             result is null ? null : Describe("result", result),
             new(method.Parameters.Select(parameter => Describe(parameter.Name, parameter.Type))));
     }
 
     static ParameterModel Describe(string name, ITypeSymbol type) =>
-        new(name, type.ToDisplayString(Declared), WireType.Of(type));
+        new(name, type.ToDisplayString(declared), WireType.Of(type));
 }

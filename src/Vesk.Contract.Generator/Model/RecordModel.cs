@@ -24,10 +24,8 @@ sealed record RecordModel(
     public static RecordModel? From(GeneratorSyntaxContext context, CancellationToken cancellation)
     {
         var declaration = (ClassDeclarationSyntax)context.Node;
-        if (context.SemanticModel.GetDeclaredSymbol(declaration, cancellation) is not INamedTypeSymbol type || !IsRecord(type))
-            return null;
-        if (type.DeclaringSyntaxReferences[0].GetSyntax(cancellation) != declaration)
-            return null;
+        if (context.SemanticModel.GetDeclaredSymbol(declaration, cancellation) is not INamedTypeSymbol type || !IsRecord(type)) return null;
+        if (type.DeclaringSyntaxReferences[0].GetSyntax(cancellation) != declaration) return null;
 
         var bases = Bases(type).ToList();
         return new(

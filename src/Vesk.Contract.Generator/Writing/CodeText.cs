@@ -31,8 +31,7 @@ static class CodeText
     public static IEnumerable<string> PackedKey(string key)
     {
         var text = Encoding.UTF8.GetBytes(key);
-        if (text.Length > 31)
-            throw new ArgumentException($"The key {key} is longer than 31 bytes.");
+        if (text.Length > 31) throw new ArgumentException($"The key {key} is longer than 31 bytes.");
         return text.Prepend((byte)(0xA0 + text.Length)).Select(Hex);
     }
 

@@ -9,10 +9,8 @@ static class EqualityWriter
     {
         var name = record.Name;
         var comparisons = record.Own.Select(Compare).ToList();
-        if (record.Base is not null)
-            comparisons.Insert(0, $"base.Equals(({record.Base})other)");
-        if (comparisons.Count == 0)
-            comparisons.Add("true");
+        if (record.Base is not null) comparisons.Insert(0, $"base.Equals(({record.Base})other)");
+        if (comparisons.Count == 0) comparisons.Add("true");
 
         return $$"""
             partial class {{name}}{{(record.Base is null ? $" : IEquatable<{name}>" : "")}}

@@ -23,8 +23,7 @@ static class FormatterWriter
 
             public {{record.Name}}? Deserialize(ref MessagePackReader reader, MessagePackSerializerOptions options)
             {
-                if (reader.TryReadNil())
-                    return null;
+                if (reader.TryReadNil()) return null;
 
                 options.Security.DepthStep(ref reader);
                 {{CodeText.Lines(record.Members.Select(m => $"{m.Type.Name} _{m.Name} = default;"), 8)}}

@@ -38,8 +38,7 @@ static class OperationTableWriter
     /// <summary>A message may lack its arguments; a call may not, and has null only where the interface allows it.</summary>
     static string Argument(OperationModel operation, ParameterModel parameter, int index)
     {
-        if (operation.IsMessage)
-            return $"parameters.GetRequests<{parameter.Type.Name}>({index}, default)";
+        if (operation.IsMessage) return $"parameters.GetRequests<{parameter.Type.Name}>({index}, default)";
         var read = parameter.Declared.EndsWith("?") ? "Optional" : "Required";
         return $"parameters.{read}<{parameter.Type.Name}>({index})";
     }

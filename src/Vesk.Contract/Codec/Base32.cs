@@ -19,8 +19,7 @@ public static class Base32
                 text.Append(CODE[bits >> pending - 5 & 31]);
         }
 
-        if (pending > 0)
-            text.Append(CODE[bits << 5 - pending & 31]);
+        if (pending > 0) text.Append(CODE[bits << 5 - pending & 31]);
         return text.ToString();
     }
 
@@ -32,12 +31,10 @@ public static class Base32
         foreach (var letter in charEnumerable)
         {
             var value = CODE.IndexOf(letter);
-            if (value < 0)
-                throw new InvalidOperationException($"Base32範囲外の文字 {letter} が含まれています");
+            if (value < 0) throw new InvalidOperationException($"Base32範囲外の文字 {letter} が含まれています");
             bits = (bits << 5 | value) & 0xFFF;
             pending += 5;
-            if (pending < 8)
-                continue;
+            if (pending < 8) continue;
             pending -= 8;
             bytes.Add((byte)(bits >> pending));
         }

@@ -18,11 +18,9 @@ public static class Base40
         var (value, count) = (0UL, 0);
         foreach (var letter in charEnumerable)
         {
-            if (++count > MaximumLength)
-                throw new IndexOutOfRangeException("12文字以上の変換は出来ません");
+            if (++count > MaximumLength) throw new IndexOutOfRangeException("12文字以上の変換は出来ません");
             var digit = convertCharMap.IndexOf(letter);
-            if (digit < 0)
-                throw new IndexOutOfRangeException($"指定文字「{letter}」は変換不可能な文字です");
+            if (digit < 0) throw new IndexOutOfRangeException($"指定文字「{letter}」は変換不可能な文字です");
             value = value * (ulong)convertCharMap.Length + (ulong)digit;
         }
 
@@ -39,10 +37,8 @@ public static class Base40
 
     public static long MakeCodeNum2(string code, int no1, int no2)
     {
-        if (string.IsNullOrEmpty(code))
-            throw new ArgumentException("codeが指定されていません");
-        if (code.Length > CodeLength)
-            throw new ArgumentException("codeが長すぎます(7文字まで)");
+        if (string.IsNullOrEmpty(code)) throw new ArgumentException("codeが指定されていません");
+        if (code.Length > CodeLength) throw new ArgumentException("codeが長すぎます(7文字まで)");
         CheckNumber(no1, nameof(no1));
         CheckNumber(no2, nameof(no2));
         var value = ConvertLong(code.PadRight(CodeLength, ZERO_CHAR));
@@ -56,7 +52,6 @@ public static class Base40
 
     static void CheckNumber(int number, string name)
     {
-        if (number is < 0 or > MaximumNumber)
-            throw new ArgumentException($"{name}は0以上{MaximumNumber}未満です");
+        if (number is < 0 or > MaximumNumber) throw new ArgumentException($"{name}は0以上{MaximumNumber}未満です");
     }
 }

@@ -25,12 +25,10 @@ static class Lz4Block
     /// <summary>Makes room only for a length that the block can really hold.</summary>
     public static byte[] Decompress(ReadOnlySpan<byte> block, int length)
     {
-        if (length < 0 || length > MaximumLength || length > (long)block.Length * MaximumRatio)
-            throw new WireFormatException("圧縮データの展開に失敗しました");
+        if (length < 0 || length > MaximumLength || length > (long)block.Length * MaximumRatio) throw new WireFormatException("圧縮データの展開に失敗しました");
 
         var body = new byte[length];
-        if (LZ4Codec.Decode(block, body) != length)
-            throw new WireFormatException("圧縮データの展開に失敗しました");
+        if (LZ4Codec.Decode(block, body) != length) throw new WireFormatException("圧縮データの展開に失敗しました");
         return body;
     }
 }

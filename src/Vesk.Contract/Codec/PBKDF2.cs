@@ -23,8 +23,7 @@ public sealed class PBKDF2
     {
         set
         {
-            if (value is not null)
-                SetSalt(Encoding.UTF8.GetBytes(value));
+            if (value is not null) SetSalt(Encoding.UTF8.GetBytes(value));
         }
     }
 
@@ -52,8 +51,7 @@ public sealed class PBKDF2
     Func<int, byte[]> Start()
     {
         var (from, with, times) = (password, salt, iteration);
-        if (from is null || times == 0)
-            throw new ArgumentException("Password or iterations are missing.");
+        if (from is null || times == 0) throw new ArgumentException("Password or iterations are missing.");
         return length => Rfc2898DeriveBytes.Pbkdf2(from, with, times, HashAlgorithmName.SHA1, length);
     }
 }

@@ -10,19 +10,16 @@ public sealed class RequestParametersDecoder
 
     public RequestParametersDecoder(byte[]? requestParameters)
     {
-        if (requestParameters is null or [])
-            throw new WireFormatException("requestParameters");
+        if (requestParameters is null or []) throw new WireFormatException("requestParameters");
 
         var body = Body(requestParameters);
         var count = body.IsEmpty ? 0 : body.Span[0];
         for (var position = 1; parameters.Count < count;)
         {
-            if (position + 3 > body.Length)
-                throw Incomplete();
+            if (position + 3 > body.Length) throw Incomplete();
             var length = ReadLength(body.Span[position..]);
             position += 3;
-            if (length > body.Length - position)
-                throw Incomplete();
+            if (length > body.Length - position) throw Incomplete();
             parameters.Add(body.Slice(position, length));
             position += length;
         }
@@ -43,17 +40,14 @@ public sealed class RequestParametersDecoder
 
     static T Empty<T>()
     {
-        if (typeof(T) == typeof(string))
-            return (T)(object)"";
+        if (typeof(T) == typeof(string)) return (T)(object)"";
         return typeof(T).IsArray ? (T)(object)Array.CreateInstance(typeof(T).GetElementType()!, 0) : Activator.CreateInstance<T>();
     }
 
     static ReadOnlyMemory<byte> Body(byte[] block)
     {
-        if (block[0] == 0)
-            return block.AsMemory(1);
-        if (block.Length < 4)
-            throw Incomplete();
+        if (block[0] == 0) return block.AsMemory(1);
+        if (block.Length < 4) throw Incomplete();
         var length = ReadLength(block.AsSpan(1));
         return length <= LongestBody ? Lz4Block.Decompress(block.AsSpan(4), length) : throw new WireFormatException("The arguments are too long.");
     }

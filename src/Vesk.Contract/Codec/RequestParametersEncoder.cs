@@ -67,8 +67,7 @@ public sealed class RequestParametersEncoder
 
     static void WriteLength(Span<byte> target, int length)
     {
-        if (length > MaximumLength)
-            throw new ArgumentException("The arguments of a call are longer than 16 MB.");
+        if (length > MaximumLength) throw new ArgumentException("The arguments of a call are longer than 16 MB.");
         target[0] = (byte)(length >> 16);
         BinaryPrimitives.WriteUInt16BigEndian(target[1..], (ushort)length);
     }

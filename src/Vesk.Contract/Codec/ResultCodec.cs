@@ -18,8 +18,7 @@ public static class ResultCodec
     public static byte[] Pack<T>(T result)
     {
         var plain = Wire.Write(result);
-        if (plain.Length < Lz4Block.Threshold)
-            return plain;
+        if (plain.Length < Lz4Block.Threshold) return plain;
 
         var content = Lz4Block.Compress(plain, LengthSize);
         content[0] = MessagePackCode.Int32;
@@ -40,11 +39,9 @@ public static class ResultCodec
         var reader = new MessagePackReader(packed);
         try
         {
-            if (reader.NextMessagePackType != MessagePackType.Extension)
-                return packed;
+            if (reader.NextMessagePackType != MessagePackType.Extension) return packed;
             var header = reader.ReadExtensionFormatHeader();
-            if (header.TypeCode != CompressedExtension)
-                return packed;
+            if (header.TypeCode != CompressedExtension) return packed;
 
             var start = (int)reader.Consumed;
             var length = reader.ReadInt32();

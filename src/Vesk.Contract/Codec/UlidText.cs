@@ -5,7 +5,7 @@ namespace Vesk.Contract;
 /// <summary>Reads ULIDs from text.</summary>
 public static class UlidText
 {
-    static readonly SearchValues<char> Alphabet =
+    static readonly SearchValues<char> alphabet =
         SearchValues.Create("0123456789ABCDEFGHJKMNPQRSTVWXYZabcdefghjkmnpqrstvwxyz");
 
     /// <summary>
@@ -17,7 +17,7 @@ public static class UlidText
         ulid = default;
         return text.Length == 26
             && text[0] <= '7'
-            && !text.ContainsAnyExcept(Alphabet)
+            && !text.ContainsAnyExcept(alphabet)
             && Ulid.TryParse(text, out ulid);
     }
 }

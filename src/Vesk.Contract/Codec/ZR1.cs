@@ -23,10 +23,8 @@ public static class ZR1
     {
         ArgumentNullException.ThrowIfNull(buffer);
         var envelope = buffer.AsMemory(offset, length);
-        if (length <= HeaderLength)
-            throw new WireFormatException("バッファの長さが不足しています");
-        if (!envelope.Span.StartsWith(MAGICK_KEY))
-            throw new WireFormatException("マジックキーが一致しません");
+        if (length <= HeaderLength) throw new WireFormatException("バッファの長さが不足しています");
+        if (!envelope.Span.StartsWith(MAGICK_KEY)) throw new WireFormatException("マジックキーが一致しません");
 
         var payload = envelope[HeaderLength..];
         if (!envelope.Span[MAGICK_KEY.Length..HeaderLength].SequenceEqual(MD5.HashData(payload.Span)))

@@ -23,19 +23,16 @@ sealed class ArrayFormatter<T>(IMessagePackFormatter<T> element) : IMessagePackF
 
     public T[]? Deserialize(ref MessagePackReader reader, MessagePackSerializerOptions options)
     {
-        if (reader.TryReadNil())
-            return null;
+        if (reader.TryReadNil()) return null;
 
         var count = reader.ReadArrayHeader();
-        if (count == 0)
-            return [];
+        if (count == 0) return [];
 
         options.Security.DepthStep(ref reader);
         var items = new T[Math.Min(count, FirstRoom)];
         for (var i = 0; i < count; i++)
         {
-            if (i == items.Length)
-                Array.Resize(ref items, (int)Math.Min(count, 2L * i));
+            if (i == items.Length) Array.Resize(ref items, (int)Math.Min(count, 2L * i));
             items[i] = element.Deserialize(ref reader, options);
         }
 

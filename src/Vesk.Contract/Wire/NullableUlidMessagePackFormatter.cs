@@ -8,10 +8,8 @@ public sealed class NullableUlidMessagePackFormatter : IMessagePackFormatter<Uli
 {
     public void Serialize(ref MessagePackWriter writer, Ulid? value, MessagePackSerializerOptions options)
     {
-        if (value is { } ulid)
-            UlidMessagePackFormatter.Instance.Serialize(ref writer, ulid, options);
-        else
-            writer.WriteNil();
+        if (value is { } ulid) UlidMessagePackFormatter.Instance.Serialize(ref writer, ulid, options);
+        else writer.WriteNil();
     }
 
     public Ulid? Deserialize(ref MessagePackReader reader, MessagePackSerializerOptions options) =>

@@ -16,10 +16,8 @@ public partial class RestResponse
     /// <summary>Throws what a failed answer means; does nothing for a successful one.</summary>
     public void ThrowIfFailed()
     {
-        if (ErrorCode == ERROR_CODE.Ok)
-            return;
-        if (ErrorCode == ERROR_CODE.AuthenticationError)
-            throw new ZRAPIAuthenticationException(ErrorMessage);
+        if (ErrorCode == ERROR_CODE.Ok) return;
+        if (ErrorCode == ERROR_CODE.AuthenticationError) throw new ZRAPIAuthenticationException(ErrorMessage);
         throw ZRAPIException.For(ErrorCode, ErrorMessage);
     }
 }

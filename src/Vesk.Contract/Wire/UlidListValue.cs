@@ -7,8 +7,7 @@ public partial class UlidListValue
 
     public UlidListValue Clone()
     {
-        if (UlidList is null)
-            throw new ArgumentNullException(nameof(UlidList));
+        if (UlidList is null) throw new ArgumentNullException(nameof(UlidList));
         return new UlidListValue { UlidList = UlidList.ToList() };
     }
 }

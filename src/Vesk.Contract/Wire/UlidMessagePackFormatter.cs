@@ -21,10 +21,8 @@ public sealed class UlidMessagePackFormatter : IMessagePackFormatter<Ulid>
     public Ulid Deserialize(ref MessagePackReader reader, MessagePackSerializerOptions options)
     {
         var bytes = reader.ReadBytes().GetValueOrDefault();
-        if (bytes.Length != Size)
-            throw new ArgumentException($"invalid bytes length, length:{bytes.Length}");
-        if (bytes.IsSingleSegment)
-            return new Ulid(bytes.FirstSpan);
+        if (bytes.Length != Size) throw new ArgumentException($"invalid bytes length, length:{bytes.Length}");
+        if (bytes.IsSingleSegment) return new Ulid(bytes.FirstSpan);
 
         Span<byte> joined = stackalloc byte[Size];
         bytes.CopyTo(joined);

@@ -9,8 +9,7 @@ static class WireReader
     /// <summary>Reads a record's key as it lies in the input.</summary>
     public static ReadOnlySpan<byte> ReadKey(ref MessagePackReader reader)
     {
-        if (reader.TryReadStringSpan(out var key))
-            return key;
+        if (reader.TryReadStringSpan(out var key)) return key;
         return reader.ReadStringSequence() is { } pieces
             ? pieces.ToArray()
             : throw new MessagePackSerializationException("A record's key is nil.");

@@ -25,10 +25,8 @@ public partial class WssrResponse
     /// <summary>Throws what a failed answer means; does nothing for a successful one.</summary>
     public void ThrowIfFailed()
     {
-        if (Status)
-            return;
-        if (ErrorCode == ERROR_CODE.AccessTokenError)
-            throw new ZRAPIAccessTokenException("Wssrのアクセストークンが無効になりました");
+        if (Status) return;
+        if (ErrorCode == ERROR_CODE.AccessTokenError) throw new ZRAPIAccessTokenException("Wssrのアクセストークンが無効になりました");
         throw ZRAPIException.For(ErrorCode, ErrorMessage);
     }
 }

@@ -6,7 +6,6 @@ public class ZRAPIWarningException : ZRAPIException
     public ZRAPIWarningException(ERROR_CODE code, string? message)
         : base(code, message)
     {
-        if ((code & ERROR_CODE.WarningErrorBit) == 0)
-            throw new ArgumentException($"エラーコード {code} は警告コードではありません");
+        if ((code & ERROR_CODE.WarningErrorBit) == 0) throw new ArgumentException($"エラーコード {code} は警告コードではありません");
     }
 }

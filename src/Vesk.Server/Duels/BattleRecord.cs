@@ -14,13 +14,10 @@ sealed class BattleRecord
     /// <param name="isWon">Whoever gives up has lost, also with more matches won.</param>
     public void Add(Battle battle, bool isWon)
     {
-        if (isWon)
-            Won++;
-        else
-            Lost++;
+        if (isWon) Won++;
+        else Lost++;
         Battles.Insert(0, battle);
-        if (Battles.Count > Remembered)
-            Battles.RemoveAt(Remembered);
+        if (Battles.Count > Remembered) Battles.RemoveAt(Remembered);
     }
 
     /// <param name="Won">Matches won.</param>

@@ -3,7 +3,7 @@ namespace Vesk.Server;
 /// <summary>The opponents whom a user has played lately, until they have long gone.</summary>
 sealed class DuelHistory
 {
-    static readonly TimeSpan Memory = TimeSpan.FromHours(3);
+    static readonly TimeSpan memory = TimeSpan.FromHours(3);
 
     public List<Meeting> Meetings { get; set; } = [];
 
@@ -11,9 +11,8 @@ sealed class DuelHistory
 
     public Meeting Meet(GAME_TYPE type, Ulid target, DateTime now)
     {
-        Meetings.RemoveAll(old => now - old.Time > Memory);
-        if (Find(type, target) is not { } meeting)
-            Meetings.Add(meeting = new() { Type = type, Target = target });
+        Meetings.RemoveAll(old => now - old.Time > memory);
+        if (Find(type, target) is not { } meeting) Meetings.Add(meeting = new() { Type = type, Target = target });
         meeting.Time = now;
         return meeting;
     }

@@ -13,12 +13,10 @@ sealed partial class GameCall
         var teams = Edit<Teams>().Of(deckType);
         var members = deckType == DECK_TYPE.Challenger ? StreetMembers(deck) : ElevenMembers(deck);
         var team = deck.DeckKey == default ? AddTeam(teams, deckType) : FindTeam(teams, deck.DeckKey);
-        if (!string.IsNullOrEmpty(deck.DeckName))
-            team.Name = World.Texts.Accept(deck.DeckName, TextLimits.TeamName);
+        if (!string.IsNullOrEmpty(deck.DeckName)) team.Name = World.Texts.Accept(deck.DeckName, TextLimits.TeamName);
         team.Formation = deckType == DECK_TYPE.Game11 ? deck.FormationId : 0;
         team.Members = members;
-        if (deckType == DECK_TYPE.Challenger)
-            Count(Deed.SaveStreetTeam);
+        if (deckType == DECK_TYPE.Challenger) Count(Deed.SaveStreetTeam);
         return new();
     }
 
@@ -34,11 +32,9 @@ sealed partial class GameCall
     {
         var teams = Edit<Teams>().Of(deckType);
         var team = FindTeam(teams, deckKey);
-        if (deckType == DECK_TYPE.Game11 ? team.IsActive : teams.Count == 1)
-            throw new Refusal(ERROR_CODE.UserDeckCannotBeDeleted);
+        if (deckType == DECK_TYPE.Game11 ? team.IsActive : teams.Count == 1) throw new Refusal(ERROR_CODE.UserDeckCannotBeDeleted);
         teams.Remove(team);
-        if (team.IsActive)
-            Activate(teams, teams[^1]);
+        if (team.IsActive) Activate(teams, teams[^1]);
         return new();
     }
 
@@ -89,8 +85,7 @@ sealed partial class GameCall
     /// <summary>Clients count the next team from the number in the last one's name.</summary>
     Teams.Team AddTeam(List<Teams.Team> teams, DECK_TYPE type)
     {
-        if (teams.Count >= (type == DECK_TYPE.Challenger ? MostStreetTeams : Room.Teams))
-            throw new Refusal(ERROR_CODE.UserDeckLimitOfStockSize);
+        if (teams.Count >= (type == DECK_TYPE.Challenger ? MostStreetTeams : Room.Teams)) throw new Refusal(ERROR_CODE.UserDeckLimitOfStockSize);
         var number = 1;
         while (teams.Exists(team => team.Name == NameOf(number)))
             number++;
@@ -104,8 +99,7 @@ sealed partial class GameCall
     List<Teams.Member> StreetMembers(DeckValue deck)
     {
         var members = Members(deck, 3, 3);
-        if (members.Count(member => member.Type == DUEL_PLAYER_TYPE.User) != 1)
-            throw new Refusal(ERROR_CODE.UserDeckUserNotIncluded);
+        if (members.Count(member => member.Type == DUEL_PLAYER_TYPE.User) != 1) throw new Refusal(ERROR_CODE.UserDeckUserNotIncluded);
         CheckPeople(members);
         return members;
     }
@@ -132,10 +126,8 @@ sealed partial class GameCall
     /// <summary>The user often comes without a key, a free place without a player.</summary>
     Teams.Member Accept(DeckPlayerValue? player)
     {
-        if (player?.PlayerType == DUEL_PLAYER_TYPE.User)
-            return new(DUEL_PLAYER_TYPE.User, User);
-        if (player?.PlayerType != DUEL_PLAYER_TYPE.FriendPlayer || player.PlayerKey == default)
-            throw new Refusal(ERROR_CODE.UserDeckPlayerNotEnough);
+        if (player?.PlayerType == DUEL_PLAYER_TYPE.User) return new(DUEL_PLAYER_TYPE.User, User);
+        if (player?.PlayerType != DUEL_PLAYER_TYPE.FriendPlayer || player.PlayerKey == default) throw new Refusal(ERROR_CODE.UserDeckPlayerNotEnough);
         return FindFriendPlayer(player.PlayerKey) is not null
             ? new(DUEL_PLAYER_TYPE.FriendPlayer, player.PlayerKey)
             : throw new Refusal(ERROR_CODE.UserFriendPlayerIsNotFound);

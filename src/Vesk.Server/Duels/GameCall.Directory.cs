@@ -15,8 +15,7 @@ sealed partial class GameCall
     /// <summary>Puts a footballer into the asking user's album.</summary>
     public void Capture(long masterId)
     {
-        if (Read<Album>().Players.Contains(masterId))
-            return;
+        if (Read<Album>().Players.Contains(masterId)) return;
         var captured = Edit<Album>().Players;
         captured.Add(masterId);
         foreach (var page in PagesWith(masterId).Where(page => page.Players.All(captured.Contains)))

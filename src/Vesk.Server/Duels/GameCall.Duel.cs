@@ -25,8 +25,7 @@ sealed partial class GameCall
     public async Task<GameMatchStartResponse?> GameMatchStart(Ulid gameKey, int matchNo)
     {
         var game = EditGame(gameKey);
-        if (game.Matches.Count != matchNo || game.Matches is not [.., { Rounds.Count: 0 }])
-            BeginMatch(game, matchNo);
+        if (game.Matches.Count != matchNo || game.Matches is not [.., { Rounds.Count: 0 }]) BeginMatch(game, matchNo);
         var match = game.Matches[^1];
         return new() { GameKey = gameKey, MatchKey = match.Key, MatchNo = matchNo, RoundMax = match.MostRounds };
     }
@@ -70,8 +69,7 @@ sealed partial class GameCall
             throw new Refusal(ERROR_CODE.GameMatchRoundIsInvalid);
         TakeUsed(game, round, useItems, isLast: true);
         round.Result = gameResult;
-        if (gameRoundValue?.UserShoot is { } shot)
-            CountShot(game, gameResult, shot);
+        if (gameRoundValue?.UserShoot is { } shot) CountShot(game, gameResult, shot);
         return new() { MatchFinished = gameResult == GAME_RESULT_STATUS.Win || match.Rounds.Count == match.MostRounds };
     }
 
@@ -80,8 +78,7 @@ sealed partial class GameCall
     {
         var game = EditGame(gameKey);
         var match = FindMatch(game, gameMatchKey);
-        if (match.Rounds is not [.., { Result: not GAME_RESULT_STATUS.None } last])
-            throw new Refusal(ERROR_CODE.GameMatchRoundIsInvalid);
+        if (match.Rounds is not [.., { Result: not GAME_RESULT_STATUS.None } last]) throw new Refusal(ERROR_CODE.GameMatchRoundIsInvalid);
         match.Result = last.Result;
         return new() { MatchResult = match.Result, GameFinished = game.Matches.Count == game.MatchCount };
     }
@@ -95,8 +92,7 @@ sealed partial class GameCall
 
     static DuelGame.Round FindRound(DuelGame.Match match, Ulid key)
     {
-        if (match.Rounds is not [.., var round] || round.Key != key)
-            throw new Refusal(ERROR_CODE.GameMatchRoundSessionIsNotFound);
+        if (match.Rounds is not [.., var round] || round.Key != key) throw new Refusal(ERROR_CODE.GameMatchRoundSessionIsNotFound);
         return round.Result == GAME_RESULT_STATUS.None ? round : throw new Refusal(ERROR_CODE.GameMatchRoundIsInvalid);
     }
 
@@ -106,8 +102,7 @@ sealed partial class GameCall
             throw new Refusal(ERROR_CODE.GameMatchNoIsInvalid);
         if (game.Player != 0 && !HasFriendPlayer(game.Player) && !HasRoomForFriendPlayer())
             throw new Refusal(ERROR_CODE.GameSessionCanNotStartBecauseTooManyFriends);
-        if (number == 1)
-            NoteMeeting(game);
+        if (number == 1) NoteMeeting(game);
         game.Matches.Add(new()
         {
             Key = Ulid.NewUlid(),
@@ -121,8 +116,7 @@ sealed partial class GameCall
             throw new Refusal(ERROR_CODE.GameMatchSessionIsInvalid);
         if (number != match.Rounds.Count + 1 || number > match.MostRounds || match.Rounds is [.., { Result: GAME_RESULT_STATUS.None }])
             throw new Refusal(ERROR_CODE.GameMatchRoundNoIsInvalid);
-        if (!HasEnergyFor(game.Type))
-            throw new Refusal(ERROR_CODE.UserItemItemIsNotEnough);
+        if (!HasEnergyFor(game.Type)) throw new Refusal(ERROR_CODE.UserItemItemIsNotEnough);
         TakeBoosters(game, useItems);
         match.Rounds.Add(new()
         {
@@ -141,11 +135,8 @@ sealed partial class GameCall
 
     void CountShot(DuelGame game, GAME_RESULT_STATUS result, GameShootValue shot)
     {
-        if (game.Type == GAME_TYPE.Practice)
-            return;
-        if (shot.Timing == TIMING_TYPE.Perfect)
-            Count(Deed.PerfectThrow);
-        if (shot.IsGiantKilling && result == GAME_RESULT_STATUS.Win && IsGiant(game))
-            Count(Deed.GiantKilling);
+        if (game.Type == GAME_TYPE.Practice) return;
+        if (shot.Timing == TIMING_TYPE.Perfect) Count(Deed.PerfectThrow);
+        if (shot.IsGiantKilling && result == GAME_RESULT_STATUS.Win && IsGiant(game)) Count(Deed.GiantKilling);
     }
 }

@@ -13,8 +13,7 @@ sealed partial class GameCall
     {
         foreach (var item in reserved.Items())
         {
-            if (item.Number < 0)
-                throw new Refusal(ERROR_CODE.UseItemNumIsZero);
+            if (item.Number < 0) throw new Refusal(ERROR_CODE.UseItemNumIsZero);
             switch (Master.Items.Find(item.ItemId)?.ItemType)
             {
                 case ITEM_TYPE.CpBooster:
@@ -43,21 +42,17 @@ sealed partial class GameCall
         Take(LocalItemUtility.ENERGY_BALL, used?.UseEnergy ?? 0);
         foreach (var item in used.Items())
         {
-            if (Master.Items.Find(item.ItemId)?.ItemType != ITEM_TYPE.HighEngy)
-                throw new Refusal(ERROR_CODE.UserItemUseSceneIsIncorrect);
+            if (Master.Items.Find(item.ItemId)?.ItemType != ITEM_TYPE.HighEngy) throw new Refusal(ERROR_CODE.UserItemUseSceneIsIncorrect);
             Take(item.ItemId, item.Number);
             game.UsedHighEnergy |= item.Number > 0;
         }
 
         void Take(int item, int total)
         {
-            if (total < 0)
-                throw new Refusal(ERROR_CODE.UseItemNumIsZero);
+            if (total < 0) throw new Refusal(ERROR_CODE.UseItemNumIsZero);
             var more = total - round.Used.GetValueOrDefault(item);
-            if (isLast)
-                more = Math.Min(more, CountItem(item));
-            if (more <= 0)
-                return;
+            if (isLast) more = Math.Min(more, CountItem(item));
+            if (more <= 0) return;
             TakeItem(item, more);
             round.Used[item] = round.Used.GetValueOrDefault(item) + more;
         }

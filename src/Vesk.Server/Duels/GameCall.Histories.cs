@@ -12,10 +12,8 @@ sealed partial class GameCall
     {
         FindOnStage(FindStadium(stadiumKey), transactionKey);
         var lost = Read<DuelHistory>().Find(GAME_TYPE.Friend, transactionKey);
-        if (lost is null || lost.LastResult == GAME_RESULT_STATUS.Win || lost.Revenges < lost.Permits)
-            throw new Refusal(ERROR_CODE.ItemNotUse);
-        if (lost.Permits >= Master.Config.RevengeTicketCpBoosterRateList!.Length - 1)
-            throw new Refusal(ERROR_CODE.GameRematchNumLimit);
+        if (lost is null || lost.LastResult == GAME_RESULT_STATUS.Win || lost.Revenges < lost.Permits) throw new Refusal(ERROR_CODE.ItemNotUse);
+        if (lost.Permits >= Master.Config.RevengeTicketCpBoosterRateList!.Length - 1) throw new Refusal(ERROR_CODE.GameRematchNumLimit);
         TakeItem(OneOf(ITEM_TYPE.RevengeTicket), 1);
         Edit<DuelHistory>().Meet(GAME_TYPE.Friend, transactionKey, Now).Permits++;
         return new() { GameType = GAME_TYPE.Friend, Histories = HistoriesOf(GAME_TYPE.Friend) };

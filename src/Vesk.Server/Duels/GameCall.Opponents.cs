@@ -4,7 +4,7 @@ namespace Vesk.Server;
 sealed partial class GameCall
 {
     /// <summary>Clocks differ, and a choice takes its time.</summary>
-    static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan tolerance = TimeSpan.FromMinutes(1);
 
     (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetPlayer(DuelGame game, GameSessionStartRequest request)
     {
@@ -32,12 +32,9 @@ sealed partial class GameCall
 
     (DuelPlayer[] Own, DuelPlayer[] Opponents) MeetForPractice(DuelGame game, GameSessionStartRequest request)
     {
-        if (request.OpponentKey == User)
-            throw new Refusal(ERROR_CODE.GameOpponentIsInvalid);
-        if (!UserExists(request.OpponentKey))
-            throw new Refusal(ERROR_CODE.GameOpponentIsNotFound);
-        if (For(request.OpponentKey).StreetTeam()?.DeckKey != request.FollowerDeckKey)
-            throw new Refusal(ERROR_CODE.GameOpponentDeckIsInvalid);
+        if (request.OpponentKey == User) throw new Refusal(ERROR_CODE.GameOpponentIsInvalid);
+        if (!UserExists(request.OpponentKey)) throw new Refusal(ERROR_CODE.GameOpponentIsNotFound);
+        if (For(request.OpponentKey).StreetTeam()?.DeckKey != request.FollowerDeckKey) throw new Refusal(ERROR_CODE.GameOpponentDeckIsInvalid);
         (game.Target, game.Opponent) = (request.OpponentKey, request.OpponentKey);
         return MeetTeam(game, request.UserDeckKey);
     }
@@ -54,17 +51,15 @@ sealed partial class GameCall
     }
 
     Appearance FindOnStage(Stadium stadium, Ulid key) =>
-        new[] { Now, Now - Tolerance }.SelectMany(time => ProgrammeOf(stadium, time))
-            .FirstOrDefault(appearance => appearance.Key == key && appearance.Start <= Now + Tolerance)
+        new[] { Now, Now - tolerance }.SelectMany(time => ProgrammeOf(stadium, time))
+            .FirstOrDefault(appearance => appearance.Key == key && appearance.Start <= Now + tolerance)
         ?? throw new Refusal(ERROR_CODE.GameOpponentIsNotFound);
 
     /// <summary>Nobody plays the same opponent again, except with a ticket after a defeat.</summary>
     void CheckMeeting(DuelGame game)
     {
-        if (Read<DuelHistory>().Find(game.Type, game.Target) is not { } meeting)
-            return;
-        if (meeting.LastResult == GAME_RESULT_STATUS.Win || meeting.Revenges >= meeting.Permits)
-            throw new Refusal(ERROR_CODE.GameExistsGameHistory);
+        if (Read<DuelHistory>().Find(game.Type, game.Target) is not { } meeting) return;
+        if (meeting.LastResult == GAME_RESULT_STATUS.Win || meeting.Revenges >= meeting.Permits) throw new Refusal(ERROR_CODE.GameExistsGameHistory);
         game.Revenges = meeting.Revenges + 1;
     }
 
@@ -105,8 +100,7 @@ sealed partial class GameCall
 
     DuelPlayer DescribeDuellist(Ulid owner, DeckPlayerDetailValue member)
     {
-        if (member.PlayerMasterId == 0)
-            return DescribeDuellist(owner);
+        if (member.PlayerMasterId == 0) return DescribeDuellist(owner);
         var player = Master.DuelPlayerOf(member.PlayerMasterId);
         var own = player.DuelParameter!;
         player.PlayerType = owner == User ? DUEL_PLAYER_TYPE.FriendPlayer : DUEL_PLAYER_TYPE.OtherFriendPlayer;

@@ -17,12 +17,9 @@ sealed partial class GameCall
     {
         var stadium = FindStadium(stadiumKey);
         CheckPresence(stadiumKey);
-        if (RoleOf(position) == POSITION_ROLE_ID.None)
-            throw new Refusal(ERROR_CODE.UnknownUserPosition);
-        if (!RolesOf(stadium).Contains(RoleOf(position)))
-            throw new Refusal(ERROR_CODE.StadiumHasNotPosition);
-        if (HasLearned(position))
-            throw new Refusal(ERROR_CODE.UserAlreadyHasPosition);
+        if (RoleOf(position) == POSITION_ROLE_ID.None) throw new Refusal(ERROR_CODE.UnknownUserPosition);
+        if (!RolesOf(stadium).Contains(RoleOf(position))) throw new Refusal(ERROR_CODE.StadiumHasNotPosition);
+        if (HasLearned(position)) throw new Refusal(ERROR_CODE.UserAlreadyHasPosition);
         return new()
         {
             TrainingKey = Begin(stadium, useItems, NoteFor(position), World.Rules.Training.PositionNotes, 0, position),
@@ -33,24 +30,19 @@ sealed partial class GameCall
     public async Task<EndPositionTrainingResponse?> EndPositionTraining(Ulid trainingKey, int expPoint)
     {
         var training = End(trainingKey, expPoint);
-        if (training.Position == POSITION_ID.None)
-            throw new Refusal(ERROR_CODE.TrainingKeyNotFound);
+        if (training.Position == POSITION_ID.None) throw new Refusal(ERROR_CODE.TrainingKeyNotFound);
         var (earned, need) = (Earn(training, expPoint, 1), World.Rules.Training.PositionPoints);
         var points = Edit<Abilities>().PositionPoints;
         var total = points[training.Position] = Math.Min(points.GetValueOrDefault(training.Position) + earned.TotalPoint, need);
-        if (total == need)
-            LearnPosition(training.Position);
+        if (total == need) LearnPosition(training.Position);
         return new() { IsFinished = total == need, TrainingPoint = DescribePoints(training.Position), EarnedPoint = earned };
     }
 
     public async Task TestSetUserPosition(Ulid userKey, POSITION_ID position, bool isLearned)
     {
-        if (RoleOf(position) == POSITION_ROLE_ID.None)
-            throw new CallFailure(ERROR_CODE.UserInvalid);
-        if (isLearned)
-            For(userKey).LearnPosition(position);
-        else
-            Documents.Edit<Abilities>(userKey).Positions.Remove(position);
+        if (RoleOf(position) == POSITION_ROLE_ID.None) throw new CallFailure(ERROR_CODE.UserInvalid);
+        if (isLearned) For(userKey).LearnPosition(position);
+        else Documents.Edit<Abilities>(userKey).Positions.Remove(position);
     }
 
     /// <summary>There is a note for each part of the field; goalkeepers learn from the defenders' one.</summary>

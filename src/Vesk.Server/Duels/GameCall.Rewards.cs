@@ -11,8 +11,7 @@ sealed partial class GameCall
     /// <summary>A client that was closed in the middle of a game doesn't come back to it. What was played counts, and the user is told.</summary>
     public void EndOpenGame()
     {
-        if (!Documents.Has<DuelGame>(User))
-            return;
+        if (!Documents.Has<DuelGame>(User)) return;
         var game = Edit<DuelGame>();
         var isWon = End(game).GameResult?.GameResult == GAME_RESULT_STATUS.Win;
         if (game.Matches.Count > 0)
@@ -21,8 +20,7 @@ sealed partial class GameCall
 
     GameSessionEndResponse End(DuelGame game)
     {
-        if (game.Matches is [.., { Result: GAME_RESULT_STATUS.None, Rounds: [.., var round] } match])
-            match.Result = round.Result;
+        if (game.Matches is [.., { Result: GAME_RESULT_STATUS.None, Rounds: [.., var round] } match]) match.Result = round.Result;
         var won = game.Matches.Count(match => match.Result == GAME_RESULT_STATUS.Win);
         var isWon = won * 2 > game.MatchCount && game.Matches.Count == game.MatchCount;
         var result = new GameResultValue
@@ -43,10 +41,8 @@ sealed partial class GameCall
         var (income, played) = (World.Growth.Income, game.Matches.Where(match => match.Result != GAME_RESULT_STATUS.None).ToArray());
         var (won, lost) = (result.WinCount, played.Length - result.WinCount);
         var (exp, coins) = (won * income.DuelWonExp + lost * income.DuelLostExp, won * income.DuelWonCoins + lost * income.DuelLostCoins);
-        if (game.DoublesExp)
-            exp *= 2;
-        if (game.Type == GAME_TYPE.Practice)
-            (exp, coins) = (0, 0);
+        if (game.DoublesExp) exp *= 2;
+        if (game.Type == GAME_TYPE.Practice) (exp, coins) = (0, 0);
         (result.BeforeExp, result.AfterExp) = GainExp(exp);
         result.ExpDetails = [new() { PlayerKey = User, PlayerType = DUEL_PLAYER_TYPE.User, Total = exp, UserExp = exp }];
         result.BonusItems = [];
@@ -60,8 +56,7 @@ sealed partial class GameCall
         if (result.GameResult == GAME_RESULT_STATUS.Win && Master.Players.Find(game.Player) is { } player)
             result.BonusItems = [.. result.BonusItems, .. Befriend(player)];
         result.FriendBondsList = game.Type == GAME_TYPE.Challenger ? [.. Bond(game)] : [];
-        if (played.Length > 0 && game.Type != GAME_TYPE.Practice)
-            CountForDeeds(game, result);
+        if (played.Length > 0 && game.Type != GAME_TYPE.Practice) CountForDeeds(game, result);
     }
 
     /// <summary>The card is there before the answer is, whether it has room or not: the next screen looks for it.</summary>
@@ -83,26 +78,20 @@ sealed partial class GameCall
     void CountForDeeds(DuelGame game, GameResultValue result)
     {
         Count(Deed.DuelPlayed);
-        if (game.CpBoosters > 0)
-            Count(Deed.DuelCpBooster);
-        if (result.GameResult != GAME_RESULT_STATUS.Win)
-            return;
+        if (game.CpBoosters > 0) Count(Deed.DuelCpBooster);
+        if (result.GameResult != GAME_RESULT_STATUS.Win) return;
         Count(Deed.DuelWon);
-        if (game.UsedHighEnergy)
-            Count(Deed.DuelWonHighEnergy);
-        if (TryFindStadium(game.Stadium) is { } stadium)
-            GainPoints(stadium, World.Rules.Points.DuelWon, "Points_DuelWon");
+        if (game.UsedHighEnergy) Count(Deed.DuelWonHighEnergy);
+        if (TryFindStadium(game.Stadium) is { } stadium) GainPoints(stadium, World.Rules.Points.DuelWon, "Points_DuelWon");
     }
 
     void NoteResult(DuelGame game, GameResultValue result)
     {
-        if (game.Matches.Count == 0)
-            return;
+        if (game.Matches.Count == 0) return;
         var isWon = result.GameResult == GAME_RESULT_STATUS.Win;
         // As everywhere in football, whoever gives up has lost to nil: a lead of two matches would read as a win.
         var (won, lost) = game.Matches.Count < game.MatchCount ? (0, game.MatchCount) : (result.WinCount, result.LoseCount);
-        if (game.Type != GAME_TYPE.Practice)
-            Edit<DuelHistory>().Meet(game.Type, game.Target, Now).LastResult = result.GameResult;
+        if (game.Type != GAME_TYPE.Practice) Edit<DuelHistory>().Meet(game.Type, game.Target, Now).LastResult = result.GameResult;
         if (game.Type == GAME_TYPE.Challenger)
         {
             Edit<BattleRecords>().Begun.Add(new(game.Opponent, won, lost, Now), isWon);

@@ -8,12 +8,9 @@ sealed partial class GameCall
         if (type is <= POWER_TYPE.None or > POWER_TYPE.MAX || (specialSkillId != 0 && Master.Skills.Find(specialSkillId)?.Power != type))
             throw new Refusal(ERROR_CODE.SpecialSkillNotFound);
         var abilities = Edit<Abilities>();
-        if (specialSkillId == 0)
-            abilities.Equipped.Remove(type);
-        else if (abilities.Skills.Contains(specialSkillId))
-            abilities.Equipped[type] = specialSkillId;
-        else
-            throw new Refusal(ERROR_CODE.UserHasNotSpecialSkill);
+        if (specialSkillId == 0) abilities.Equipped.Remove(type);
+        else if (abilities.Skills.Contains(specialSkillId)) abilities.Equipped[type] = specialSkillId;
+        else throw new Refusal(ERROR_CODE.UserHasNotSpecialSkill);
         return new() { SpecialSkills = EquippedSkills() };
     }
 
@@ -36,12 +33,9 @@ sealed partial class GameCall
         var stadium = FindStadium(stadiumKey);
         CheckPresence(stadiumKey);
         var skill = Master.Skills.Find(specialSkillId) ?? throw new Refusal(ERROR_CODE.SpecialSkillNotFound);
-        if (!skill.SkillFlag.HasFlag(SPECIAL_SKILL_FLAG.CanUseUser))
-            throw new Refusal(ERROR_CODE.SpecialSkillNotForUser);
-        if (!PowersOf(stadium).Contains(skill.Power))
-            throw new Refusal(ERROR_CODE.StadiumHasNotPower);
-        if (WhyNot(skill) is { } reason)
-            throw new Refusal(reason);
+        if (!skill.SkillFlag.HasFlag(SPECIAL_SKILL_FLAG.CanUseUser)) throw new Refusal(ERROR_CODE.SpecialSkillNotForUser);
+        if (!PowersOf(stadium).Contains(skill.Power)) throw new Refusal(ERROR_CODE.StadiumHasNotPower);
+        if (WhyNot(skill) is { } reason) throw new Refusal(reason);
         return new()
         {
             TrainingKey = Begin(stadium, useItems, TicketFor(skill.Power), TrainingOf(skill).Notes, specialSkillId, POSITION_ID.None),
@@ -52,8 +46,7 @@ sealed partial class GameCall
     public async Task<EndSpecialSkillTrainingResponse?> EndSpecialSkillTraining(Ulid trainingKey, int expPoint)
     {
         var training = End(trainingKey, expPoint);
-        if (Master.Skills.Find(training.Skill) is not { } skill)
-            throw new Refusal(ERROR_CODE.TrainingKeyNotFound);
+        if (Master.Skills.Find(training.Skill) is not { } skill) throw new Refusal(ERROR_CODE.TrainingKeyNotFound);
         var fits = PositionsFor(skill).HasFlag(FlagOf(Read<Profile>().Position));
         var earned = Earn(training, expPoint, fits ? RightPosition : 1);
         var points = Edit<Abilities>().SkillPoints;
@@ -79,8 +72,7 @@ sealed partial class GameCall
 
     public async Task TestSetUserSpecialSkill(Ulid userKey, int specialSkillId, bool isLearned)
     {
-        if (Master.Skills.Find(specialSkillId) is not { } skill)
-            throw new CallFailure(ERROR_CODE.UserInvalid);
+        if (Master.Skills.Find(specialSkillId) is not { } skill) throw new CallFailure(ERROR_CODE.UserInvalid);
         if (isLearned)
         {
             For(userKey).LearnSkill(specialSkillId);
@@ -90,8 +82,7 @@ sealed partial class GameCall
         var abilities = Documents.Edit<Abilities>(userKey);
         abilities.Skills.Remove(specialSkillId);
         abilities.SkillPoints.Remove(specialSkillId);
-        if (abilities.Equipped.GetValueOrDefault(skill.Power) == specialSkillId)
-            abilities.Equipped.Remove(skill.Power);
+        if (abilities.Equipped.GetValueOrDefault(skill.Power) == specialSkillId) abilities.Equipped.Remove(skill.Power);
     }
 
     static SPECIAL_SKILL_POSITION_FLAG FlagOf(POSITION_ID position) => (SPECIAL_SKILL_POSITION_FLAG)(1 << (int)position);
@@ -109,8 +100,7 @@ sealed partial class GameCall
     void LearnSkill(int skill)
     {
         var abilities = Edit<Abilities>();
-        if (abilities.Skills.Contains(skill))
-            return;
+        if (abilities.Skills.Contains(skill)) return;
         abilities.Skills.Add(skill);
         abilities.SkillPoints[skill] = TrainingOf(Master.Skills[skill]).NeedPoints;
         Count(Deed.SkillLearned, abilities.Skills.Count);
@@ -121,12 +111,9 @@ sealed partial class GameCall
     ERROR_CODE? WhyNot(MD_SpecialSkillMaster skill)
     {
         var abilities = Read<Abilities>();
-        if (abilities.Skills.Contains(skill.SkillId))
-            return ERROR_CODE.UserAlreadyHasSpecialSkill;
-        if (Master.SkillBases[skill.SkillBaseId].Ability > HighestRank)
-            return ERROR_CODE.UserSkillLevelNotEnough;
-        if (skill.Prerequisites?.All(abilities.Skills.Contains) == false)
-            return ERROR_CODE.UserHasNotPrerequisites;
+        if (abilities.Skills.Contains(skill.SkillId)) return ERROR_CODE.UserAlreadyHasSpecialSkill;
+        if (Master.SkillBases[skill.SkillBaseId].Ability > HighestRank) return ERROR_CODE.UserSkillLevelNotEnough;
+        if (skill.Prerequisites?.All(abilities.Skills.Contains) == false) return ERROR_CODE.UserHasNotPrerequisites;
         return abilities.Positions.Exists(position => PositionsFor(skill).HasFlag(FlagOf(position))) ? null : ERROR_CODE.UserHasNotPosition;
     }
 

@@ -10,8 +10,7 @@ sealed partial class GameCall
     /// <summary>The active street team as others see it. Null also for one that can't play.</summary>
     DeckDetailValue? StreetTeam()
     {
-        if (Read<Teams>().Street.Find(team => team.IsActive) is not { } team || PlayersOf(team) is not { } players)
-            return null;
+        if (Read<Teams>().Street.Find(team => team.IsActive) is not { } team || PlayersOf(team) is not { } players) return null;
         return new()
         {
             DeckKey = team.Key,
@@ -61,8 +60,7 @@ sealed partial class GameCall
     {
         var friends = FriendPlayers().DistinctBy(card => Master.Players[card.MasterId].BaseId).Take(2).ToArray();
         var teams = Edit<Teams>().Street;
-        if (teams.Count > 0 || friends.Length < 2)
-            return;
+        if (teams.Count > 0 || friends.Length < 2) return;
         AddTeam(teams, DECK_TYPE.Challenger).Members =
         [
             new(DUEL_PLAYER_TYPE.FriendPlayer, friends[0].FriendKey),
@@ -77,8 +75,7 @@ sealed partial class GameCall
     void LearnPosition(POSITION_ID position)
     {
         var positions = Edit<Abilities>().Positions;
-        if (!positions.Contains(position))
-            positions.Add(position);
+        if (!positions.Contains(position)) positions.Add(position);
         Count(Deed.Positions, positions.Count);
     }
 }

@@ -47,8 +47,7 @@ sealed partial class GameCall
         if (useItems.Items().Skip(1).Any() || Master.Items.Find(candy)?.ItemType != ITEM_TYPE.MotivationCandy
             || candies < 0 || candies > World.Rules.Training.Motivation - own)
             throw new Refusal(ERROR_CODE.TrainingItemOutOfRange);
-        if (CountItem(ticket) < tickets || CountItem(candy) < candies)
-            throw new Refusal(ERROR_CODE.TrainingItemNotEnough);
+        if (CountItem(ticket) < tickets || CountItem(candy) < candies) throw new Refusal(ERROR_CODE.TrainingItemNotEnough);
         TakeItem(ticket, tickets);
         TakeItem(candy, candies);
         var key = Ulid.NewUlid();
@@ -59,22 +58,17 @@ sealed partial class GameCall
     /// <summary>A training that has begun and never ended has cost nothing: the game was closed meanwhile, or goes on elsewhere.</summary>
     void CallOffTraining()
     {
-        if (Read<Abilities>().Open is not { } training)
-            return;
+        if (Read<Abilities>().Open is not { } training) return;
         Edit<Abilities>().Open = null;
-        if (training.Tickets > 0)
-            GiveItem(training.Ticket, training.Tickets);
-        if (training.Candies > 0)
-            GiveItem(training.Candy, training.Candies);
+        if (training.Tickets > 0) GiveItem(training.Ticket, training.Tickets);
+        if (training.Candies > 0) GiveItem(training.Candy, training.Candies);
     }
 
     /// <summary>Ends the open training, once.</summary>
     Abilities.Training End(Ulid key, int points)
     {
-        if (Read<Abilities>().Open is not { } training || training.Key != key)
-            throw new Refusal(ERROR_CODE.TrainingKeyNotFound);
-        if (points < 0 || points > World.Rules.Training.MostPoints)
-            throw new Refusal(ERROR_CODE.TrainingPointOutOfRange);
+        if (Read<Abilities>().Open is not { } training || training.Key != key) throw new Refusal(ERROR_CODE.TrainingKeyNotFound);
+        if (points < 0 || points > World.Rules.Training.MostPoints) throw new Refusal(ERROR_CODE.TrainingPointOutOfRange);
         Edit<Abilities>().Open = null;
         return training;
     }

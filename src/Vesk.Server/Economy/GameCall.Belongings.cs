@@ -21,25 +21,21 @@ sealed partial class GameCall
     /// <summary>Puts something into the bag, full or not; what users have earned is given with <see cref="Give"/>.</summary>
     public void GiveItem(int item, int number)
     {
-        if (!Extend(item, number))
-            Edit<Bag>().Set(item, CountItem(item) + number, Now);
+        if (!Extend(item, number)) Edit<Bag>().Set(item, CountItem(item) + number, Now);
     }
 
     /// <summary>Refuses when the user has fewer.</summary>
     public void TakeItem(int item, int number)
     {
-        if (number < 0 || CountItem(item) < number)
-            throw new Refusal(ERROR_CODE.UserItemItemIsNotEnough);
+        if (number < 0 || CountItem(item) < number) throw new Refusal(ERROR_CODE.UserItemItemIsNotEnough);
         Edit<Bag>().Set(item, CountItem(item) - number, Now);
     }
 
     public void GiveCoins(COIN_TYPE type, int number)
     {
         var wallet = Edit<Wallet>();
-        if (type == COIN_TYPE.Paid)
-            wallet.PaidCoins = Add(wallet.PaidCoins, number);
-        else
-            wallet.FreeCoins = Add(wallet.FreeCoins, number);
+        if (type == COIN_TYPE.Paid) wallet.PaidCoins = Add(wallet.PaidCoins, number);
+        else wallet.FreeCoins = Add(wallet.FreeCoins, number);
 
         static int Add(int coins, int more) => (int)Math.Min((long)coins + more, int.MaxValue);
     }
@@ -48,24 +44,20 @@ sealed partial class GameCall
     public void TakeCoins(COIN_TYPE type, int number)
     {
         var wallet = Read<Wallet>();
-        if (number < 0 || (type == COIN_TYPE.Paid ? wallet.PaidCoins : wallet.FreeCoins) < number)
-            throw new Refusal(ERROR_CODE.UserCoinNotEnough);
+        if (number < 0 || (type == COIN_TYPE.Paid ? wallet.PaidCoins : wallet.FreeCoins) < number) throw new Refusal(ERROR_CODE.UserCoinNotEnough);
         GiveCoins(type, -number);
     }
 
     /// <summary>An extension never lies in the bag: it makes room at once, up to a limit. False for all other items.</summary>
     bool Extend(int item, int number)
     {
-        if (!IsExtension(item))
-            return false;
+        if (!IsExtension(item)) return false;
         var (extension, room, limits, extensions) = (Master.Items[item], Room, World.Growth.Limits, Edit<Extensions>());
         var more = extension.ItemValue!.Count * number;
-        if (extension.ItemType == ITEM_TYPE.BagExtension)
-            extensions.MoreItems += Math.Min(more, limits.ItemBox - room.Items);
+        if (extension.ItemType == ITEM_TYPE.BagExtension) extensions.MoreItems += Math.Min(more, limits.ItemBox - room.Items);
         else if (extension.ItemType == ITEM_TYPE.MyfriendExtension)
             extensions.MoreFriendPlayers += Math.Min(more, limits.FriendPlayers - room.FriendPlayers);
-        else
-            extensions.MoreTeams += Math.Min(more, limits.Teams - room.Teams);
+        else extensions.MoreTeams += Math.Min(more, limits.Teams - room.Teams);
         return true;
     }
 

@@ -9,8 +9,7 @@ sealed partial class GameCall
     /// <summary>The answer is always 0.</summary>
     public async Task<int> TestSetUserItem(Ulid userKey, int itemId, int number)
     {
-        if (Master.Items.Find(itemId) is null || number is < 0 or > MostPieces)
-            throw new CallFailure(ERROR_CODE.UserItemItemMasterIsUndefined);
+        if (Master.Items.Find(itemId) is null || number is < 0 or > MostPieces) throw new CallFailure(ERROR_CODE.UserItemItemMasterIsUndefined);
         Anyone(userKey).Edit<Bag>().Set(itemId, number, Now);
         return 0;
     }

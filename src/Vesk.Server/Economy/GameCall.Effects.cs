@@ -49,22 +49,17 @@ sealed partial class GameCall
     UseItemResponse StartEffect(ItemNumberValue used)
     {
         var item = Master.Items.Find(used.ItemId) ?? throw new Refusal(ERROR_CODE.UserItemItemMasterIsUndefined);
-        if (item.ItemUseables?.Contains(ITEM_USEABLE_FLAG.Map) != true)
-            throw new Refusal(ERROR_CODE.UserItemUseSceneIsIncorrect);
+        if (item.ItemUseables?.Contains(ITEM_USEABLE_FLAG.Map) != true) throw new Refusal(ERROR_CODE.UserItemUseSceneIsIncorrect);
         var minutes = item.ItemValue?.Minute ?? 0;
-        if (minutes <= 0)
-            throw new Refusal(ERROR_CODE.UserItemUseMethodIsUndefined);
-        if (IsRunning(item.ItemType))
-            throw new Refusal(ERROR_CODE.UserItemOldEffectsAreOngoing);
-        if (used.Number > 1)
-            throw new Refusal(ERROR_CODE.UserItemLimitOfOnceUseNumber);
+        if (minutes <= 0) throw new Refusal(ERROR_CODE.UserItemUseMethodIsUndefined);
+        if (IsRunning(item.ItemType)) throw new Refusal(ERROR_CODE.UserItemOldEffectsAreOngoing);
+        if (used.Number > 1) throw new Refusal(ERROR_CODE.UserItemLimitOfOnceUseNumber);
         TakeSome(used);
 
         var running = Edit<Effects>().Running;
         running.RemoveAll(effect => effect.End <= Now || effect.Start > Now);
         running.Add(new() { Key = Ulid.NewUlid(), Item = item.ItemId, Start = Now, End = Now.AddMinutes(minutes) });
-        if (item.ItemType == ITEM_TYPE.MovingCandy)
-            Count(Deed.UseMovingCandy);
+        if (item.ItemType == ITEM_TYPE.MovingCandy) Count(Deed.UseMovingCandy);
         return new();
     }
 }

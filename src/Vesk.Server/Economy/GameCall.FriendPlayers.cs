@@ -19,8 +19,7 @@ sealed partial class GameCall
     /// <summary>Makes a footballer the user's friend, once. The key is their card's.</summary>
     public Ulid GiveFriendPlayer(long masterId)
     {
-        if (Read<FriendPlayers>().Cards.Find(card => card.MasterId == masterId) is { } known)
-            return known.Key;
+        if (Read<FriendPlayers>().Cards.Find(card => card.MasterId == masterId) is { } known) return known.Key;
         var player = Master.Players[masterId];
         var cards = Edit<FriendPlayers>().Cards;
         cards.Add(new() { Key = Ulid.NewUlid(), MasterId = masterId, Since = Now });
@@ -31,8 +30,7 @@ sealed partial class GameCall
         Count(Deed.FriendRankSSS, cards.Count(card => RankOf(card) >= ABILITY_ID.SSS));
         Capture(masterId);
         AddTopic(TOPIC_TYPE.FriendPlayer, masterId);
-        if (player.Ability >= ABILITY_ID.S)
-            BoastOf(player);
+        if (player.Ability >= ABILITY_ID.S) BoastOf(player);
         return cards[^1].Key;
     }
 
@@ -40,8 +38,7 @@ sealed partial class GameCall
     void CallFriendPlayers()
     {
         var players = Read<FriendPlayers>();
-        if (players.Cards.All(IsKnown) && !players.Absent.Any(IsKnown))
-            return;
+        if (players.Cards.All(IsKnown) && !players.Absent.Any(IsKnown)) return;
         var all = players.Cards.Concat(players.Absent).ToLookup(IsKnown);
         (Edit<FriendPlayers>().Cards, Edit<FriendPlayers>().Absent) = ([.. all[true]], [.. all[false]]);
     }
@@ -79,8 +76,7 @@ sealed partial class GameCall
     GameResultFriendBonds TellBonds(FriendPlayers.Card card, LevelStatusValue before)
     {
         var after = Friendship.StatusOf(card.Points, card.Breaks);
-        if (after.Level > before.Level)
-            Count(Deed.BondLevel, after.Level);
+        if (after.Level > before.Level) Count(Deed.BondLevel, after.Level);
         return new() { FriendKey = card.Key, BeforeBonds = before, AfterBonds = after };
     }
 

@@ -19,10 +19,8 @@ sealed partial class GameCall
         foreach (var key in friendKeys.UlidList?.Distinct() ?? [])
         {
             var card = EditFriendPlayer(key);
-            if (card.IsLocked)
-                throw new Refusal(ERROR_CODE.UserFriendPlayerIsLocked);
-            if (DecksWith(key).Length > 0)
-                throw new Refusal(ERROR_CODE.UserFriendPlayerExistsInDeck);
+            if (card.IsLocked) throw new Refusal(ERROR_CODE.UserFriendPlayerIsLocked);
+            if (DecksWith(key).Length > 0) throw new Refusal(ERROR_CODE.UserFriendPlayerExistsInDeck);
             Edit<FriendPlayers>().Cards.Remove(card);
             coins += ReleaseCoins(card);
         }
@@ -40,10 +38,8 @@ sealed partial class GameCall
         var card = EditFriendPlayer(friendKey);
         var player = Master.Players[card.MasterId];
         var missing = Friendship.MostPoints(card.Breaks) - card.Points;
-        if (missing <= 0)
-            throw new Refusal(ERROR_CODE.UserFriendPlayerLevelIsAlreadyMax);
-        if (heartCount < 1 || heartCount > HeartsFor(player.BaseId))
-            throw new Refusal(ERROR_CODE.FriendBaseStateHeartIsNotEnough);
+        if (missing <= 0) throw new Refusal(ERROR_CODE.UserFriendPlayerLevelIsAlreadyMax);
+        if (heartCount < 1 || heartCount > HeartsFor(player.BaseId)) throw new Refusal(ERROR_CODE.FriendBaseStateHeartIsNotEnough);
 
         var perHeart = Master.Config.FriendHeartToPointList!.First(row => row.Rank == player.Ability).Point;
         var hearts = Math.Min(heartCount, (missing + perHeart - 1) / perHeart);
@@ -54,8 +50,7 @@ sealed partial class GameCall
     public async Task<FriendBondsResult?> UseLimitBreakItem(Ulid friendKey)
     {
         var card = EditFriendPlayer(friendKey);
-        if (!Friendship.NeedsBreak(card.Points, card.Breaks))
-            throw new Refusal(ERROR_CODE.UserFriendPlayerLevelIsAlreadyMax);
+        if (!Friendship.NeedsBreak(card.Points, card.Breaks)) throw new Refusal(ERROR_CODE.UserFriendPlayerLevelIsAlreadyMax);
         var before = Friendship.StatusOf(card.Points, card.Breaks);
         TakeItem(ArmbandFor(card), 1);
         card.Breaks++;
@@ -73,8 +68,7 @@ sealed partial class GameCall
     int ArmbandFor(FriendPlayers.Card card)
     {
         var colour = ITEM_RANK_COLOR.Bronze + (short)card.Breaks;
-        if (RankOf(card) >= ABILITY_ID.S)
-            colour += (short)ITEM_RANK_COLOR.Platinum;
+        if (RankOf(card) >= ABILITY_ID.S) colour += (short)ITEM_RANK_COLOR.Platinum;
         return OneOf(ITEM_TYPE.LimitBreakPass, item => item.ItemValue!.RankColor == colour);
     }
 
@@ -113,8 +107,7 @@ sealed partial class GameCall
         detail.BondsLevelNextLimit = Friendship.LimitAfter(card.Breaks + 1);
         detail.NewFlag = card.Since > seen;
         detail.CreateTime = card.Since;
-        if (Friendship.NeedsBreak(card.Points, card.Breaks))
-            (detail.LimitBreakItemId, detail.LimitBreakItemCount) = (ArmbandFor(card), 1);
+        if (Friendship.NeedsBreak(card.Points, card.Breaks)) (detail.LimitBreakItemId, detail.LimitBreakItemCount) = (ArmbandFor(card), 1);
         return detail;
     }
 }

@@ -12,8 +12,7 @@ sealed partial class GameCall
     {
         var gift = new BonusItemValue { Type = type, Id = id, Number = number };
         gift.Present = number - ReceiveWhatFits(gift);
-        if (gift.Present > 0)
-            SendPresent(type, id, gift.Present, World.ServerTexts.Write("Present_NoRoom"));
+        if (gift.Present > 0) SendPresent(type, id, gift.Present, World.ServerTexts.Write("Present_NoRoom"));
         return gift;
     }
 
@@ -26,8 +25,7 @@ sealed partial class GameCall
             PRESENT_TYPE.FriendPlayer when !HasFriendPlayer(gift.Id) && !HasRoomForFriendPlayer() => 0,
             _ => gift.Number,
         };
-        if (number > 0)
-            Receive(gift, number);
+        if (number > 0) Receive(gift, number);
         return number;
     }
 
@@ -49,8 +47,7 @@ sealed partial class GameCall
                 GiveHearts(gift.Id, number);
                 break;
             case PRESENT_TYPE.FriendPlayer:
-                if (gift is BonusItemValue won)
-                    won.IsNewFriend = !HasFriendPlayer(gift.Id);
+                if (gift is BonusItemValue won) won.IsNewFriend = !HasFriendPlayer(gift.Id);
                 gift.Value = Wire.Write(FindFriendPlayer(GiveFriendPlayer(gift.Id)));
                 break;
             case PRESENT_TYPE.Emblem:

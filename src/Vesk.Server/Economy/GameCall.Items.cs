@@ -33,8 +33,7 @@ sealed partial class GameCall
     public async Task<SoldItemResponse?> SoldItem(ItemNumberValue soldItem)
     {
         var price = Master.Items.Find(soldItem.ItemId)?.ReturnCoin ?? 0;
-        if (price < 1)
-            throw new Refusal(ERROR_CODE.ItemNotUse);
+        if (price < 1) throw new Refusal(ERROR_CODE.ItemNotUse);
         TakeSome(soldItem);
         var coins = price * soldItem.Number;
         GiveCoins(COIN_TYPE.Free, coins);
@@ -57,10 +56,8 @@ sealed partial class GameCall
     UseItemResponse MoveHouse(ItemNumberValue ticket)
     {
         var home = (World.Onlookers.PlaceOf(User) ?? WhereIs(User)) is { } place ? NearestStadium(place) : default;
-        if (home == default || home == Read<Profile>().HomeStadium)
-            throw new Refusal(ERROR_CODE.StadiumIsCannotBeSetHome);
-        if (ticket.Number > 1)
-            throw new Refusal(ERROR_CODE.UserItemLimitOfOnceUseNumber);
+        if (home == default || home == Read<Profile>().HomeStadium) throw new Refusal(ERROR_CODE.StadiumIsCannotBeSetHome);
+        if (ticket.Number > 1) throw new Refusal(ERROR_CODE.UserItemLimitOfOnceUseNumber);
         TakeSome(ticket);
         MoveHome(home);
         return new();
@@ -68,8 +65,7 @@ sealed partial class GameCall
 
     void TakeSome(ItemNumberValue items)
     {
-        if (items.Number < 1)
-            throw new Refusal(ERROR_CODE.UseItemNumIsZero);
+        if (items.Number < 1) throw new Refusal(ERROR_CODE.UseItemNumIsZero);
         TakeItem(items.ItemId, items.Number);
     }
 }

@@ -5,8 +5,7 @@ sealed partial class GameCall
     /// <summary>Hands out today's present, once. There is no list when it was taken.</summary>
     public async Task<LoginBonusResponse?> CheckLoginBonus()
     {
-        if (Read<LoginDays>().Last == Today)
-            return new();
+        if (Read<LoginDays>().Last == Today) return new();
         var days = Edit<LoginDays>();
         days.Last = Today;
         var bonus = World.LoginBonuses.First(bonus => bonus.Repeats || days.Taken.GetValueOrDefault(bonus.BonusId) < bonus.PresentItemList.Length);

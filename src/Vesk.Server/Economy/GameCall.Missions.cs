@@ -3,7 +3,7 @@ namespace Vesk.Server;
 /// <content>Missions watch what users do; nothing else moves them on.</content>
 sealed partial class GameCall
 {
-    static readonly MISSION_STATUS[] StatusOrder = [MISSION_STATUS.Accomplish, MISSION_STATUS.Start, MISSION_STATUS.Complete];
+    static readonly MISSION_STATUS[] statusOrder = [MISSION_STATUS.Accomplish, MISSION_STATUS.Start, MISSION_STATUS.Complete];
 
     /// <summary>Clients keep the order: rewards that wait come first, received ones last.</summary>
     public async Task<MissionProgressListResponse?> GetMissionProgressList(MISSION_TYPE type, int offset, int limit) => new()
@@ -12,7 +12,7 @@ sealed partial class GameCall
         MissionList =
         [
             .. MissionsOf(type).Select(DescribeMission)
-                .OrderBy(mission => Array.IndexOf(StatusOrder, mission.Status))
+                .OrderBy(mission => Array.IndexOf(statusOrder, mission.Status))
                 .Skip(offset).Take(limit < 0 ? int.MaxValue : limit),
         ],
     };
@@ -21,8 +21,7 @@ sealed partial class GameCall
     public async Task<GetMissionRewardResponse?> GetMissionReward(long missionId)
     {
         var mission = World.Missions.Find(mission => mission.MissionId == missionId);
-        if (mission is null || !HasWaitingReward(mission))
-            throw new Refusal(ERROR_CODE.RewardIsNotFound);
+        if (mission is null || !HasWaitingReward(mission)) throw new Refusal(ERROR_CODE.RewardIsNotFound);
         Edit<MissionLog>().Done[missionId].IsRewarded = true;
         return new() { Rewards = [.. mission.Rewards.Select(GiveReward)] };
     }
@@ -63,19 +62,16 @@ sealed partial class GameCall
     void CountForMissions(Deed deed, int number)
     {
         var watching = World.Missions.Where(mission => mission.Deed == deed).ToList();
-        if (watching.Count == 0 || Read<Profile>().IsComputer)
-            return;
+        if (watching.Count == 0 || Read<Profile>().IsComputer) return;
         var log = Edit<MissionLog>();
-        if (log.Day != MissionDay)
-            (log.Day, log.Today) = (MissionDay, new());
+        if (log.Day != MissionDay) (log.Day, log.Today) = (MissionDay, new());
         log.Today.Add(deed, number);
         foreach (var mission in watching.Where(mission => ResultOf(mission) is null && ProgressOf(mission) >= mission.MaxProgress))
         {
             var isToldAlready = mission.Type == MISSION_TYPE.Position && HasJustDonePositionMission();
             log.Done[mission.MissionId] = new() { Time = Now };
             if (!isToldAlready) Notify(new Notice { Type = NoticeOf(mission.Type), Mission = mission.MissionId }, mission.Title);
-            if (mission.Type == MISSION_TYPE.Daily && deed != Deed.DailyDone)
-                Count(Deed.DailyDone);
+            if (mission.Type == MISSION_TYPE.Daily && deed != Deed.DailyDone) Count(Deed.DailyDone);
         }
     }
 
@@ -100,8 +96,7 @@ sealed partial class GameCall
         var log = Read<MissionLog>();
         var deeds = mission.Type != MISSION_TYPE.Daily ? Read<Deeds>() : log.Day == MissionDay ? log.Today : new();
         var total = deeds.Totals.GetValueOrDefault(mission.Deed);
-        if (mission.Positions is { } positions)
-            total = positions.Count(position => (total >> (int)position & 1) == 1);
+        if (mission.Positions is { } positions) total = positions.Count(position => (total >> (int)position & 1) == 1);
         return Math.Min(total, mission.MaxProgress);
     }
 

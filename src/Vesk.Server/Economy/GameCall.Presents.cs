@@ -5,7 +5,7 @@ sealed partial class GameCall
     /// <summary>Only when there are more of them, those go whose last day is over: a wrong clock may have told it.</summary>
     const int ManyPresents = 300;
 
-    static readonly DateTime Never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
+    static readonly DateTime never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
 
     public async Task<PresentBoxListResponse?> GetPresentBoxList()
     {
@@ -65,14 +65,13 @@ sealed partial class GameCall
 
     /// <summary>Puts something into the asking user's present box, for as long as it takes.</summary>
     public void SendPresent(PRESENT_TYPE type, long id, int number, LanguageStringValue? message = null) =>
-        PutIntoBox(new() { Type = type, Id = id, Number = number, Message = message, Since = Now, Until = Never });
+        PutIntoBox(new() { Type = type, Id = id, Number = number, Message = message, Since = Now, Until = never });
 
     public async Task TestClearPresentBox(Ulid userKey) => Anyone(userKey).Edit<PresentBox>().Presents.Clear();
 
     public async Task TestAddPresentBox(Ulid userKey, PresentItemBase present, DateTime createTime, DateTime limitTime)
     {
-        if (present.Number is < 1 or > MostAtOnce || !CanReceive(present))
-            throw new CallFailure(ERROR_CODE.UserPresentBoxDataIsInvalid);
+        if (present.Number is < 1 or > MostAtOnce || !CanReceive(present)) throw new CallFailure(ERROR_CODE.UserPresentBoxDataIsInvalid);
         Anyone(userKey).PutIntoBox(new()
         {
             Type = present.Type,
@@ -92,8 +91,7 @@ sealed partial class GameCall
     void PutIntoBox(PresentBox.Present present)
     {
         var presents = Edit<PresentBox>().Presents;
-        if (presents.Count > ManyPresents)
-            presents.RemoveAll(old => old.Until <= Now);
+        if (presents.Count > ManyPresents) presents.RemoveAll(old => old.Until <= Now);
         present.Key = Ulid.NewUlid();
         if (presents.Find(other => (other.Type, other.Id, other.Until, other.Message?.EN) == (present.Type, present.Id, present.Until, present.Message?.EN)) is { } equal)
         {
@@ -116,8 +114,7 @@ sealed partial class GameCall
     {
         var number = ReceiveWhatFits(present.Gift);
         present.Number -= number;
-        if (present.Number == 0)
-            Edit<PresentBox>().Presents.Remove(present);
+        if (present.Number == 0) Edit<PresentBox>().Presents.Remove(present);
         return number;
     }
 

@@ -74,12 +74,9 @@ sealed partial class GameCall
     BuyShopItemResponse Buy(Shop shop, int offerId, int number, COIN_TYPE coin)
     {
         var offer = Master.ShopItems.Find(offerId) ?? throw new Refusal(ERROR_CODE.ShopItemMasterIsNotFound);
-        if (!Sells(shop, offer))
-            throw new Refusal(ERROR_CODE.ShopTypeIsInvalid);
-        if (offer.ChildShopItems is { Length: > 0 })
-            throw new Refusal(ERROR_CODE.ShopItemHasChildShopItems);
-        if (number is < 1 or > MostAtOnce)
-            throw new Refusal(number < 1 ? ERROR_CODE.UseItemNumIsZero : ERROR_CODE.UserItemLimitOfOnceUseNumber);
+        if (!Sells(shop, offer)) throw new Refusal(ERROR_CODE.ShopTypeIsInvalid);
+        if (offer.ChildShopItems is { Length: > 0 }) throw new Refusal(ERROR_CODE.ShopItemHasChildShopItems);
+        if (number is < 1 or > MostAtOnce) throw new Refusal(number < 1 ? ERROR_CODE.UseItemNumIsZero : ERROR_CODE.UserItemLimitOfOnceUseNumber);
 
         Pay(offer, number, coin);
         CountPurchase(offer, number);
@@ -100,28 +97,23 @@ sealed partial class GameCall
             COIN_TYPE.Paid => offer.PaidCoinPrice,
             _ => 0,
         };
-        if (price < 1)
-            throw new Refusal(ERROR_CODE.BillingTypeIsInvalid);
+        if (price < 1) throw new Refusal(ERROR_CODE.BillingTypeIsInvalid);
         TakeCoins(coin, price * number);
     }
 
     void CountPurchase(MD_ShopItemMaster offer, int number)
     {
-        if (offer.DailyLimit <= 0 && offer.AccountLimit <= 0)
-            return;
+        if (offer.DailyLimit <= 0 && offer.AccountLimit <= 0) return;
         var purchases = Edit<Purchases>();
         purchases.Add(Today, offer.ShopItemId, number);
-        if (offer.AccountLimit > 0 && purchases.Ever[offer.ShopItemId] > offer.AccountLimit)
-            throw new Refusal(ERROR_CODE.UserShoppingLimit);
-        if (offer.DailyLimit > 0 && purchases.Today[offer.ShopItemId] > offer.DailyLimit)
-            throw new Refusal(ERROR_CODE.UserShoppingDailyLimit);
+        if (offer.AccountLimit > 0 && purchases.Ever[offer.ShopItemId] > offer.AccountLimit) throw new Refusal(ERROR_CODE.UserShoppingLimit);
+        if (offer.DailyLimit > 0 && purchases.Today[offer.ShopItemId] > offer.DailyLimit) throw new Refusal(ERROR_CODE.UserShoppingDailyLimit);
     }
 
     BonusItemValue[] Deliver(MD_ShopItemMaster offer, int number)
     {
         BonusItemValue[] goods = [.. offer.ItemList!.Select(item => new BonusItemValue { Type = PRESENT_TYPE.Item, Id = item.ItemId, Number = item.Number * number })];
-        if (!Fits(SpaceFor(goods)) || goods.Any(IsUselessExtension))
-            throw new Refusal(ERROR_CODE.UserItemLimitOfItemTotalCount);
+        if (!Fits(SpaceFor(goods)) || goods.Any(IsUselessExtension)) throw new Refusal(ERROR_CODE.UserItemLimitOfItemTotalCount);
         foreach (var item in goods)
             Receive(item, item.Number);
         return goods;

@@ -6,10 +6,8 @@ sealed partial class GameCall
     public async Task<InvitationTicketResponse?> GetInvitationTicket(Ulid friendKey)
     {
         var player = Master.Players[EditFriendPlayer(friendKey).MasterId];
-        if (HeartsFor(player.BaseId) < player.InvitationHeart)
-            throw new Refusal(ERROR_CODE.FriendBaseStateHeartIsNotEnough);
-        if (!Fits(new(1, 0)))
-            throw new Refusal(ERROR_CODE.UserItemLimitOfItemTotalCount);
+        if (HeartsFor(player.BaseId) < player.InvitationHeart) throw new Refusal(ERROR_CODE.FriendBaseStateHeartIsNotEnough);
+        if (!Fits(new(1, 0))) throw new Refusal(ERROR_CODE.UserItemLimitOfItemTotalCount);
         GiveHearts(player.BaseId, -player.InvitationHeart);
         return new() { InvitationTicket = Give(PRESENT_TYPE.Item, player.InvitationTicketId, 1) };
     }
@@ -18,8 +16,7 @@ sealed partial class GameCall
     {
         if (Master.Items.Find(ticketId)?.InvitationValue is not { } ticket || CountItem(ticketId) < 1)
             throw new Refusal(ERROR_CODE.NoInvitationTicket);
-        if (!HasRoomForFriendPlayer())
-            throw new Refusal(ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount);
+        if (!HasRoomForFriendPlayer()) throw new Refusal(ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount);
         TakeItem(ticketId, 1);
         return new() { Friend = Give(PRESENT_TYPE.FriendPlayer, Draw(ticketId, ticket).MasterId, 1) };
     }
@@ -34,10 +31,8 @@ sealed partial class GameCall
             .Where(player => TicketKind(player.Ability) == (ticketId >> 24 & 0xF) && World.Programme.Cast.Comes(player, level))
             .Where(player => ticket.Position == POSITION_ID.None || ticket.Position == player.Position)
             .ToLookup(player => HasFriendPlayer(player.MasterId));
-        if (invited[false].Any())
-            return Random.Shared.GetItems([.. invited[false]], 1)[0];
-        if (!invited[true].Any())
-            throw new Refusal(ERROR_CODE.ItemNotUse);
+        if (invited[false].Any()) return Random.Shared.GetItems([.. invited[false]], 1)[0];
+        if (!invited[true].Any()) throw new Refusal(ERROR_CODE.ItemNotUse);
         var friend = Random.Shared.GetItems([.. invited[true]], 1)[0];
         GiveHearts(friend.BaseId, World.Growth.Income.HeartsForWin.First(row => row.Rank == friend.Ability).Hearts);
         return friend;

@@ -14,8 +14,7 @@ sealed class Purchases
 
     public void Add(DateTime day, int offer, int number)
     {
-        if (Day != day)
-            (Day, Today) = (day, []);
+        if (Day != day) (Day, Today) = (day, []);
         Today[offer] = Today.GetValueOrDefault(offer) + number;
         Ever[offer] = Ever.GetValueOrDefault(offer) + number;
     }

@@ -16,8 +16,7 @@ sealed class ConnectedClients(IHubContext<GameHub> hub) : IClients
     {
         lock (gate)
         {
-            if (!connections.TryGetValue(user, out var own))
-                connections[user] = own = [];
+            if (!connections.TryGetValue(user, out var own)) connections[user] = own = [];
             own.Add(connection);
         }
     }

@@ -8,7 +8,7 @@ namespace Vesk.Server;
 /// </summary>
 sealed class GameHub(GameWorld world, OperationRunner runner, ConnectedClients clients, Operator operate) : Hub
 {
-    static readonly Dictionary<string, Operation<IHubMethod>> Operations = HubMethodOperations.All.ToDictionary(operation => operation.Name);
+    static readonly Dictionary<string, Operation<IHubMethod>> operations = HubMethodOperations.All.ToDictionary(operation => operation.Name);
 
     Ulid Token => Doorkeeper.TokenOf(Context.GetHttpContext()!);
 
@@ -23,8 +23,7 @@ sealed class GameHub(GameWorld world, OperationRunner runner, ConnectedClients c
 
     public override Task OnDisconnectedAsync(Exception? exception)
     {
-        if (Context.Items[nameof(Session.User)] is Ulid user && clients.Remove(user, Context.ConnectionId))
-            world.Do(user, call => call.Depart());
+        if (Context.Items[nameof(Session.User)] is Ulid user && clients.Remove(user, Context.ConnectionId)) world.Do(user, call => call.Depart());
         return Task.CompletedTask;
     }
 
@@ -44,8 +43,7 @@ sealed class GameHub(GameWorld world, OperationRunner runner, ConnectedClients c
 
     Outcome Run(string name, RequestInfo request)
     {
-        if (!Operations.TryGetValue(name, out var operation))
-            return new(ERROR_CODE.FatalError, null);
+        if (!operations.TryGetValue(name, out var operation)) return new(ERROR_CODE.FatalError, null);
         var token = Token;
         var id = new RequestId(token, $"{request.RequestCount}/{request.RequestTick}");
         return runner.Run(operation, request.Parameters, id, documents =>

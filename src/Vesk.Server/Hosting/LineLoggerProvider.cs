@@ -20,8 +20,7 @@ sealed class LineLoggerProvider(Action<LogLevel, string> write) : ILoggerProvide
 
         public void Log<TState>(LogLevel logLevel, EventId eventId, TState state, Exception? exception, Func<TState, Exception?, string> formatter)
         {
-            if (IsEnabled(logLevel))
-                write(logLevel, exception is null ? formatter(state, exception) : $"{formatter(state, exception)}\n{exception}");
+            if (IsEnabled(logLevel)) write(logLevel, exception is null ? formatter(state, exception) : $"{formatter(state, exception)}\n{exception}");
         }
     }
 }

@@ -14,8 +14,7 @@ sealed class OperationRunner(GameWorld world, ILogger<OperationRunner> log)
     {
         try
         {
-            if (IsForDevelopers(operation.Name) && !world.Options.DeveloperMode)
-                return new(ERROR_CODE.FatalError, null);
+            if (IsForDevelopers(operation.Name) && !world.Options.DeveloperMode) return new(ERROR_CODE.FatalError, null);
             return new(ERROR_CODE.Ok, world.Store.Run(documents => Answer(operation, parameters, request, documents, peer)));
         }
         catch (Refusal refusal)
@@ -44,11 +43,9 @@ sealed class OperationRunner(GameWorld world, ILogger<OperationRunner> log)
     static byte[]? Answer<T>(
         Operation<T> operation, byte[]? parameters, RequestId request, Documents documents, Func<Documents, T> peer)
     {
-        if (AnsweredRequests.TryFind(documents, request, out var earlier))
-            return earlier;
+        if (AnsweredRequests.TryFind(documents, request, out var earlier)) return earlier;
         var result = Run(operation, peer(documents), parameters);
-        if (documents.HasEdits)
-            AnsweredRequests.Keep(documents, request, result);
+        if (documents.HasEdits) AnsweredRequests.Keep(documents, request, result);
         return result;
     }
 

@@ -26,8 +26,7 @@ sealed class OtherCall(Documents documents, ILogger<OtherCall> log) : IOther
 
     public async Task TestUserResetSetup(Ulid userKey)
     {
-        if (!documents.Has<Profile>(userKey))
-            throw new CallFailure(ERROR_CODE.UserInvalid);
+        if (!documents.Has<Profile>(userKey)) throw new CallFailure(ERROR_CODE.UserInvalid);
         documents.Edit<Profile>(userKey).Tutorial = TUTORIAL_STATE.None;
     }
 

@@ -9,7 +9,7 @@ namespace Vesk.Server;
 /// </summary>
 class Refuser : DispatchProxy
 {
-    static readonly ConcurrentDictionary<Type, Func<ERROR_CODE, Task>> Answers = new();
+    static readonly ConcurrentDictionary<Type, Func<ERROR_CODE, Task>> answers = new();
 
     ERROR_CODE reason;
 
@@ -22,12 +22,11 @@ class Refuser : DispatchProxy
     }
 
     protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) =>
-        Answers.GetOrAdd(targetMethod!.ReturnType, MakeAnswer)(reason);
+        answers.GetOrAdd(targetMethod!.ReturnType, MakeAnswer)(reason);
 
     static Func<ERROR_CODE, Task> MakeAnswer(Type task)
     {
-        if (task == typeof(Task))
-            return _ => Task.CompletedTask;
+        if (task == typeof(Task)) return _ => Task.CompletedTask;
         var result = task.GenericTypeArguments[0];
         var answer = typeof(APIResponse).IsAssignableFrom(result) ? nameof(Refused) : nameof(Empty);
         return typeof(Refuser).GetMethod(answer, BindingFlags.NonPublic | BindingFlags.Static)!

@@ -106,8 +106,7 @@ public sealed class ServerHost : IAsyncDisposable
 
         // The web framework tells whole addresses, access tokens included, at lower levels.
         builder.Logging.AddFilter("Microsoft", LogLevel.Warning);
-        if (options.Log is { } log)
-            builder.Logging.AddProvider(new LineLoggerProvider(log));
+        if (options.Log is { } log) builder.Logging.AddProvider(new LineLoggerProvider(log));
 
         builder.Services.AddSingleton<IHostLifetime, PartOfProgram>();
         builder.Services.AddRoutingCore();
@@ -124,8 +123,7 @@ public sealed class ServerHost : IAsyncDisposable
             hub.MaximumReceiveMessageSize = LargestRequest;
 
             // A client that stands still in a debugger is not gone.
-            if (options.DeveloperMode)
-                hub.ClientTimeoutInterval = TimeSpan.FromMinutes(30);
+            if (options.DeveloperMode) hub.ClientTimeoutInterval = TimeSpan.FromMinutes(30);
         });
         return builder.Build();
     }

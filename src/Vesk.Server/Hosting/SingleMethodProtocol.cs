@@ -30,8 +30,7 @@ sealed class SingleMethodProtocol : IHubProtocol
 
     public bool TryParseMessage(ref ReadOnlySequence<byte> input, IInvocationBinder binder, [NotNullWhen(true)] out HubMessage? message)
     {
-        if (!protocol.TryParseMessage(ref input, RequestBinder.Instance, out message))
-            return false;
+        if (!protocol.TryParseMessage(ref input, RequestBinder.Instance, out message)) return false;
         if (message is InvocationMessage call)
             message = new InvocationMessage(call.InvocationId, nameof(GameHub.Call), [call.Target, .. call.Arguments]);
         return true;
@@ -42,9 +41,9 @@ sealed class SingleMethodProtocol : IHubProtocol
     {
         public static readonly RequestBinder Instance = new();
 
-        static readonly Type[] Parameters = [typeof(RequestInfo)];
+        static readonly Type[] parameters = [typeof(RequestInfo)];
 
-        public IReadOnlyList<Type> GetParameterTypes(string methodName) => Parameters;
+        public IReadOnlyList<Type> GetParameterTypes(string methodName) => parameters;
 
         public Type GetReturnType(string invocationId) => typeof(object);
 

@@ -38,8 +38,7 @@ sealed class MasterDataPackage
     /// <summary>Null when there is no such table or no such part of it.</summary>
     public MasterDataList? Rows(MASTER_DATA_TYPE type, int offset, int count)
     {
-        if (!tables.TryGetValue(type, out var table) || offset < 0 || count < 0 || offset + (long)count > table.Count)
-            return null;
+        if (!tables.TryGetValue(type, out var table) || offset < 0 || count < 0 || offset + (long)count > table.Count) return null;
         return new()
         {
             Version = table.Version,

@@ -37,8 +37,7 @@ public static partial class OperatorConsole
             // Reading a terminal can't be interrupted, only left.
             while (await Task.Run(input.ReadLine).WaitAsync(stop.Token) is { } line)
             {
-                if (line.Trim() == "stop")
-                    return;
+                if (line.Trim() == "stop") return;
                 await output.WriteLineAsync(Answer(server, line.Trim()));
             }
 
@@ -110,8 +109,7 @@ public static partial class OperatorConsole
     /// <summary>The one text stands for all languages.</summary>
     static bool BeginMaintenance(ServerHost server, string argument)
     {
-        if (Maintenance().Match(argument) is not { Success: true } match)
-            return false;
+        if (Maintenance().Match(argument) is not { Success: true } match) return false;
         var (minutes, wait, text) = (Number(match.Groups[1].Value), Number(match.Groups[2].Value), match.Groups[3].Value);
         var notice = new LanguageStringValue { JA = text, EN = text, DE = text, ES = text, FR = text, IT = text, PT_BR = text, ZH_TW = text, AR = text };
         server.BeginMaintenance(notice, TimeSpan.FromMinutes(minutes), TimeSpan.FromMinutes(wait));

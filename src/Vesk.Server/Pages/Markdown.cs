@@ -11,7 +11,7 @@ namespace Vesk.Server;
 /// </summary>
 static partial class Markdown
 {
-    static readonly HtmlEncoder Encoder = HtmlEncoder.Create(UnicodeRanges.All);
+    static readonly HtmlEncoder encoder = HtmlEncoder.Create(UnicodeRanges.All);
 
     public static string ToHtml(string text)
     {
@@ -25,10 +25,8 @@ static partial class Markdown
     {
         if (Heading().Match(block) is { Success: true } heading)
             return $"<h{heading.Groups[1].Length}>{Inline(heading.Groups[2].Value)}</h{heading.Groups[1].Length}>";
-        if (block.StartsWith("- ", StringComparison.Ordinal))
-            return List("ul", block);
-        if (block.StartsWith("1. ", StringComparison.Ordinal))
-            return List("ol", block);
+        if (block.StartsWith("- ", StringComparison.Ordinal)) return List("ul", block);
+        if (block.StartsWith("1. ", StringComparison.Ordinal)) return List("ol", block);
         return $"<p>{Inline(block)}</p>";
     }
 
@@ -40,7 +38,7 @@ static partial class Markdown
 
     static string Inline(string text)
     {
-        var html = Encoder.Encode(text.Replace("  \n", "\r").Replace('\n', ' '));
+        var html = encoder.Encode(text.Replace("  \n", "\r").Replace('\n', ' '));
         html = html.Replace("&#xD;", "<br>");
         html = Strong().Replace(html, "<strong>$1</strong>");
         return Link().Replace(html, "<a href=\"$2\">$1</a>");

@@ -58,8 +58,7 @@ sealed class PageBook(GameWorld world)
     string? Body(string page, string language)
     {
         var name = $"pages/{page}.{language}.md";
-        if (!data.Has(name))
-            return null;
+        if (!data.Has(name)) return null;
         var text = data.Text(name);
         foreach (var (list, entries) in data.Read<Dictionary<string, string[]>>("pages/made-by.json"))
             text = text.Replace($"{{{{{list}}}}}", string.Join('\n', entries.Select(entry => "- " + entry)));

@@ -67,8 +67,7 @@ sealed class Pages(GameWorld world, Operator operate)
         var html = world.Store.Run(documents =>
         {
             var players = SignInTicket.Offer(documents, ticket);
-            if (players.Count == 0)
-                return null;
+            if (players.Count == 0) return null;
             var language = documents.Read<Terminal>(documents.Read<SignInTicket>(ticket).Terminal).Language;
             var rows = players.Select(user =>
             {
@@ -87,13 +86,11 @@ sealed class Pages(GameWorld world, Operator operate)
 
     Task ShowThumbnail(HttpContext context)
     {
-        if (!UlidText.TryParse(Value(context, "user"), out var user))
-            return Send(context, "", null);
+        if (!UlidText.TryParse(Value(context, "user"), out var user)) return Send(context, "", null);
         var size = (USER_THUMBNAIL_FLAG)int.Parse(Value(context, "size"));
         var (uploaded, avatar) = world.Store.Run(documents =>
             (documents.Read<Thumbnail>(Thumbnail.KeyOf(user, size)).Png, documents.Read<Profile>(user).Avatar));
-        if (uploaded.Length > 0)
-            return Send(context, "image/png", uploaded);
+        if (uploaded.Length > 0) return Send(context, "image/png", uploaded);
         return Send(context, "image/png", avatar is null ? null : world.Options.Pictures?.Portrait(avatar, size == USER_THUMBNAIL_FLAG.Img128x256 ? 128 : 256, 256));
     }
 

@@ -23,8 +23,7 @@ sealed class AnsweredRequests
         var numbers = documents.Edit<AnsweredRequests>(request.Caller).Numbers;
         documents.Edit<RequestAnswer>(AnswerKey(request.Caller, request.Number)).Result = result;
         numbers.Add(request.Number);
-        if (numbers.Count <= Remembered)
-            return;
+        if (numbers.Count <= Remembered) return;
         documents.Remove<RequestAnswer>(AnswerKey(request.Caller, numbers[0]));
         numbers.RemoveAt(0);
     }

@@ -51,10 +51,8 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
         List<LoginUrlInfo> links = [SignIn("")];
         var users = documents.Read<Terminal>(terminal).Users;
         var players = SignInTicket.Players(documents).OrderByDescending(users.IndexOf).Take(2).ToList();
-        if (players.Count > 0)
-            links.Add(SignIn("&player=" + Uri.EscapeDataString(documents.Read<Profile>(players[0]).Name)));
-        if (players.Count > 1)
-            links.Add(new() { LoginType = LOGIN_TYPE.None, Url = $"{world.Address}/web/Players?ticket={ticket}" });
+        if (players.Count > 0) links.Add(SignIn("&player=" + Uri.EscapeDataString(documents.Read<Profile>(players[0]).Name)));
+        if (players.Count > 1) links.Add(new() { LoginType = LOGIN_TYPE.None, Url = $"{world.Address}/web/Players?ticket={ticket}" });
         return new() { TerminalKey = terminal, IsNeedLogin = true, LoginUrlInfoList = [.. links] };
 
         LoginUrlInfo SignIn(string player) => new() { LoginType = LOGIN_TYPE.Email, Url = $"{world.Address}/web/SignIn?ticket={ticket}{player}" };
@@ -64,28 +62,23 @@ sealed class ConnectionCall(GameWorld world, Operator operate, Documents documen
     {
         var device = documents.Edit<Terminal>(terminal);
         var users = device.Users;
-        if (users.Remove(user) || device.Offered.Contains(user))
-            users.Add(user);
+        if (users.Remove(user) || device.Offered.Contains(user)) users.Add(user);
         device.Offered = [];
         var call = new GameCall(world, documents, user);
         var isKnown = call.UserExists(user);
 
         // Both keys are stored on the device, but the server has lost its data: there is nobody to sign in as.
-        if (!isKnown && users.Count == 0 && !SignInTicket.Players(documents).Any())
-            users.Add(user);
-        if (!users.Contains(user))
-            throw new CallFailure(ERROR_CODE.AuthenticationError);
+        if (!isKnown && users.Count == 0 && !SignInTicket.Players(documents).Any()) users.Add(user);
+        if (!users.Contains(user)) throw new CallFailure(ERROR_CODE.AuthenticationError);
         if (!isKnown)
         {
             call.SetUp();
-            if (world.Store.LastLoss != 0)
-                call.Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_BeginAnew" });
+            if (world.Store.LastLoss != 0) call.Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_BeginAnew" });
         }
 
         SignInTicket.Cancel(documents, terminal);
         call.EndOpenGame();
-        if (call.NeedsTutorial && !world.Options.Tutorial)
-            call.SkipTutorial(device.Language);
+        if (call.NeedsTutorial && !world.Options.Tutorial) call.SkipTutorial(device.Language);
 
         var needsTutorial = call.NeedsTutorial;
         return new()

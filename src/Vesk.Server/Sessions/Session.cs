@@ -27,8 +27,7 @@ sealed class Session
     {
         var session = documents.Read<Session>(token);
         var terminal = documents.Read<Terminal>(session.Terminal);
-        if (terminal.Tokens.IndexOf(token) > 0)
-            EndBefore(documents, documents.Edit<Terminal>(session.Terminal).Tokens, token);
+        if (terminal.Tokens.IndexOf(token) > 0) EndBefore(documents, documents.Edit<Terminal>(session.Terminal).Tokens, token);
         new GameCall(world, documents, session.User).Arrive(terminal.Language);
         return session.User;
     }

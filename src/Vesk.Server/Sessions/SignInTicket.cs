@@ -22,8 +22,7 @@ sealed class SignInTicket
 
     public static void Cancel(Documents documents, Ulid terminal)
     {
-        if (documents.Read<Terminal>(terminal).Ticket is not { } ticket)
-            return;
+        if (documents.Read<Terminal>(terminal).Ticket is not { } ticket) return;
         documents.Remove<SignInTicket>(ticket);
         documents.Edit<Terminal>(terminal).Ticket = null;
     }
@@ -38,8 +37,7 @@ sealed class SignInTicket
     public static IReadOnlyList<Ulid> Offer(Documents documents, string ticket)
     {
         const int most = 20;
-        if (!documents.Has<SignInTicket>(ticket))
-            return [];
+        if (!documents.Has<SignInTicket>(ticket)) return [];
         return documents.Edit<Terminal>(documents.Read<SignInTicket>(ticket).Terminal).Offered = [.. Players(documents).Take(most)];
     }
 
@@ -47,8 +45,7 @@ sealed class SignInTicket
     /// <param name="player">The name of somebody who has played on this computer, to be him instead.</param>
     public static Ulid? Redeem(GameWorld world, Documents documents, string ticket, string? player)
     {
-        if (!documents.Has<SignInTicket>(ticket))
-            return null;
+        if (!documents.Has<SignInTicket>(ticket)) return null;
         var terminal = documents.Edit<Terminal>(documents.Read<SignInTicket>(ticket).Terminal);
         if (player is not null)
         {

@@ -12,8 +12,7 @@ sealed class ChatRoom
     {
         Lines.RemoveAll(other => other.Time > line.Time.AddHours(1));
         Lines.Insert(Lines.FindLastIndex(earlier => earlier.Time <= line.Time) + 1, line);
-        if (Lines.Count > Kept)
-            Lines.RemoveAt(0);
+        if (Lines.Count > Kept) Lines.RemoveAt(0);
     }
 
     /// <param name="Latitude">Where it was written; nobody is told.</param>

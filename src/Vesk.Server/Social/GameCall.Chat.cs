@@ -6,15 +6,14 @@ sealed partial class GameCall
     const int LinesAtOnce = 100;
 
     /// <summary>In kilometres, by CHAT_FIND_DISTANCE.</summary>
-    static readonly double[] ChatDistances = [double.PositiveInfinity, 5, 10, 20, 50, 100, 200, 500, 1000];
+    static readonly double[] chatDistances = [double.PositiveInfinity, 5, 10, 20, 50, 100, 200, 500, 1000];
 
     public async Task<ChatMessage2Response?> SearchChatMessages2(CHAT_TYPE type, CHAT_FIND_DISTANCE distance, double latitude, double longitude)
     {
-        if (type == CHAT_TYPE.SystemNotification)
-            return new() { UserSimpleInfoList = [], ChatMessageList = DescribeNotices() };
+        if (type == CHAT_TYPE.SystemNotification) return new() { UserSimpleInfoList = [], ChatMessageList = DescribeNotices() };
         var (place, room) = (ReadPlace(latitude, longitude), RoomFor(type));
         LetPeopleTalk(type, place);
-        var metres = 1000 * ChatDistances.ElementAtOrDefault((int)distance);
+        var metres = 1000 * chatDistances.ElementAtOrDefault((int)distance);
         var lines = Documents.Read<ChatRoom>(room).Lines.Where(line => line.Time <= Now && line.Place.DistanceTo(place) <= metres).TakeLast(LinesAtOnce).ToList();
         return new()
         {

@@ -13,8 +13,7 @@ sealed partial class GameCall
     /// <summary>The asking user has moved to the home stadium of somebody followed.</summary>
     public void CountWarp(Ulid followed)
     {
-        if (IsFollowing(followed))
-            Edit<Follows>().Followed[followed].Warps++;
+        if (IsFollowing(followed)) Edit<Follows>().Followed[followed].Warps++;
     }
 
     public async Task<FollowListResponse?> GetFollowList()
@@ -35,14 +34,10 @@ sealed partial class GameCall
     /// <summary>Whoever has already asked the same gets a yes.</summary>
     public async Task<FollowResponse?> SendFollowRequest(Ulid followUserKey)
     {
-        if (followUserKey == User)
-            throw new Refusal(ERROR_CODE.UserFollowSelfFollow);
-        if (!UserExists(followUserKey))
-            throw new Refusal(ERROR_CODE.UserIsNotFound);
-        if (IsFollowing(followUserKey))
-            throw new Refusal(ERROR_CODE.UserFollowDataIsInvalid);
-        if (Read<Follows>().Received.ContainsKey(followUserKey))
-            return await AllowUnapprovedFollowRequest(followUserKey);
+        if (followUserKey == User) throw new Refusal(ERROR_CODE.UserFollowSelfFollow);
+        if (!UserExists(followUserKey)) throw new Refusal(ERROR_CODE.UserIsNotFound);
+        if (IsFollowing(followUserKey)) throw new Refusal(ERROR_CODE.UserFollowDataIsInvalid);
+        if (Read<Follows>().Received.ContainsKey(followUserKey)) return await AllowUnapprovedFollowRequest(followUserKey);
         AskToFollow(followUserKey);
         return new() { FollowInfo = DescribeFollow(followUserKey) };
     }
@@ -80,15 +75,13 @@ sealed partial class GameCall
 
     void CheckFollowing(Ulid user)
     {
-        if (!IsFollowing(user))
-            throw new Refusal(ERROR_CODE.UserFollowDataIsNotFound);
+        if (!IsFollowing(user)) throw new Refusal(ERROR_CODE.UserFollowDataIsNotFound);
     }
 
     void AskToFollow(Ulid user)
     {
         var (own, other) = (Edit<Follows>(), Documents.Edit<Follows>(user));
-        if (!own.Sent.TryAdd(user, Now))
-            return;
+        if (!own.Sent.TryAdd(user, Now)) return;
         if (own.Sent.Count > MostFollowRequests || other.Received.Count >= MostFollowRequests)
             throw new Refusal(ERROR_CODE.UserFollowLimitOfFollowRequests);
         other.Received[User] = Now;
@@ -98,8 +91,7 @@ sealed partial class GameCall
     /// <summary>Takes a request back on both sides, and tells when it was sent.</summary>
     DateTime EndRequest(Ulid from, Ulid to)
     {
-        if (!Documents.Read<Follows>(from).Sent.TryGetValue(to, out var asked))
-            throw new Refusal(ERROR_CODE.UserFollowApplyingDataIsNotFound);
+        if (!Documents.Read<Follows>(from).Sent.TryGetValue(to, out var asked)) throw new Refusal(ERROR_CODE.UserFollowApplyingDataIsNotFound);
         Documents.Edit<Follows>(from).Sent.Remove(to);
         Documents.Edit<Follows>(to).Received.Remove(from);
         return asked;
@@ -116,8 +108,7 @@ sealed partial class GameCall
 
     void FollowBack(Ulid user, DateTime asked)
     {
-        if (!CanFollowMore())
-            throw new Refusal(ERROR_CODE.UserFollowLimitOfFollowers);
+        if (!CanFollowMore()) throw new Refusal(ERROR_CODE.UserFollowLimitOfFollowers);
         var followed = Edit<Follows>().Followed;
         followed[user] = new() { Asked = asked, Since = Now };
         Count(Deed.Followers, followed.Count);
@@ -126,8 +117,7 @@ sealed partial class GameCall
     (FOLLOW_STATUS Status, Follows.Follow Follow) RelationTo(Ulid user)
     {
         var follows = Read<Follows>();
-        if (follows.Followed.TryGetValue(user, out var follow))
-            return (FOLLOW_STATUS.Follow, follow);
+        if (follows.Followed.TryGetValue(user, out var follow)) return (FOLLOW_STATUS.Follow, follow);
         return follows.Sent.TryGetValue(user, out var asked) ? (FOLLOW_STATUS.Applying, new() { Asked = asked }) : (FOLLOW_STATUS.None, new());
     }
 

@@ -7,15 +7,11 @@ sealed partial class GameCall
 
     public async Task<SendNiceResponse?> SendNice(Ulid niceUserKey)
     {
-        if (niceUserKey == User || !UserExists(niceUserKey))
-            throw new Refusal(ERROR_CODE.UserIsNotFound);
+        if (niceUserKey == User || !UserExists(niceUserKey)) throw new Refusal(ERROR_CODE.UserIsNotFound);
         var sent = Edit<LikesSent>();
-        if (sent.Day != Today)
-            (sent.Day, sent.To) = (Today, []);
-        if (sent.To.ContainsKey(niceUserKey))
-            throw new Refusal(ERROR_CODE.UserSendNiceMultiple);
-        if (sent.To.Count >= LikesPerDay)
-            throw new Refusal(ERROR_CODE.UserSendNiceLimitOfDay);
+        if (sent.Day != Today) (sent.Day, sent.To) = (Today, []);
+        if (sent.To.ContainsKey(niceUserKey)) throw new Refusal(ERROR_CODE.UserSendNiceMultiple);
+        if (sent.To.Count >= LikesPerDay) throw new Refusal(ERROR_CODE.UserSendNiceLimitOfDay);
 
         sent.To[niceUserKey] = Now;
         Count(Deed.LikeSent);

@@ -7,13 +7,10 @@ sealed partial class GameCall
 
     public async Task<SetMuteResponse?> SetMute(Ulid muteUserKey, bool muteFlag)
     {
-        if (muteUserKey == User || !UserExists(muteUserKey))
-            throw new Refusal(ERROR_CODE.UserIsNotFound);
+        if (muteUserKey == User || !UserExists(muteUserKey)) throw new Refusal(ERROR_CODE.UserIsNotFound);
         var muted = Edit<Mutes>().Users;
-        if (!muteFlag)
-            muted.Remove(muteUserKey);
-        else if (muted.TryAdd(muteUserKey, Now) && muted.Count > MostMuted)
-            throw new Refusal(ERROR_CODE.LimitOfMuteUserNum);
+        if (!muteFlag) muted.Remove(muteUserKey);
+        else if (muted.TryAdd(muteUserKey, Now) && muted.Count > MostMuted) throw new Refusal(ERROR_CODE.LimitOfMuteUserNum);
         return new() { IsMute = muteFlag };
     }
 

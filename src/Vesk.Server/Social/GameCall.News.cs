@@ -3,15 +3,14 @@ namespace Vesk.Server;
 /// <content>What a user would miss: nobody does it, so it is noticed when clients ask for news.</content>
 sealed partial class GameCall
 {
-    static readonly TimeSpan BetweenStars = TimeSpan.FromHours(2);
+    static readonly TimeSpan betweenStars = TimeSpan.FromHours(2);
 
     /// <summary>Nobody is sent on a way that is too long for the time left.</summary>
-    static readonly TimeSpan TimeToGetThere = TimeSpan.FromMinutes(5);
+    static readonly TimeSpan timeToGetThere = TimeSpan.FromMinutes(5);
 
     void TellNews()
     {
-        if (NeedsTutorial)
-            return;
+        if (NeedsTutorial) return;
         TellOfLosses();
         TellOfPages();
         TellOfHome();
@@ -27,8 +26,7 @@ sealed partial class GameCall
     /// <summary>Whatever is missing now is not the user's doing.</summary>
     void TellOfLosses()
     {
-        if (Read<ToldNews>().Losses == World.Store.LastLoss)
-            return;
+        if (Read<ToldNews>().Losses == World.Store.LastLoss) return;
         Edit<ToldNews>().Losses = World.Store.LastLoss;
         Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_PartLost" });
     }
@@ -36,20 +34,16 @@ sealed partial class GameCall
     void TellOfPages()
     {
         var (known, newest) = (Read<ToldNews>().Page, World.News[0].Date);
-        if (known == newest)
-            return;
+        if (known == newest) return;
         Edit<ToldNews>().Page = newest;
-        if (known < newest)
-            Notify(NOTIFICATION_TYPE.NewInformation);
+        if (known < newest) Notify(NOTIFICATION_TYPE.NewInformation);
     }
 
     void TellOfHome()
     {
-        if (TryFindStadium(Read<Profile>().HomeStadium) is not { } home)
-            return;
+        if (TryFindStadium(Read<Profile>().HomeStadium) is not { } home) return;
         var (told, level) = (Read<ToldNews>(), StandingOf(home).Level);
-        if ((told.Home, told.Level) == (home.Key, level))
-            return;
+        if ((told.Home, told.Level) == (home.Key, level)) return;
         if (told.Home == home.Key && level < told.Level)
             Notify(new Notice { Type = NOTIFICATION_TYPE.StadiumLevelDown, Stadium = home.Key }, NameOf(home), level);
         (Edit<ToldNews>().Home, Edit<ToldNews>().Level) = (home.Key, level);
@@ -58,16 +52,13 @@ sealed partial class GameCall
     /// <summary>The results of last week at home and wherever the user was lately.</summary>
     void TellOfWeek()
     {
-        if (Read<ToldNews>().Week == Week)
-            return;
+        if (Read<ToldNews>().Week == Week) return;
         Edit<ToldNews>().Week = Week;
         var home = Read<Profile>().HomeStadium;
         foreach (var stadium in Read<CheckIn>().History.Select(visited => visited.Stadium).Prepend(home).Distinct().Select(TryFindStadium).OfType<Stadium>())
         {
-            if (stadium.Key == home && WaitsForResult(home))
-                Notify(NOTIFICATION_TYPE.NewStadiumPointRanking, NameOf(stadium));
-            if (MayRename(stadium.Key))
-                Notify(NOTIFICATION_TYPE.RewardChangeStadiumName, NameOf(stadium));
+            if (stadium.Key == home && WaitsForResult(home)) Notify(NOTIFICATION_TYPE.NewStadiumPointRanking, NameOf(stadium));
+            if (MayRename(stadium.Key)) Notify(NOTIFICATION_TYPE.RewardChangeStadiumName, NameOf(stadium));
         }
     }
 
@@ -75,14 +66,12 @@ sealed partial class GameCall
     void TellOfStar()
     {
         const double near = 500;
-        if (Now - Noted(Read<ToldNews>().Star) < BetweenStars || WhereIs(User) is not { } place)
-            return;
+        if (Now - Noted(Read<ToldNews>().Star) < betweenStars || WhereIs(User) is not { } place) return;
         var (stadium, star) = StadiumsNear(place, near).Select(FindStadium)
             .SelectMany(stadium => ProgrammeOf(stadium, Now).Select(visit => (stadium, visit)))
-            .FirstOrDefault(seen => seen.visit.Player.Ability >= ABILITY_ID.S && seen.visit.Start <= Now && seen.visit.End > Now + TimeToGetThere
+            .FirstOrDefault(seen => seen.visit.Player.Ability >= ABILITY_ID.S && seen.visit.Start <= Now && seen.visit.End > Now + timeToGetThere
                 && !HasFriendPlayer(seen.visit.Player.MasterId));
-        if (star is null)
-            return;
+        if (star is null) return;
         Edit<ToldNews>().Star = Now;
         Notify(
             new Notice { Type = NOTIFICATION_TYPE.AppearSRankStadiumPlayer, Stadium = stadium.Key, Until = star.End, CountsDown = true },

@@ -13,8 +13,7 @@ sealed partial class GameCall
     /// <inheritdoc cref="Notify(NOTIFICATION_TYPE, object[])"/>
     public void Notify(Notice notice, params object[] arguments)
     {
-        if (Read<Profile>().IsComputer)
-            return;
+        if (Read<Profile>().IsComputer) return;
         notice.Key = NewKey();
         notice.Time = Now;
         notice.Text = World.ServerTexts.Write(notice.TextId ?? $"Notice_{notice.Type}", arguments);

@@ -21,11 +21,9 @@ sealed partial class GameCall
     /// <summary>Lets whoever is due at a stadium check in there. Call it before telling who is at the stadium.</summary>
     public void ReceiveVisitors(Ulid stadium)
     {
-        if (TryFindStadium(stadium) is not { } found)
-            return;
+        if (TryFindStadium(stadium) is not { } found) return;
         var turn = People.VisitOf(found.Seed, Now);
-        if (Noted(Documents.Read<PeopleActed>(stadium).Until) >= turn.Time)
-            return;
+        if (Noted(Documents.Read<PeopleActed>(stadium).Until) >= turn.Time) return;
         Documents.Edit<PeopleActed>(stadium).Until = turn.Time;
         var level = World.Growth.LevelFor(Read<Profile>().Exp).Level;
         var own = StreetPlayers().ToList();
@@ -33,16 +31,14 @@ sealed partial class GameCall
         var visitor = free.Where(person => LevelOf(person) <= StrongestFor(level)).Take(ChancesForEquals)
             .MinBy(person => (TeamOf(person).Intersect(own).Any(), Math.Abs(LevelOf(person) - level)))
             ?? free.MinBy(LevelOf);
-        if (visitor is null)
-            return;
+        if (visitor is null) return;
         var call = ActAs(visitor, Now);
         call.StayOnline(turn.Time + People.VisitLasts);
         call.Visit(stadium);
         call.WinSomebody(turn.Seed);
         if (Documents.Read<StadiumVisitors>(stadium).Visits.Exists(visit => visit.User == User && visit.Until > Now))
             call.TakeOn(User, new Lot(turn.Seed, 4));
-        if (level >= TreatsFromLevel)
-            call.TreatOthers(found, turn.Seed >> 8);
+        if (level >= TreatsFromLevel) call.TreatOthers(found, turn.Seed >> 8);
     }
 
     /// <summary>Answers the asking user's follow requests after a few minutes.</summary>
@@ -72,22 +68,18 @@ sealed partial class GameCall
     void MeetSomebody(Person person)
     {
         var follows = Read<Follows>();
-        if (follows.LastMet == Today || follows.Followed.Count >= LonelyBelow || follows.Received.Count > 0)
-            return;
-        if (RelationTo(person.Key).Status != FOLLOW_STATUS.None)
-            return;
+        if (follows.LastMet == Today || follows.Followed.Count >= LonelyBelow || follows.Received.Count > 0) return;
+        if (RelationTo(person.Key).Status != FOLLOW_STATUS.None) return;
         Edit<Follows>().LastMet = Today;
         var call = ActAs(person, Now);
-        if (call.Read<Follows>().Sent.Count < MostFollowRequests)
-            call.AskToFollow(User);
+        if (call.Read<Follows>().Sent.Count < MostFollowRequests) call.AskToFollow(User);
     }
 
     /// <summary>The person's own call. Whoever is needed for the first time becomes a user.</summary>
     GameCall ActAs(Person person, DateTime time)
     {
         var call = new GameCall(World, Documents, person.Key) { Now = time };
-        if (!UserExists(person.Key))
-            call.Become(person);
+        if (!UserExists(person.Key)) call.Become(person);
         call.CallFriendPlayers();
         return call;
     }
@@ -118,8 +110,7 @@ sealed partial class GameCall
     void TreatOthers(Stadium stadium, ulong seed)
     {
         var items = Documents.Read<StadiumItems>(stadium.Key);
-        if (seed % 24 == 0 && BoosterAt(stadium.Key) is null)
-            Use(ITEM_TYPE.CheckinBooster);
+        if (seed % 24 == 0 && BoosterAt(stadium.Key) is null) Use(ITEM_TYPE.CheckinBooster);
         else if (seed % 12 == 1 && items.EliteSupporters.GetValueOrDefault(World.Programme.OpenPopupAt(Now)) + OwnSupporters(stadium) < Master.Config.CanUseMaxEliteCount)
             Use(ITEM_TYPE.EliteSupporter);
 
@@ -140,8 +131,7 @@ sealed partial class GameCall
                 .Where(skill => skill.Power == power && skill.SkillFlag.HasFlag(SPECIAL_SKILL_FLAG.CanUseUser) && PositionsFor(skill).HasFlag(FlagOf(Read<Profile>().Position)))
                 .Where(skill => Master.SkillBases[skill.SkillBaseId].Ability < HighestRank)
                 .MaxBy(skill => Master.SkillBases[skill.SkillBaseId].Ability);
-            if (skill is null)
-                continue;
+            if (skill is null) continue;
             LearnSkill(skill.SkillId);
             Edit<Abilities>().Equipped[power] = skill.SkillId;
         }
@@ -150,16 +140,14 @@ sealed partial class GameCall
     void StayOnline(DateTime until)
     {
         var presence = Edit<Presence>();
-        if (until > presence.OnlineUntil || !presence.IsHere(Now))
-            (presence.OnlineUntil, presence.LastSeen) = (until, until);
+        if (until > presence.OnlineUntil || !presence.IsHere(Now)) (presence.OnlineUntil, presence.LastSeen) = (until, until);
     }
 
     /// <summary>Street teams take on challengers also while their owners do something else. Only the battle log tells.</summary>
     void TakeOn(Ulid owner, Lot lot)
     {
         const int visitsPerBattle = 3;
-        if (lot.Next(visitsPerBattle) > 0 || StreetTeam()?.Players is not { } own || For(owner).StreetTeam()?.Players is not { } others)
-            return;
+        if (lot.Next(visitsPerBattle) > 0 || StreetTeam()?.Players is not { } own || For(owner).StreetTeam()?.Players is not { } others) return;
         var won = own.Zip(others).Count(match => lot.Next(match.First.Cp + match.Second.Cp) < match.First.Cp);
         var lost = own.Length - won;
         Edit<BattleRecords>().Begun.Add(new(owner, won, lost, Now), won > lost);
@@ -169,8 +157,7 @@ sealed partial class GameCall
     /// <summary>One visit in three brings a new friend player, of a rank that suits the user.</summary>
     void WinSomebody(ulong seed)
     {
-        if (seed % 3 != 0 || !HasRoomForFriendPlayer())
-            return;
+        if (seed % 3 != 0 || !HasRoomForFriendPlayer()) return;
         GainExp(World.Growth.Income.DuelWonExp);
         var highest = (int)World.Growth.LevelFor(Read<Profile>().Exp).HighestRank;
         var players = Master.Players.Rows.Where(player => (int)player.Ability <= highest && (int)player.Ability > highest - World.Growth.RanksShown).ToList();

@@ -4,27 +4,27 @@ namespace Vesk.Server;
 sealed partial class GameCall
 {
     /// <summary>Who opens the chat after a while finds this much of what was said meanwhile.</summary>
-    static readonly TimeSpan TalkRemembered = TimeSpan.FromMinutes(20);
+    static readonly TimeSpan talkRemembered = TimeSpan.FromMinutes(20);
 
     /// <summary>Nobody talks again before others had their say.</summary>
-    static readonly TimeSpan Silence = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan silence = TimeSpan.FromMinutes(10);
 
     /// <summary>Nobody says again what was said so long ago or later.</summary>
-    static readonly TimeSpan NotAgain = TimeSpan.FromHours(16);
+    static readonly TimeSpan notAgain = TimeSpan.FromHours(16);
 
-    static readonly TimeSpan NotAgainElsewhere = TimeSpan.FromHours(4);
+    static readonly TimeSpan notAgainElsewhere = TimeSpan.FromHours(4);
 
     /// <summary>Whoever comes back after so long is greeted, and so often others talk about what the user does.</summary>
-    static readonly TimeSpan Absence = TimeSpan.FromHours(1);
+    static readonly TimeSpan absence = TimeSpan.FromHours(1);
 
-    static readonly TimeSpan OnlineAfterTalk = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan onlineAfterTalk = TimeSpan.FromMinutes(10);
 
     void LetPeopleTalk(CHAT_TYPE type, Place place)
     {
         var club = type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0;
         var area = (ulong)club ^ (ulong)(long)(Math.Round(place.Latitude) * 1000 + Math.Round(place.Longitude));
         var heard = Noted(Documents.Read<PeopleActed>(area.ToString()).Until);
-        var since = heard > Now - TalkRemembered ? heard : Now - TalkRemembered;
+        var since = heard > Now - talkRemembered ? heard : Now - talkRemembered;
         foreach (var turn in People.Talks(area, since, Now))
         {
             Documents.Edit<PeopleActed>(area.ToString()).Until = Now;
@@ -40,7 +40,7 @@ sealed partial class GameCall
     void LetSomebodyAnswer(CHAT_TYPE type, Place place, string text)
     {
         var (room, lot) = (RoomFor(type), new Lot((ulong)Random.Shared.NextInt64(), 0));
-        var isBack = Documents.Read<ChatRoom>(room).Lines.Count(line => line.User == User && line.Time > Now - Absence) < 2;
+        var isBack = Documents.Read<ChatRoom>(room).Lines.Count(line => line.User == User && line.Time > Now - absence) < 2;
         var kind = isBack ? "Talk_Hello_" : text.IndexOfAny(['?', '？']) >= 0 ? "Talk_Question_" : "Talk_Answer_";
         var turn = new TalkTurn(room, type == CHAT_TYPE.SupportTeamChat ? Read<Profile>().SupportTeam : 0, place, Now.AddSeconds(10 + lot.Next(20)), Now, lot.Next());
         var language = Languages.IsEnglish(text) ? LANG_CODE.EN : Read<Presence>().Language;
@@ -55,14 +55,13 @@ sealed partial class GameCall
     void Take(TalkTurn turn)
     {
         var lot = new Lot(turn.Seed, 1);
-        var silent = Documents.Read<ChatRoom>(turn.Room).Lines.Where(line => line.Time > turn.Time - Silence).Select(line => line.User).ToHashSet();
+        var silent = Documents.Read<ChatRoom>(turn.Room).Lines.Where(line => line.Time > turn.Time - silence).Select(line => line.User).ToHashSet();
         var speakers = Speakers(turn, lot.Next(6) > 0 ? Read<Presence>().Language : null).Where(person => !silent.Contains(person.Key)).ToList();
         var speaker = TellOfUser(turn, speakers)
             ?? (lot.Next(12) == 0 ? TellOfPlayer(turn, speakers) : null)
             ?? (lot.Next(10) < 3 ? Converse(turn, speakers) : null)
             ?? Say(turn, speakers.SelectMany(person => person.LinesAt(turn.Time, turn.Seed).Select(line => (person, line))));
-        if (speaker is not null)
-            MeetSomebody(speaker);
+        if (speaker is not null) MeetSomebody(speaker);
     }
 
     /// <summary>Who would like to talk, the most eager first. In the chat of a club its fans do.</summary>
@@ -75,7 +74,7 @@ sealed partial class GameCall
     Person? TellOfUser(TalkTurn turn, List<Person> speakers)
     {
         var (name, home) = (Read<Profile>().Name, Read<Profile>().HomeStadium);
-        if (Documents.Read<ChatRoom>(turn.Room).Lines.Exists(line => line.User != User && line.Time > turn.Time - Absence && line.Text.Contains(name)))
+        if (Documents.Read<ChatRoom>(turn.Room).Lines.Exists(line => line.User != User && line.Time > turn.Time - absence && line.Text.Contains(name)))
             return null;
         if (IsNews(Documents.Read<StadiumState>(home).LastLevelUp) && TryFindStadium(home) is { } stadium)
             return Say(turn, speakers, "Talk_Grown_", NameOf(stadium));
@@ -99,8 +98,7 @@ sealed partial class GameCall
             .SelectMany(stadium => ProgrammeOf(stadium, Now).Select(visit => (Stadium: stadium, Visit: visit)))
             .Where(seen => seen.Visit.Start < turn.Time && seen.Visit.End > Now.AddMinutes(4))
             .OrderByDescending(seen => seen.Visit.Player.Ability).FirstOrDefault();
-        if (seen.Visit is null || Say(turn, speakers, "Talk_Sight_", NameOf(seen.Stadium), NameOf(seen.Visit.Player)) is not { } speaker)
-            return null;
+        if (seen.Visit is null || Say(turn, speakers, "Talk_Sight_", NameOf(seen.Stadium), NameOf(seen.Visit.Player)) is not { } speaker) return null;
         var lot = new Lot(turn.Seed, 2);
         if (lot.Next(2) == 0)
             Say(turn with { Time = turn.Time.AddSeconds(15 + lot.Next(25)) }, speakers.Where(person => person != speaker && person.Speaks == speaker.Speaks), "Talk_SightReply_");
@@ -136,22 +134,21 @@ sealed partial class GameCall
     Person? Say(TalkTurn turn, IEnumerable<(Person Speaker, string Text)> lines)
     {
         var (speaker, text) = lines.FirstOrDefault(line => !WasSaid(turn, line.Text));
-        if (speaker is not null)
-            Say(turn, speaker, text);
+        if (speaker is not null) Say(turn, speaker, text);
         return speaker;
     }
 
     void Say(TalkTurn turn, Person speaker, string text)
     {
         var call = ActAs(speaker, turn.Time);
-        call.StayOnline(turn.Time + OnlineAfterTalk);
+        call.StayOnline(turn.Time + onlineAfterTalk);
         call.Say(turn.Room, turn.Place, text);
     }
 
     /// <summary>Whoever reads one chat reads the other too.</summary>
     bool WasSaid(TalkTurn turn, string text) => new[] { CHAT_TYPE.HomeStadiumChat, CHAT_TYPE.SupportTeamChat }.Select(RoomFor).Any(room =>
     {
-        var since = turn.Time - (room == turn.Room ? NotAgain : NotAgainElsewhere);
+        var since = turn.Time - (room == turn.Room ? notAgain : notAgainElsewhere);
         return Documents.Read<ChatRoom>(room).Lines.Exists(line => line.Text == text && line.Time > since);
     });
 

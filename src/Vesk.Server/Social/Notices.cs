@@ -12,7 +12,6 @@ sealed class Notices
     {
         Lines.RemoveAll(old => old.Text.EN == notice.Text.EN);
         Lines.Add(notice);
-        if (Lines.Count > Kept)
-            Lines.RemoveAt(0);
+        if (Lines.Count > Kept) Lines.RemoveAt(0);
     }
 }

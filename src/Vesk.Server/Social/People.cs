@@ -9,24 +9,24 @@ namespace Vesk.Server;
 sealed class People(GameData data)
 {
     /// <summary>So often somebody says something.</summary>
-    static readonly TimeSpan TalkEvery = TimeSpan.FromMinutes(4);
+    static readonly TimeSpan talkEvery = TimeSpan.FromMinutes(4);
 
     /// <summary>So often somebody comes to a stadium.</summary>
     public static TimeSpan VisitEvery { get; } = TimeSpan.FromMinutes(15);
 
     /// <summary>Nobody is punctual to the second.</summary>
-    static readonly TimeSpan Delay = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan delay = TimeSpan.FromMinutes(1);
 
     readonly Person[] all = data.ReadRows<Person[]>("people/people.json");
     readonly ConcurrentDictionary<long, HashSet<Ulid>> fans = new();
 
     /// <summary>Until after the next one has come.</summary>
-    public static TimeSpan VisitLasts { get; } = VisitEvery + 2 * Delay;
+    public static TimeSpan VisitLasts { get; } = VisitEvery + 2 * delay;
 
-    public static IEnumerable<Turn> Talks(ulong place, DateTime after, DateTime until) => Turns(place, after, until, TalkEvery);
+    public static IEnumerable<Turn> Talks(ulong place, DateTime after, DateTime until) => Turns(place, after, until, talkEvery);
 
     /// <summary>The latest one.</summary>
-    public static Turn VisitOf(ulong stadium, DateTime now) => Turns(stadium, now - VisitEvery - Delay, now, VisitEvery).Last();
+    public static Turn VisitOf(ulong stadium, DateTime now) => Turns(stadium, now - VisitEvery - delay, now, VisitEvery).Last();
 
     /// <summary>All who are awake, in the order in which they would like the turn.</summary>
     /// <param name="language">Whoever speaks it comes first, and is awake at any hour.</param>
@@ -77,9 +77,8 @@ sealed class People(GameData data)
         for (var number = after.Ticks / every.Ticks; number * every.Ticks <= until.Ticks; number++)
         {
             var lot = new Lot(place, (ulong)number);
-            var time = new DateTime(number * every.Ticks, DateTimeKind.Utc).AddSeconds(lot.Next((int)Delay.TotalSeconds));
-            if (time > after && time <= until)
-                yield return new(time, lot.Next());
+            var time = new DateTime(number * every.Ticks, DateTimeKind.Utc).AddSeconds(lot.Next((int)delay.TotalSeconds));
+            if (time > after && time <= until) yield return new(time, lot.Next());
         }
     }
 

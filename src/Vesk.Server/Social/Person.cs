@@ -21,10 +21,10 @@ sealed record Person(
     int[] ActiveHours,
     string[] Lines)
 {
-    static readonly DateTimeOffset Beginning = new(2020, 1, 1, 0, 0, 0, TimeSpan.Zero);
+    static readonly DateTimeOffset beginning = new(2020, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     /// <summary>The same on every server.</summary>
-    public Ulid Key { get; } = Ulid.NewUlid(Beginning, [0, 0, 0, 0, 0, 0, 0, 0, (byte)(UserNo >> 8), (byte)UserNo]);
+    public Ulid Key { get; } = Ulid.NewUlid(beginning, [0, 0, 0, 0, 0, 0, 0, 0, (byte)(UserNo >> 8), (byte)UserNo]);
 
     public LANG_CODE Speaks { get; } = Enum.GetValues<LANG_CODE>().First(language => language.Name() == Language);
 

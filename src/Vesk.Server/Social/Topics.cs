@@ -10,8 +10,7 @@ sealed class Topics
     public void Add(Topic topic)
     {
         Latest.Insert(0, topic);
-        if (Latest.Count > Kept)
-            Latest.RemoveAt(Kept);
+        if (Latest.Count > Kept) Latest.RemoveAt(Kept);
     }
 
     internal sealed record Topic(TOPIC_TYPE Type, long Id, DateTime Time);

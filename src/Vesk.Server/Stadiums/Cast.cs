@@ -37,8 +37,7 @@ sealed class Cast
         Span<int> weights = stackalloc int[ranksShown];
         for (var below = 0; below < ranksShown; below++)
         {
-            if (candidates[below].Length > 0)
-                weights[below] = (ranksShown - Math.Abs(below - 1)) * (below < 2 ? rate : 100);
+            if (candidates[below].Length > 0) weights[below] = (ranksShown - Math.Abs(below - 1)) * (below < 2 ? rate : 100);
         }
 
         var rank = candidates[lot.NextOf(weights)];

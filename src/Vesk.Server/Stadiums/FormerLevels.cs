@@ -3,14 +3,14 @@ namespace Vesk.Server;
 /// <summary>The levels that a user had until lately. Those on stage stay when the user outgrows them.</summary>
 sealed class FormerLevels
 {
-    static readonly TimeSpan Memory = TimeSpan.FromHours(1);
+    static readonly TimeSpan memory = TimeSpan.FromHours(1);
 
     /// <summary>The oldest first.</summary>
     public List<Former> Levels { get; set; } = [];
 
     public void Add(int level, DateTime now)
     {
-        Levels.RemoveAll(former => former.Until < now - Memory || former.Until > now);
+        Levels.RemoveAll(former => former.Until < now - memory || former.Until > now);
         Levels.Add(new(level, now));
     }
 

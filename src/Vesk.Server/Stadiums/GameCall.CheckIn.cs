@@ -23,8 +23,7 @@ sealed partial class GameCall
 
     public async Task<APIResponse?> LeaveStadium2(StadiumLeaveRequest req)
     {
-        if (req.StadiumKey == default || Read<CheckIn>().Stadium != req.StadiumKey)
-            throw new Refusal(ERROR_CODE.StadiumCheckinNotFound);
+        if (req.StadiumKey == default || Read<CheckIn>().Stadium != req.StadiumKey) throw new Refusal(ERROR_CODE.StadiumCheckinNotFound);
         Leave();
         return new();
     }
@@ -59,8 +58,7 @@ sealed partial class GameCall
     /// <summary>Refuses unless the user has checked in at this stadium and not left.</summary>
     void CheckPresence(Ulid stadium)
     {
-        if (Read<CheckIn>().Stadium != stadium)
-            throw new Refusal(ERROR_CODE.StadiumCheckinNotFound);
+        if (Read<CheckIn>().Stadium != stadium) throw new Refusal(ERROR_CODE.StadiumCheckinNotFound);
     }
 
     /// <summary>Everybody else who is there, the latest first.</summary>
@@ -76,8 +74,7 @@ sealed partial class GameCall
         var items = Visit(stadium);
         var (known, detail) = (AcquaintanceWith(stadium.Key, User), DetailOf(stadium));
         // Whoever uses a booster up still learns whom to thank for it.
-        if (detail.ItemInfo!.CheckInBoostRemain == 0)
-            detail.ItemInfo = placed;
+        if (detail.ItemInfo!.CheckInBoostRemain == 0) detail.ItemInfo = placed;
         return new()
         {
             CheckinKey = Read<CheckIn>().Key,
@@ -97,8 +94,7 @@ sealed partial class GameCall
         if (Read<CheckIn>() is { Stadium: var open } last && open != default && (open != stadium.Key || last.History[0].Until < Now || Read<Profile>().IsComputer))
             Leave();
         var checkIn = Edit<CheckIn>();
-        if (checkIn.Stadium == default)
-            (checkIn.Stadium, checkIn.Key) = (stadium.Key, Ulid.NewUlid());
+        if (checkIn.Stadium == default) (checkIn.Stadium, checkIn.Key) = (stadium.Key, Ulid.NewUlid());
         Enter(stadium, checkIn);
 
         var known = AcquaintanceWith(stadium.Key, User);
@@ -112,13 +108,11 @@ sealed partial class GameCall
         var isNew = visits.RemoveAll(visit => visit.User == User) == 0;
         visits.RemoveAll(visit => visit.Until < Now.AddMinutes(-World.Rules.StayMinutes) || visit.From > Now);
         visits.Insert(0, new(checkIn.Key, User, Now, until));
-        if (isNew)
-            CallOnlookers(stadium);
+        if (isNew) CallOnlookers(stadium);
 
         checkIn.History.RemoveAll(visited => visited.Stadium == stadium.Key);
         checkIn.History.Insert(0, new(stadium.Key, until));
-        if (checkIn.History.Count > CheckIn.Remembered)
-            checkIn.History.RemoveAt(CheckIn.Remembered);
+        if (checkIn.History.Count > CheckIn.Remembered) checkIn.History.RemoveAt(CheckIn.Remembered);
     }
 
     void Leave()
@@ -126,10 +120,8 @@ sealed partial class GameCall
         var checkIn = Edit<CheckIn>();
         var visits = Documents.Edit<StadiumVisitors>(checkIn.Stadium).Visits;
         var index = visits.FindIndex(visit => visit.User == User);
-        if (index >= 0)
-            visits[index] = visits[index] with { Until = Now };
-        if (checkIn.History is [{ } last, ..] && last.Until > Now)
-            checkIn.History[0] = last with { Until = Now };
+        if (index >= 0) visits[index] = visits[index] with { Until = Now };
+        if (checkIn.History is [{ } last, ..] && last.Until > Now) checkIn.History[0] = last with { Until = Now };
         checkIn.Stadium = default;
     }
 
@@ -159,8 +151,7 @@ sealed partial class GameCall
         var state = Documents.Edit<StadiumState>(stadium.Key);
         var before = StandingOf(stadium);
         state.Standing = before.WithCheckIn(Master.Config.MaxStadiumLevel);
-        if (state.Standing.Level == before.Level)
-            return;
+        if (state.Standing.Level == before.Level) return;
         state.LastLevelUp = Now;
         CallOnlookers(stadium);
         Notify(new Notice { Type = NOTIFICATION_TYPE.StadiumLevelUp, Stadium = stadium.Key }, NameOf(stadium), state.Standing.Level);
@@ -169,21 +160,17 @@ sealed partial class GameCall
     void CountForDeeds(Stadium stadium, bool isFirst)
     {
         Count(Deed.CheckIn);
-        if (isFirst)
-            Count(Deed.StadiumVisited);
+        if (isFirst) Count(Deed.StadiumVisited);
 
         // The sun's time is near enough to the clocks of the place.
         var hour = Now.AddHours(stadium.Place.Longitude / 15).Hour;
-        if (hour is >= 5 and < 9)
-            Count(Deed.CheckInMorning);
-        else if (hour is >= 22 or < 4)
-            Count(Deed.CheckInNight);
+        if (hour is >= 5 and < 9) Count(Deed.CheckInMorning);
+        else if (hour is >= 22 or < 4) Count(Deed.CheckInNight);
 
         if (stadium.Key == Read<Profile>().HomeStadium)
         {
             Count(Deed.HomeCheckIn);
-            if (StandingOf(stadium).Level is var level && level > stadium.Level)
-                Count(Deed.StadiumLevel, level);
+            if (StandingOf(stadium).Level is var level && level > stadium.Level) Count(Deed.StadiumLevel, level);
         }
 
         Count(stadium.Area switch
@@ -199,8 +186,7 @@ sealed partial class GameCall
     /// <summary>The coins that a booster adds to one check-in.</summary>
     int TakeFromBooster(Stadium stadium)
     {
-        if (BoosterAt(stadium.Key) is not { } booster)
-            return 0;
+        if (BoosterAt(stadium.Key) is not { } booster) return 0;
         Documents.Edit<StadiumItems>(stadium.Key).CheckInBooster = booster with { CheckInsLeft = booster.CheckInsLeft - 1 };
         return Master.Items[booster.Item].ItemValue!.Coin;
     }
@@ -209,8 +195,7 @@ sealed partial class GameCall
     int OpenTurnstile(Stadium stadium)
     {
         var known = Documents.Edit<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
-        if (NextBonus(known) <= Now)
-            throw new Refusal(ERROR_CODE.ItemNotUse);
+        if (NextBonus(known) <= Now) throw new Refusal(ERROR_CODE.ItemNotUse);
         known.Passes = PassesToday(known) + 1;
         known.PassDay = Today;
         known.IsTurnstileOpen = true;
@@ -226,8 +211,7 @@ sealed partial class GameCall
     /// <summary>When a check-in brings something again.</summary>
     DateTime NextBonus(Acquaintance known)
     {
-        if (BonusesToday(known) >= MostBonuses(known))
-            return World.Calendar.StartOf(Today.AddDays(1));
+        if (BonusesToday(known) >= MostBonuses(known)) return World.Calendar.StartOf(Today.AddDays(1));
         return known.IsTurnstileOpen ? Now : Noted(known.LastBonus).AddMinutes(World.Growth.Income.SameStadiumAgainMinutes);
     }
 }

@@ -54,8 +54,7 @@ sealed partial class GameCall
         FindStadium(stadiumKey);
         var isWelcomed = Read<CheckIn>() is { HasBonus: true } checkIn && checkIn.Stadium == stadiumKey
             && AcquaintanceWith(stadiumKey, User).LastBonus >= World.Calendar.StartOf(Week);
-        if (isWelcomed && WaitsForResult(stadiumKey))
-            PayPrize(stadiumKey);
+        if (isWelcomed && WaitsForResult(stadiumKey)) PayPrize(stadiumKey);
 
         return new() { Reward = MayRename(stadiumKey) ? STADIUM_CONTRIBUTION_REWARD_TYPE.NamingRights : STADIUM_CONTRIBUTION_REWARD_TYPE.None };
     }
@@ -66,8 +65,7 @@ sealed partial class GameCall
     public async Task<StadiumNameChangeResponse?> ChangeStadiumNameByReward(Ulid stadiumKey, string name)
     {
         var stadium = FindStadium(stadiumKey);
-        if (!MayRename(stadiumKey))
-            throw new Refusal(ERROR_CODE.RewardIsNotFound);
+        if (!MayRename(stadiumKey)) throw new Refusal(ERROR_CODE.RewardIsNotFound);
         var (accepted, old) = (World.Texts.Accept(name, TextLimits.StadiumName), NameOf(stadium));
         var state = Documents.Edit<StadiumState>(stadiumKey);
         state.Name = accepted;
@@ -144,21 +142,18 @@ sealed partial class GameCall
     /// <param name="item">What was used, if anything: its name says it better.</param>
     void GainPoints(Stadium stadium, int points, string reason, int item = 0)
     {
-        if (points <= 0)
-            return;
+        if (points <= 0) return;
         if (!Read<Profile>().IsComputer)
             Documents.Edit<ContributionLog>(Acquaintance.KeyOf(stadium.Key, User)).Add(Week, new(Ulid.NewUlid(), reason, item, points, Now));
         var known = Documents.Edit<Acquaintance>(Acquaintance.KeyOf(stadium.Key, User));
         known.Points += points;
         var state = Documents.Edit<StadiumState>(stadium.Key);
-        if (known.Points > state.TopPoints)
-            (state.TopContributor, state.TopPoints) = (User, known.Points);
+        if (known.Points > state.TopPoints) (state.TopContributor, state.TopPoints) = (User, known.Points);
 
         var week = Documents.Edit<StadiumWeek>(StadiumWeek.KeyOf(stadium.Key, Week));
         week.Level = Math.Max(week.Level, StandingOf(stadium).Level);
         var total = week.Add(User, points);
-        if (stadium.Key == Read<Profile>().HomeStadium)
-            PayPresents(total);
+        if (stadium.Key == Read<Profile>().HomeStadium) PayPresents(total);
     }
 
     bool MayRename(Ulid stadium) =>

@@ -8,8 +8,7 @@ sealed partial class GameCall
 
     public async Task<bool> ChangeHomeStadium(Ulid stadiumKey)
     {
-        if (TryFindStadium(stadiumKey) is null)
-            return false;
+        if (TryFindStadium(stadiumKey) is null) return false;
         MoveHome(stadiumKey);
         return true;
     }
@@ -18,13 +17,11 @@ sealed partial class GameCall
     public void MoveHome(Ulid stadium)
     {
         var profile = Edit<Profile>();
-        if (profile.HomeStadium == stadium)
-            return;
+        if (profile.HomeStadium == stadium) return;
         if (profile.HomeStadium != default)
         {
             // Clients show last week's result when the user moves, or never.
-            if (TryFindStadium(profile.HomeStadium) is not null && WaitsForResult(profile.HomeStadium))
-                PayPrize(profile.HomeStadium);
+            if (TryFindStadium(profile.HomeStadium) is not null && WaitsForResult(profile.HomeStadium)) PayPrize(profile.HomeStadium);
             Documents.Edit<StadiumState>(profile.HomeStadium).Fans--;
         }
 

@@ -51,8 +51,7 @@ sealed partial class GameCall
     /// <summary>Visitors with a street team take on challengers while they are there.</summary>
     ChallengerUserInfo? DescribeChallenger(StadiumVisitors.Visit visit)
     {
-        if (For(visit.User).StreetTeam() is not { Players: { } team })
-            return null;
+        if (For(visit.User).StreetTeam() is not { Players: { } team }) return null;
         var (profile, user) = (Documents.Read<Profile>(visit.User), Describe<UserSimpleInfo>(visit.User));
         return new()
         {

@@ -30,8 +30,7 @@ sealed partial class GameCall
     {
         const double sight = 500;
         const int stadiums = 3;
-        if (WhereIs(User) is not { } place)
-            return;
+        if (WhereIs(User) is not { } place) return;
         foreach (var stadium in StadiumsNear(place, sight).Take(stadiums))
             ReceiveVisitors(stadium);
     }
@@ -45,8 +44,7 @@ sealed partial class GameCall
 
     Stadium? TryFindStadium(Ulid key)
     {
-        if (World.Stadiums.Find(key) is { } known)
-            return known;
+        if (World.Stadiums.Find(key) is { } known) return known;
         return key != default && Documents.Has<BuiltStadium>(key) ? Documents.Read<BuiltStadium>(key).Describe(key) : null;
     }
 
@@ -63,8 +61,7 @@ sealed partial class GameCall
     {
         var last = Read<Whereabouts>();
         var way = last.Time == default ? double.MaxValue : place.DistanceTo(new(last.Latitude, last.Longitude));
-        if (way < ShortestWalk)
-            return;
+        if (way < ShortestWalk) return;
         if (way <= Math.Min(LongestWalk, (Now - last.Time).TotalSeconds * RunningSpeed) && !IsRunning(ITEM_TYPE.MovingCandy))
             Count(Deed.Walked, (int)way);
         var now = Edit<Whereabouts>();

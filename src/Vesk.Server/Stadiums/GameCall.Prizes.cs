@@ -9,8 +9,7 @@ sealed partial class GameCall
     {
         var paid = Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, Week)).Points;
         var due = World.Rules.WeeklyPresents.Where(present => present.StadiumPoint > paid && present.StadiumPoint <= points).ToArray();
-        if (due.Length == 0)
-            return;
+        if (due.Length == 0) return;
         Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, Week)).Points = points;
         foreach (var present in due)
             GiveGoods(present);
@@ -20,14 +19,12 @@ sealed partial class GameCall
     public void SendPrizes(DateTime lastSeen)
     {
         var (home, last) = (Read<Profile>().HomeStadium, World.Calendar.WeekOf(lastSeen));
-        if (Read<Profile>().IsComputer || TryFindStadium(home) is null)
-            return;
+        if (Read<Profile>().IsComputer || TryFindStadium(home) is null) return;
 
         // The game may have stayed open for weeks, and may have been killed after midnight.
         for (var week = last - GameWorld.WeeksKept; week <= last + 1 && week < Week - 1; week++)
         {
-            if (!WaitsForResult(home, week))
-                continue;
+            if (!WaitsForResult(home, week)) continue;
             foreach (var prize in TakePrizes(home, week))
                 SendPresent(KindOf(prize), prize.ItemId, prize.Number, World.ServerTexts.Write("Present_WeekPrize", Calendar.FirstDayOf(week)));
         }
@@ -45,8 +42,7 @@ sealed partial class GameCall
     {
         Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, week)).HasPrize = true;
         var place = RankingIn(home, week).MyRanking;
-        if (place == 1)
-            Count(Deed.RankingFirst);
+        if (place == 1) Count(Deed.RankingFirst);
         return PrizesFor(place);
     }
 

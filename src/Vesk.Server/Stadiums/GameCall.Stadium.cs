@@ -6,7 +6,7 @@ sealed partial class GameCall
     const int UsersShown = 10;
 
     /// <summary>A client that watches a stadium asks again after so long, so it hears of each new level once.</summary>
-    static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan timeBetweenLooks = TimeSpan.FromSeconds(10);
 
     public async Task<StadiumSimpleInfo?> GetStadiumSimpleInfo(Ulid stadiumKey) => NameStadium(stadiumKey);
 
@@ -31,7 +31,7 @@ sealed partial class GameCall
         var keep = Master.Config.KeepStadiumLevelCheckinCountList!;
         return new()
         {
-            IsLevelUpped = Now - Noted(Documents.Read<StadiumState>(stadiumKey).LastLevelUp) < TimeBetweenLooks,
+            IsLevelUpped = Now - Noted(Documents.Read<StadiumState>(stadiumKey).LastLevelUp) < timeBetweenLooks,
             TotalCount = standing.CheckIns,
             NextLevelCount = standing.NextLevel,
             WeeklyCount = standing.CheckInsOfWeek,

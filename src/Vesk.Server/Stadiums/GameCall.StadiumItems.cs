@@ -11,10 +11,8 @@ sealed partial class GameCall
     {
         var stadium = FindStadium(stadiumKey);
         var item = Master.Items.Find(used.ItemId) ?? throw new Refusal(ERROR_CODE.ItemNotUse);
-        if (used.Number < 1)
-            throw new Refusal(ERROR_CODE.UseItemNumIsZero);
-        if (used.Number > 1 && item.ItemType != ITEM_TYPE.EliteSupporter)
-            throw new Refusal(ERROR_CODE.UserItemLimitOfOnceUseNumber);
+        if (used.Number < 1) throw new Refusal(ERROR_CODE.UseItemNumIsZero);
+        if (used.Number > 1 && item.ItemType != ITEM_TYPE.EliteSupporter) throw new Refusal(ERROR_CODE.UserItemLimitOfOnceUseNumber);
         TakeItem(used.ItemId, used.Number);
 
         var points = item.ItemType switch
@@ -34,13 +32,11 @@ sealed partial class GameCall
     int Raise(Stadium stadium, PLAYER_TRANSACTION_CLASS reason, int value, MD_ItemMaster item)
     {
         var items = Documents.Edit<StadiumItems>(stadium.Key);
-        if (items.FlagAt(reason, Now) is not null)
-            throw new Refusal(ERROR_CODE.UserItemOldEffectsAreOngoing);
+        if (items.FlagAt(reason, Now) is not null) throw new Refusal(ERROR_CODE.UserItemOldEffectsAreOngoing);
         var memory = World.Programme.TimeOf(World.Programme.PopupAt(Now) - Programme.Remembered);
         items.Flags.RemoveAll(old => old.Until < memory || old.Since > Now);
         items.Flags.Add(new(reason, value, Now, Now.AddMinutes(item.ItemValue!.Minute)));
-        if (reason == PLAYER_TRANSACTION_CLASS.Nationality)
-            Count(Deed.UseCountryFlag);
+        if (reason == PLAYER_TRANSACTION_CLASS.Nationality) Count(Deed.UseCountryFlag);
         return World.Rules.Points.Flag;
     }
 
@@ -50,8 +46,7 @@ sealed partial class GameCall
         var popup = World.Programme.OpenPopupAt(Now);
         var supporters = Documents.Edit<StadiumItems>(stadium.Key).EliteSupporters;
         var invited = supporters.GetValueOrDefault(popup) + number;
-        if (invited + OwnSupporters(stadium) > Master.Config.CanUseMaxEliteCount)
-            throw new Refusal(ERROR_CODE.UserItemLimitOfConcurrentUseNumber);
+        if (invited + OwnSupporters(stadium) > Master.Config.CanUseMaxEliteCount) throw new Refusal(ERROR_CODE.UserItemLimitOfConcurrentUseNumber);
         supporters[popup] = invited;
         foreach (var past in supporters.Keys.Where(past => past < popup - Programme.Remembered).ToArray())
             supporters.Remove(past);
@@ -96,8 +91,7 @@ sealed partial class GameCall
             (info.CountryFlagType, info.CountryFlagExpire) = ((NATIONALITY_ID)country.Value, country.Until);
         if (items.FlagAt(PLAYER_TRANSACTION_CLASS.Position, Now) is { } position)
             (info.PositionFlagType, info.PositionFlagExpire) = ((POSITION_ID)position.Value, position.Until);
-        if (BoosterAt(stadium.Key) is { } booster)
-            Describe(booster, info, stadium);
+        if (BoosterAt(stadium.Key) is { } booster) Describe(booster, info, stadium);
         return info;
     }
 

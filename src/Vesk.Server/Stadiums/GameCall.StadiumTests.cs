@@ -4,8 +4,7 @@ sealed partial class GameCall
 {
     public async Task TestSetStadiumLevel(Ulid stadiumKey, int level)
     {
-        if (level < 1 || level > Master.Config.MaxStadiumLevel)
-            throw new CallFailure(ERROR_CODE.UserInvalid);
+        if (level < 1 || level > Master.Config.MaxStadiumLevel) throw new CallFailure(ERROR_CODE.UserInvalid);
         var stadium = FindStadium(stadiumKey);
         Documents.Edit<StadiumState>(stadiumKey).Standing = StadiumStanding.AtLevel(level, Week, StandingOf(stadium).CheckInsOfWeek);
     }

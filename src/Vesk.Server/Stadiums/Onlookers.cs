@@ -6,7 +6,7 @@ namespace Vesk.Server;
 sealed class Onlookers
 {
     /// <summary>Looking again costs a client some time, so it is asked to at most this often.</summary>
-    static readonly TimeSpan Pause = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan pause = TimeSpan.FromMinutes(1);
 
     readonly ConcurrentDictionary<Ulid, (Place Place, DateTime Looked)> places = new();
 
@@ -26,7 +26,7 @@ sealed class Onlookers
             {
                 places.TryRemove(user, out _);
             }
-            else if ((now - seen.Looked).Duration() > Pause && seen.Place.DistanceTo(place) <= StadiumPlan.Reach)
+            else if ((now - seen.Looked).Duration() > pause && seen.Place.DistanceTo(place) <= StadiumPlan.Reach)
             {
                 places[user] = (seen.Place, now);
                 clients.To(user).UpdateTileStadiumList();

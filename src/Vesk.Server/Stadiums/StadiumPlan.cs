@@ -24,8 +24,7 @@ sealed class StadiumPlan(GameData data)
     /// <summary>The stadiums that anybody on this tile may have within reach, the same list for all of them.</summary>
     public IReadOnlyList<Stadium> Around(TileId tile)
     {
-        if (around.Count > Remembered)
-            around.Clear();
+        if (around.Count > Remembered) around.Clear();
 
         // Laying out the town takes a while, so whoever comes meanwhile waits for the first one.
         return around.GetOrAdd(tile, id => new(() => [.. town.PlazasNear(id.PlaceAt(0.5, 0.5), Reach + id.Size).Select(Describe)])).Value;
@@ -36,8 +35,7 @@ sealed class StadiumPlan(GameData data)
     {
         Span<byte> bytes = stackalloc byte[16];
         key.TryWriteBytes(bytes);
-        if (BinaryPrimitives.ReadUInt64BigEndian(bytes) != Mark)
-            return null;
+        if (BinaryPrimitives.ReadUInt64BigEndian(bytes) != Mark) return null;
         var id = BinaryPrimitives.ReadUInt64BigEndian(bytes[8..]);
         return known.TryGetValue(id, out var stadium) ? stadium : town.FindPlaza(id) is { } plaza ? Describe(plaza) : null;
     }
@@ -63,8 +61,7 @@ sealed class StadiumPlan(GameData data)
         for (var i = 0; i < ring.Length; i++)
         {
             var (from, to) = (ring[i], ring[(i + 1) % ring.Length]);
-            if (from.Y > point.Y != to.Y > point.Y && point.X < from.X + (point.Y - from.Y) / (to.Y - from.Y) * (to.X - from.X))
-                crossings++;
+            if (from.Y > point.Y != to.Y > point.Y && point.X < from.X + (point.Y - from.Y) / (to.Y - from.Y) * (to.X - from.X)) crossings++;
         }
 
         return crossings % 2 == 1;
@@ -87,8 +84,7 @@ sealed class StadiumPlan(GameData data)
 
     Stadium Describe(Plaza plaza)
     {
-        if (known.Count > Remembered)
-            known.Clear();
+        if (known.Count > Remembered) known.Clear();
         return known.GetOrAdd(plaza.Id, _ =>
         {
             var (country, name) = names.Value.At(plaza.Place, plaza.Id);

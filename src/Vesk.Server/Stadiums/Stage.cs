@@ -11,7 +11,7 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
 {
     const int Places = Programme.Places;
 
-    static readonly PLAYER_TRANSACTION_CLASS[] Classes =
+    static readonly PLAYER_TRANSACTION_CLASS[] classes =
     [
         PLAYER_TRANSACTION_CLASS.Near,
         PLAYER_TRANSACTION_CLASS.Middle,
@@ -34,7 +34,7 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
             : [Draw(popup - Places, SupportersAt(popup - Places), SettledAt(popup - Places)).BaseId, Draw(popup + Places, ownSupporters, settled).BaseId];
         var player = Draw(popup, supporters, settled, neighbours);
         return new(
-            KeyOf(new Lot(stadium.Seed, (ulong)popup), player), player, Classes[popup % Places], programme.TimeOf(popup), programme.TimeOf(popup + Places), supporters,
+            KeyOf(new Lot(stadium.Seed, (ulong)popup), player), player, classes[popup % Places], programme.TimeOf(popup), programme.TimeOf(popup + Places), supporters,
             programme.DisplayRateWith(supporters));
     }
 
@@ -82,14 +82,12 @@ sealed class Stage(Programme programme, Stadium stadium, StadiumItems items, int
         for (var popup = (block - 1) * Places + 1; popup < (block + 1) * Places; popup++)
         {
             var coming = programme.TimeOf(popup);
-            if (SettledAt(popup) < settled && coming < end && programme.TimeOf(popup + Places) > start)
-                yield return Regular(popup);
+            if (SettledAt(popup) < settled && coming < end && programme.TimeOf(popup + Places) > start) yield return Regular(popup);
         }
 
         foreach (var other in items.Flags.Where(other => (SettledAt(other, block), other.Reason).CompareTo((settled, flag.Reason)) < 0))
         {
-            if (Guest(other, block) is { } guest && guest.Start < end && guest.End > start)
-                yield return guest;
+            if (Guest(other, block) is { } guest && guest.Start < end && guest.End > start) yield return guest;
         }
     }
 

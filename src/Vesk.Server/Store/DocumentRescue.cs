@@ -7,7 +7,7 @@ namespace Vesk.Server;
 static class DocumentRescue
 {
     /// <summary>The file itself comes last: as long as it stands there, the others are its own.</summary>
-    static readonly string[] Parts = ["-wal", "-shm", "-journal", ""];
+    static readonly string[] parts = ["-wal", "-shm", "-journal", ""];
 
     /// <summary>Opens the file, or the copy. The damaged one then stays beside it; its path is answered.</summary>
     public static (DocumentFile File, string? Damaged) Open(string path)
@@ -62,13 +62,13 @@ static class DocumentRescue
 
     static void Move(string path, string target)
     {
-        foreach (var part in Parts.Where(part => File.Exists(path + part)))
+        foreach (var part in parts.Where(part => File.Exists(path + part)))
             File.Move(path + part, target + part, overwrite: true);
     }
 
     static void Delete(string path)
     {
-        foreach (var part in Parts)
+        foreach (var part in parts)
             File.Delete(path + part);
     }
 }

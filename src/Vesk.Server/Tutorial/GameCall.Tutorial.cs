@@ -14,8 +14,7 @@ sealed partial class GameCall
 
     public APIResponse CreateGender(GENDER_ID gender)
     {
-        if (gender is not (GENDER_ID.Male or GENDER_ID.Female))
-            throw new Refusal(ERROR_CODE.GenderIsInvalid);
+        if (gender is not (GENDER_ID.Male or GENDER_ID.Female)) throw new Refusal(ERROR_CODE.GenderIsInvalid);
         Edit<Profile>().Gender = gender;
         return Reach(TUTORIAL_STATE.Gender);
     }
@@ -29,16 +28,14 @@ sealed partial class GameCall
 
     public APIResponse CreateDominant(DOMINANT_ID dominant)
     {
-        if (dominant is not (DOMINANT_ID.Right or DOMINANT_ID.Left))
-            throw new Refusal(ERROR_CODE.UserInvalid);
+        if (dominant is not (DOMINANT_ID.Right or DOMINANT_ID.Left)) throw new Refusal(ERROR_CODE.UserInvalid);
         Edit<Profile>().Dominant = dominant;
         return Reach(TUTORIAL_STATE.Dominant);
     }
 
     public APIResponse CreatePosition(POSITION_ID position)
     {
-        if (position is <= POSITION_ID.None or > POSITION_ID.MAX)
-            throw new Refusal(ERROR_CODE.UnknownUserPosition);
+        if (position is <= POSITION_ID.None or > POSITION_ID.MAX) throw new Refusal(ERROR_CODE.UnknownUserPosition);
         Edit<Profile>().Position = position;
         LearnPosition(position);
         return Reach(TUTORIAL_STATE.Position);
@@ -52,15 +49,13 @@ sealed partial class GameCall
 
     public async Task<APIResponse> SelectHome(Ulid stadium)
     {
-        if (!await ChangeHomeStadium(stadium))
-            throw new Refusal(ERROR_CODE.UnknownStadium);
+        if (!await ChangeHomeStadium(stadium)) throw new Refusal(ERROR_CODE.UnknownStadium);
         return Reach(TUTORIAL_STATE.HomeStadium);
     }
 
     public async Task<BuildStadiumResponse> CreateHome(string name, double latitude, double longitude)
     {
-        if (Read<Profile>().Tutorial.HasFlag(TUTORIAL_STATE.ConstructHomeStadium))
-            throw new Refusal(ERROR_CODE.TutorialStateAlreadyHomeStadium);
+        if (Read<Profile>().Tutorial.HasFlag(TUTORIAL_STATE.ConstructHomeStadium)) throw new Refusal(ERROR_CODE.TutorialStateAlreadyHomeStadium);
         CheckBuilding(name, latitude, longitude);
         var stadium = BuildStadium(name, latitude, longitude);
         MoveHome(stadium);
@@ -71,26 +66,22 @@ sealed partial class GameCall
     /// <summary>The player of a tutorial duel becomes the user's friend, once.</summary>
     public APIResponse EndTutorialDuel(int duel)
     {
-        if (duel < 1 || duel > FriendGames.Length)
-            throw new Refusal(ERROR_CODE.TutorialStateFriendGameOutOfRange);
-        if (!Read<Profile>().Tutorial.HasFlag(FriendGames[duel - 1]))
-            GiveFriendPlayer(World.Growth.Start.TutorialOpponents[duel - 1]);
-        return Reach(FriendGames[duel - 1]);
+        if (duel < 1 || duel > friendGames.Length) throw new Refusal(ERROR_CODE.TutorialStateFriendGameOutOfRange);
+        if (!Read<Profile>().Tutorial.HasFlag(friendGames[duel - 1])) GiveFriendPlayer(World.Growth.Start.TutorialOpponents[duel - 1]);
+        return Reach(friendGames[duel - 1]);
     }
 
     /// <summary>Clients look for the player whom the user has just won before they report the duel.</summary>
     public void WelcomeTutorialPlayer()
     {
-        var duel = Array.FindIndex(FriendGames, game => !Read<Profile>().Tutorial.HasFlag(game));
-        if (NeedsTutorial && duel >= 0)
-            GiveFriendPlayer(World.Growth.Start.TutorialOpponents[duel]);
+        var duel = Array.FindIndex(friendGames, game => !Read<Profile>().Tutorial.HasFlag(game));
+        if (NeedsTutorial && duel >= 0) GiveFriendPlayer(World.Growth.Start.TutorialOpponents[duel]);
     }
 
     /// <summary>Whatever a client has left out is chosen for the user: without a name or a home nobody gets on.</summary>
     public TutorialFinishResponse EndTutorial()
     {
-        if (NeedsTutorial)
-            SkipTutorial();
+        if (NeedsTutorial) SkipTutorial();
         return new() { UserDetail = Detail(User) };
     }
 

@@ -32,10 +32,8 @@ sealed class AvatarMaker(MasterData master)
     /// <summary>Refuses parts that don't exist or don't fit, each with its own reason.</summary>
     public AvatarValue Make(AVATAR_TYPE type, UserAvatarIDValue choice)
     {
-        if (type != AVATAR_TYPE.User_V1)
-            throw new Refusal(ERROR_CODE.AvatarTypeIsInvalid);
-        if (choice.Gender is not (GENDER_ID.Male or GENDER_ID.Female))
-            throw new Refusal(ERROR_CODE.GenderIsInvalid);
+        if (type != AVATAR_TYPE.User_V1) throw new Refusal(ERROR_CODE.AvatarTypeIsInvalid);
+        if (choice.Gender is not (GENDER_ID.Male or GENDER_ID.Female)) throw new Refusal(ERROR_CODE.GenderIsInvalid);
 
         var avatar = new AvatarValue { Type = type, Gender = choice.Gender };
         Dress(avatar, choice);

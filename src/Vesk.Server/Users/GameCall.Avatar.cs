@@ -20,8 +20,7 @@ sealed partial class GameCall
             USER_THUMBNAIL_FLAG.Img128x256 => 128,
             _ => throw new Refusal(ERROR_CODE.UserThumbnailImageIsNotPngImage),
         };
-        if (!Thumbnail.IsPng(image, width, 256))
-            throw new Refusal(ERROR_CODE.UserThumbnailImageIsNotPngImage);
+        if (!Thumbnail.IsPng(image, width, 256)) throw new Refusal(ERROR_CODE.UserThumbnailImageIsNotPngImage);
 
         var thumbnail = Documents.Edit<Thumbnail>(Thumbnail.KeyOf(User, thumbnailType));
         thumbnail.Png = image;

@@ -24,12 +24,10 @@ sealed partial class GameCall
     /// <summary>Gives the asking user an award, once. It brings some paid coins, and the first one stands beside the name.</summary>
     public void GiveEmblem(int award)
     {
-        if (Read<Emblems>().Won.Exists(emblem => emblem.Award == award))
-            return;
+        if (Read<Emblems>().Won.Exists(emblem => emblem.Award == award)) return;
         var emblems = Edit<Emblems>();
         emblems.Won.Add(new() { Key = Ulid.NewUlid(), Award = award, Time = Now });
-        if (emblems.Shown == 0)
-            emblems.Shown = award;
+        if (emblems.Shown == 0) emblems.Shown = award;
         GiveCoins(COIN_TYPE.Paid, (int)World.Awards.All[award].Rank * World.Growth.Income.AwardPaidCoinsPerRank);
     }
 

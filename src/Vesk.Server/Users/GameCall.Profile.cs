@@ -30,20 +30,16 @@ sealed partial class GameCall
     public async Task<APIResponse?> ChangeUserPosition(POSITION_ID newPosition)
     {
         var profile = Edit<Profile>();
-        if (newPosition is POSITION_ID.None or > POSITION_ID.MAX or < 0)
-            throw new Refusal(ERROR_CODE.UnknownUserPosition);
-        if (profile.Position == newPosition)
-            throw new Refusal(ERROR_CODE.SamePosition);
-        if (!HasLearned(newPosition))
-            throw new Refusal(ERROR_CODE.UserHasNotPosition);
+        if (newPosition is POSITION_ID.None or > POSITION_ID.MAX or < 0) throw new Refusal(ERROR_CODE.UnknownUserPosition);
+        if (profile.Position == newPosition) throw new Refusal(ERROR_CODE.SamePosition);
+        if (!HasLearned(newPosition)) throw new Refusal(ERROR_CODE.UserHasNotPosition);
         profile.Position = newPosition;
         return new();
     }
 
     public async Task<APIResponse?> ChangeSupportTeam(long supportTeamId)
     {
-        if (Master.Teams.Find(supportTeamId) is null)
-            throw new Refusal(ERROR_CODE.UserSupportTeamIsNotFound);
+        if (Master.Teams.Find(supportTeamId) is null) throw new Refusal(ERROR_CODE.UserSupportTeamIsNotFound);
         Edit<Profile>().SupportTeam = supportTeamId;
         return new();
     }
@@ -54,8 +50,7 @@ sealed partial class GameCall
         var profile = Edit<Profile>();
         var accepted = AcceptName(name);
         var taken = Documents.Edit<TakenName>(TextRules.Fold(accepted));
-        if (profile.Name != "" && TextRules.Fold(profile.Name) != TextRules.Fold(accepted))
-            Documents.Remove<TakenName>(TextRules.Fold(profile.Name));
+        if (profile.Name != "" && TextRules.Fold(profile.Name) != TextRules.Fold(accepted)) Documents.Remove<TakenName>(TextRules.Fold(profile.Name));
         taken.User = User;
         profile.Name = accepted;
         return accepted;
@@ -78,10 +73,8 @@ sealed partial class GameCall
         detail.Dominant = profile.Dominant;
         detail.DuelParameter = StrengthOf(user);
         detail.HomeStadium = NameStadium(profile.HomeStadium);
-        if (user == User)
-            detail.UserState = OwnState(profile);
-        else
-            detail.OtherUserState = StateOf(user, profile);
+        if (user == User) detail.UserState = OwnState(profile);
+        else detail.OtherUserState = StateOf(user, profile);
         return detail;
     }
 

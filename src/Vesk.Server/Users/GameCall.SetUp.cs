@@ -3,7 +3,7 @@ namespace Vesk.Server;
 /// <content>How a user comes into the world, and comes and goes.</content>
 sealed partial class GameCall
 {
-    static readonly TUTORIAL_STATE[] FriendGames = [TUTORIAL_STATE.FriendGame1, TUTORIAL_STATE.FriendGame2, TUTORIAL_STATE.FriendGame3];
+    static readonly TUTORIAL_STATE[] friendGames = [TUTORIAL_STATE.FriendGame1, TUTORIAL_STATE.FriendGame2, TUTORIAL_STATE.FriendGame3];
 
     public bool NeedsTutorial => !Read<Profile>().Tutorial.HasFlag(TUTORIAL_STATE.FinishTutorial);
 
@@ -28,18 +28,12 @@ sealed partial class GameCall
     public void SkipTutorial(LANG_CODE language = default)
     {
         var profile = Edit<Profile>();
-        if (profile.Name == "")
-            TakeName($"Player {profile.Id}");
-        if (profile.Avatar is null)
-            Wear(AVATAR_TYPE.User_V1, World.Avatars.FirstChoice(GENDER_ID.Male));
-        if (profile.Dominant == DOMINANT_ID.None)
-            profile.Dominant = DOMINANT_ID.Right;
-        if (profile.Position == POSITION_ID.None)
-            LearnPosition(profile.Position = POSITION_ID.ST);
-        if (profile.SupportTeam == 0)
-            profile.SupportTeam = World.People.ClubOf(language);
-        if (profile.HomeStadium == default)
-            MoveHome(NearestStadium(WhereIs(User) ?? World.Options.Start));
+        if (profile.Name == "") TakeName($"Player {profile.Id}");
+        if (profile.Avatar is null) Wear(AVATAR_TYPE.User_V1, World.Avatars.FirstChoice(GENDER_ID.Male));
+        if (profile.Dominant == DOMINANT_ID.None) profile.Dominant = DOMINANT_ID.Right;
+        if (profile.Position == POSITION_ID.None) LearnPosition(profile.Position = POSITION_ID.ST);
+        if (profile.SupportTeam == 0) profile.SupportTeam = World.People.ClubOf(language);
+        if (profile.HomeStadium == default) MoveHome(NearestStadium(WhereIs(User) ?? World.Options.Start));
         FinishTutorial(profile);
     }
 
@@ -47,8 +41,7 @@ sealed partial class GameCall
     public void Arrive(LANG_CODE language)
     {
         var presence = Edit<Presence>();
-        if (World.Calendar.DayOf(presence.LastSeen) != Today)
-            Count(Deed.LoginDays);
+        if (World.Calendar.DayOf(presence.LastSeen) != Today) Count(Deed.LoginDays);
         CheckHome();
         CallFriendPlayers();
         SendPrizes(presence.LastSeen);
@@ -62,7 +55,7 @@ sealed partial class GameCall
     /// <summary>Ends the tutorial: a street team from the players won so far and a few more.</summary>
     void FinishTutorial(Profile profile)
     {
-        var won = FriendGames.Count(game => profile.Tutorial.HasFlag(game));
+        var won = friendGames.Count(game => profile.Tutorial.HasFlag(game));
         foreach (var player in World.Growth.Start.Players.SkipLast(won))
             GiveFriendPlayer(player);
         FoundStreetTeam();

@@ -2,11 +2,11 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    static readonly TimeSpan LongestEcho = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan longestEcho = TimeSpan.FromMinutes(10);
 
     public async Task TestEcho(string message, double delaySecond)
     {
-        var delay = TimeSpan.FromSeconds(Math.Clamp(delaySecond, 0, LongestEcho.TotalSeconds));
+        var delay = TimeSpan.FromSeconds(Math.Clamp(delaySecond, 0, longestEcho.TotalSeconds));
         Documents.Afterwards(() => _ = Task.Delay(delay).ContinueWith(_ => World.Clients.To(User).TestEcho(message), TaskScheduler.Default));
     }
 
@@ -14,8 +14,7 @@ sealed partial class GameCall
 
     public async Task TestSetUserLevel(Ulid userKey, int level)
     {
-        if (!UserExists(userKey) || level < 1 || level > World.Growth.UserLevels.Length)
-            throw new CallFailure(ERROR_CODE.UserInvalid);
+        if (!UserExists(userKey) || level < 1 || level > World.Growth.UserLevels.Length) throw new CallFailure(ERROR_CODE.UserInvalid);
         Documents.Edit<Profile>(userKey).Exp = World.Growth.UserLevels[level - 1].NeedExp;
     }
 }

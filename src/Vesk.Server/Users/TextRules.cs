@@ -22,13 +22,10 @@ sealed partial class TextRules(GameData data)
     /// <summary>The text as it will be kept: spaces tidied, letters joined with their marks. Refuses what isn't allowed.</summary>
     public string Accept(string? text, TextLimits limits)
     {
-        if (!IsReadable(text))
-            throw new Refusal(limits.Invalid);
+        if (!IsReadable(text)) throw new Refusal(limits.Invalid);
         var tidy = Spaces().Replace(text.Normalize(), " ").Trim();
-        if (tidy.Length == 0)
-            throw new Refusal(limits.Empty);
-        if (tidy.Length > limits.Length * 4 || new StringInfo(tidy).LengthInTextElements > limits.Length)
-            throw new Refusal(limits.TooLong);
+        if (tidy.Length == 0) throw new Refusal(limits.Empty);
+        if (tidy.Length > limits.Length * 4 || new StringInfo(tidy).LengthInTextElements > limits.Length) throw new Refusal(limits.TooLong);
         return IsBlocked(tidy) ? throw new Refusal(limits.Blocked) : tidy;
     }
 

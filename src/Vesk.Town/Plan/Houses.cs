@@ -7,7 +7,7 @@ sealed class Houses(Site site, Sheet sheet)
 {
     const float FromRail = 8, FromBank = 19;
 
-    static readonly (BuildingUse Use, double Share)[] Uses =
+    static readonly (BuildingUse Use, double Share)[] uses =
     [
         (BuildingUse.Shopping, 0.3), (BuildingUse.Restaurant, 0.15), (BuildingUse.Cafe, 0.12), (BuildingUse.Bar, 0.09), (BuildingUse.Lodging, 0.09),
         (BuildingUse.Bank, 0.07), (BuildingUse.TouristDestination, 0.05), (BuildingUse.School, 0.04), (BuildingUse.EventVenue, 0.03), (BuildingUse.Unspecified, 0.06),
@@ -16,16 +16,16 @@ sealed class Houses(Site site, Sheet sheet)
     /// <summary>How people build at some density. Pairs are the least and the most, in metres.</summary>
     sealed record Style((float Least, float Most) Lot, (float Least, float Most) Depth, float Gap, float Garden, bool IsCentre = false);
 
-    static readonly Style Centre = new((23, 34), (18, 30), Gap: 1.5f, Garden: 1.5f, IsCentre: true);
-    static readonly Style Town = new((15, 21), (10, 14.5f), Gap: 1.5f, Garden: 2);
-    static readonly Style Suburb = new((15, 19), (9, 12), Gap: 5, Garden: 3);
+    static readonly Style centre = new((23, 34), (18, 30), Gap: 1.5f, Garden: 1.5f, IsCentre: true);
+    static readonly Style town = new((15, 21), (10, 14.5f), Gap: 1.5f, Garden: 2);
+    static readonly Style suburb = new((15, 19), (9, 12), Gap: 5, Garden: 3);
 
     Dice dice = new(site.Id.Number, purpose: 3);
 
     public void FillRows(Plot plot)
     {
         if (Streets(plot) is not var (street, opposite)) return;
-        var style = plot.Density > Plot.Centre ? Centre : plot.Density > 0.36 ? Town : Suburb;
+        var style = plot.Density > Plot.Centre ? centre : plot.Density > 0.36 ? town : suburb;
         var depth = Math.Min(street.Depth, opposite.Depth);
         var hasTwoRows = depth > 2 * (style.Depth.Least + style.Garden) + 4;
         var room = Math.Min(style.Depth.Most, (hasTwoRows ? depth / 2 - 2 : depth) - style.Garden);
@@ -113,7 +113,7 @@ sealed class Houses(Site site, Sheet sheet)
     BuildingUse Use()
     {
         var chance = dice.Roll();
-        foreach (var (use, share) in Uses)
+        foreach (var (use, share) in uses)
         {
             if (chance < share) return use;
             chance -= share;

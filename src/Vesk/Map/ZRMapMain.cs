@@ -9,7 +9,9 @@ namespace Vesk.Map;
 sealed partial class ZRMapMain : Component
 {
     /// <summary>The map that is open, if one is.</summary>
-    public static ZRMapMain? Instance { get => field.Live(); private set; }
+    public static ZRMapMain? Instance => instance.Live();
+
+    static ZRMapMain? instance;
 
     public required ZRMapAvaterController AvaterController { get; init; }
     public required ZRMapOrbit MapOrbit { get; init; }
@@ -28,13 +30,12 @@ sealed partial class ZRMapMain : Component
     /// <summary>The first tiles stand there, or none could be had.</summary>
     public bool IsMapInitializeLoad { get; private set; }
 
-    protected override void Awake() => Instance = this;
+    protected override void Awake() => instance = this;
 
     protected override void OnDestroy()
     {
         LetGoOfDevice();
-        // Gone as it is, nobody finds it there, but it would be kept.
-        if (Instance == null) Instance = null;
+        if (instance == this) instance = null;
     }
 
     protected override void Update()

@@ -3,7 +3,7 @@ namespace Vesk;
 /// <summary>Opens screens over the present one, by their <see cref="SceneNames"/>.</summary>
 public static class Doors
 {
-    static readonly RunScoped<Dictionary<string, object?>> Subjects = new(() => []);
+    static readonly RunScoped<Dictionary<string, object?>> subjects = new(() => []);
 
     /// <summary>Whoever goes to one screen for its own sake isn't held up by what the map has to tell.</summary>
     public static bool SkipsNotices { get; set; }
@@ -14,7 +14,7 @@ public static class Doors
     public static void Open(string sceneName, Action? onClosed = null, object? about = null)
     {
         var isOpen = KilnSceneManager.Instance.IsOpen(sceneName);
-        if (!isOpen || about != null) Subjects.Value[sceneName] = about;
+        if (!isOpen || about != null) subjects.Value[sceneName] = about;
         if (!isOpen) KilnSceneManager.Instance.LoadScene(sceneName, onSceneUnloadFinish: onClosed);
         else GameRun.Waits.Run(() => about == null ? ReturnTo(sceneName, onClosed) : BeginAnew(sceneName, onClosed));
     }
@@ -49,5 +49,5 @@ public static class Doors
     }
 
     /// <summary>What the screen was opened for, e.g. the key of a user. Null or the default when nobody said so, as in a start right into the screen.</summary>
-    public static T? About<T>(string sceneName) => Subjects.Value.GetValueOrDefault(sceneName) is T about ? about : default;
+    public static T? About<T>(string sceneName) => subjects.Value.GetValueOrDefault(sceneName) is T about ? about : default;
 }

@@ -13,9 +13,19 @@ public class PictureNameTests
     [Fact]
     public void Everything_that_the_game_can_ask_for_has_its_picture()
     {
-        var missing = Wanted().Where(path => Assets.Load<Picture>(path) == null).ToArray();
+        // An item without a drawing gets one of its kind, and the log tells it.
+        var told = new List<string>();
+        void Note(LogLine line)
+        {
+            if (line.IsMissing) lock (told) told.Add(line.Text);
+        }
 
-        Assert.True(missing.Length == 0, string.Join('\n', missing));
+        Log.Written += Note;
+        var missing = Wanted().Where(path => Assets.Load<Picture>(path) == null).ToArray();
+        Log.Written -= Note;
+
+        Assert.Empty(missing);
+        Assert.Empty(told);
     }
 
     [Theory]

@@ -7,7 +7,7 @@ public class BadInputTests
 {
     const int Generous = 1 << 20;
 
-    static readonly Dictionary<string, (byte[] Good, Action<byte[]> Read)> Kinds = new()
+    static readonly Dictionary<string, (byte[] Good, Action<byte[]> Read)> kinds = new()
     {
         ["record"] = (
             Wire.Write((StadiumDetail)Sample.Of(typeof(StadiumDetail))),
@@ -34,7 +34,7 @@ public class BadInputTests
     [InlineData("envelope")]
     public void Damaged_bytes_are_read_or_refused(string kind)
     {
-        var (good, read) = Kinds[kind];
+        var (good, read) = kinds[kind];
         read(good);
         var random = new Random(20260101);
         for (var round = 0; round < 3000; round++)
@@ -61,7 +61,7 @@ public class BadInputTests
     [InlineData("record", "81 A9 6C6F636174696F6E73 DD7FFFFFFF")]
     public void An_announced_length_makes_no_room(string kind, string hex)
     {
-        var read = Kinds[kind].Read;
+        var read = kinds[kind].Read;
         var bytes = Convert.FromHexString(hex.Replace(" ", ""));
 
         Assert.Throws<WireFormatException>((Action)(() => read(bytes)));

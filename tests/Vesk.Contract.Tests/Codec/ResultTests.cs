@@ -12,8 +12,7 @@ public class ResultTests
         var packed = ResultCodec.Pack(result);
 
         Assert.Equal(firstByte, packed[0]);
-        if (firstByte == 0xC7)
-            Assert.Equal([99, 0xD2, 0, 0, 0, 64], packed[2..8]);
+        if (firstByte == 0xC7) Assert.Equal([99, 0xD2, 0, 0, 0, 64], packed[2..8]);
         Assert.Equal(result, ResultCodec.Unpack<byte[]>(packed));
     }
 

@@ -2,7 +2,7 @@ namespace Vesk.Contract.Tests.Items;
 
 public class BonusItemValueTests
 {
-    static readonly PresentFriendPlayer Card = new()
+    static readonly PresentFriendPlayer card = new()
     {
         TransactionKey = Ulid.NewUlid(),
         FriendKey = Ulid.NewUlid(),
@@ -13,19 +13,19 @@ public class BonusItemValueTests
     [Fact]
     public void A_player_comes_with_its_whole_card()
     {
-        var present = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer, Value = Wire.Write(Card) };
+        var present = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer, Value = Wire.Write(card) };
 
         // The card was written with a key more than a FriendPlayer has.
         var player = present.GetFriendPlayer();
 
         Assert.Equal(typeof(FriendPlayer), player?.GetType());
-        Assert.True(player!.Equals((FriendPlayer)Card));
+        Assert.True(player!.Equals((FriendPlayer)card));
     }
 
     [Fact]
     public void Only_players_bring_a_card()
     {
-        Assert.Null(new BonusItemValue { Type = PRESENT_TYPE.Item, Value = Wire.Write(Card) }.GetFriendPlayer());
+        Assert.Null(new BonusItemValue { Type = PRESENT_TYPE.Item, Value = Wire.Write(card) }.GetFriendPlayer());
 
         var empty = new BonusItemValue { Type = PRESENT_TYPE.FriendPlayer };
         Assert.Equal(ERROR_CODE.Error, Assert.Throws<ZRAPIException>(empty.GetFriendPlayer).APIErrorCode);

@@ -93,10 +93,8 @@ public class BothEndsTests
         {
             Method = targetMethod!.Name;
             Arguments = args ?? [];
-            if (targetMethod.ReturnType == typeof(void))
-                return null;
-            if (targetMethod.ReturnType == typeof(Task))
-                return Task.CompletedTask;
+            if (targetMethod.ReturnType == typeof(void)) return null;
+            if (targetMethod.ReturnType == typeof(Task)) return Task.CompletedTask;
             var result = targetMethod.ReturnType.GenericTypeArguments[0];
             return typeof(Task).GetMethod(nameof(Task.FromResult))!.MakeGenericMethod(result).Invoke(null, [Sample.Of(result)]);
         }

@@ -20,8 +20,7 @@ public class EveryTypeTests
         var read = MessagePackSerializer.Deserialize(type, bytes, Wire.Options);
 
         Assert.Equal(bytes, MessagePackSerializer.Serialize(type, read, Wire.Options));
-        if (!IsEnvelope(type))
-            Assert.Equal(value, read);
+        if (!IsEnvelope(type)) Assert.Equal(value, read);
     }
 
     [Theory]

@@ -50,8 +50,7 @@ public class TeamGameTests
         {
             var game = (await Start(ben.Key, other.DeckKey)).GameKey;
             await anna.PlayMatch(game, 1, GAME_RESULT_STATUS.Win);
-            if (time == 1)
-                await anna.PlayMatch(game, 2, GAME_RESULT_STATUS.Win);
+            if (time == 1) await anna.PlayMatch(game, 2, GAME_RESULT_STATUS.Win);
 
             // Who gives up has lost, however many matches were won.
             var result = (await anna.Hub.GameSessionEnd(game))!.GameResult!;
@@ -83,8 +82,7 @@ public class TeamGameTests
             var cards = call.Edit<FriendPlayers>().Cards;
             var card = cards.Find(card => card.Key == team.Players![0]!.PlayerKey)!;
             cards.Remove(card);
-            if (!isLost)
-                cards.Add(new() { Key = card.Key, MasterId = long.MaxValue });
+            if (!isLost) cards.Add(new() { Key = card.Key, MasterId = long.MaxValue });
             return card.MasterId;
         });
 

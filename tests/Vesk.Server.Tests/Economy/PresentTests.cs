@@ -4,7 +4,7 @@ public class PresentTests
 {
     const int EnergyBall = 10001;
 
-    static readonly DateTime Never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
+    static readonly DateTime never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
 
     [Fact]
     public async Task As_many_presents_as_fit_are_received_and_the_rest_waits()
@@ -16,8 +16,8 @@ public class PresentTests
         await player.Hub.TestSetUserItem(player.Key, EnergyBall, 300 - others - 5);
         var now = server.Clock.GetUtcNow().UtcDateTime;
         await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.Item, Id = EnergyBall, Number = 1 }, now, now.AddHours(1));
-        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.Item, Id = EnergyBall, Number = 8 }, now, Never);
-        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.FreeCoin, Number = 70 }, now, Never);
+        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.Item, Id = EnergyBall, Number = 8 }, now, never);
+        await player.Hub.TestAddPresentBox(player.Key, new() { Type = PRESENT_TYPE.FreeCoin, Number = 70 }, now, never);
 
         server.Clock.Advance(TimeSpan.FromHours(2));
         Assert.Equal((ERROR_CODE.UserItemLimitOfItemTotalCount, 295, 300, 8), Room(await player.Hub.OpenAllPresentBox(dryRun: true)));
@@ -49,7 +49,7 @@ public class PresentTests
         ];
         foreach (var (type, id, number) in presents)
         {
-            await player.Hub.TestAddPresentBox(player.Key, new() { Type = type, Id = id, Number = number }, server.Clock.GetUtcNow().UtcDateTime, Never);
+            await player.Hub.TestAddPresentBox(player.Key, new() { Type = type, Id = id, Number = number }, server.Clock.GetUtcNow().UtcDateTime, never);
             var before = await Belongings();
             Assert.True((await player.Hub.OpenPresentBox((await player.Hub.GetPresentBoxList())!.ItemList!.Single().PresentBoxKey))!.Ok);
             Assert.NotEqual(before, await Belongings());
@@ -83,7 +83,7 @@ public class PresentTests
 
         var presents = (await player.Hub.GetPresentBoxList())!.ItemList!;
         Assert.Equal([(PRESENT_TYPE.FreeCoin, 70), (PRESENT_TYPE.Item, 4010 - 3)], presents.Select(present => (present.Type, present.Number)));
-        Assert.Equal(Never, presents[1].LimitTime);
+        Assert.Equal(never, presents[1].LimitTime);
         Assert.Equal(2, (await player.Hub.GetMapMenuInformation())!.NewCounts!.PresentBoxCount);
     }
 

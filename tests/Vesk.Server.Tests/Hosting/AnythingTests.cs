@@ -40,18 +40,17 @@ public class AnythingTests
                 Assert.NotNull(e.Message);
             }
 
-            if (step % 10 == 0)
-                server.Clock.Advance(TimeSpan.FromSeconds(chance.Next(200)));
+            if (step % 10 == 0) server.Clock.Advance(TimeSpan.FromSeconds(chance.Next(200)));
         }
     }
 
     /// <summary>Makes values of any type. Keys and numbers mostly fit what they are called, as far as answers have told any.</summary>
     sealed class Chance(int seed, MasterData master)
     {
-        static readonly string[] Kinds = ["Stadium", "Friend", "Deck", "Round", "Match", "Game", "Training", "Present", "Emblem", "Opponent", "Player", "Transaction", "Key"];
+        static readonly string[] kinds = ["Stadium", "Friend", "Deck", "Round", "Match", "Game", "Training", "Present", "Emblem", "Opponent", "Player", "Transaction", "Key"];
 
         readonly Random dice = new(seed);
-        readonly Dictionary<string, List<Ulid>> keys = Kinds.ToDictionary(kind => kind, _ => new List<Ulid> { default });
+        readonly Dictionary<string, List<Ulid>> keys = kinds.ToDictionary(kind => kind, _ => new List<Ulid> { default });
 
         readonly (string Name, long[] Numbers)[] numbers =
         [
@@ -70,12 +69,9 @@ public class AnythingTests
 
         public object? Value(Type type, string name, int depth)
         {
-            if (type.IsEnum)
-                return Of(Enum.GetValues(type).Cast<object>().ToList());
-            if (Nullable.GetUnderlyingType(type) is { } inner)
-                return dice.Next(3) == 0 ? null : Value(inner, name, depth);
-            if (type.IsArray)
-                return Fill(type.GetElementType()!, name, depth);
+            if (type.IsEnum) return Of(Enum.GetValues(type).Cast<object>().ToList());
+            if (Nullable.GetUnderlyingType(type) is { } inner) return dice.Next(3) == 0 ? null : Value(inner, name, depth);
+            if (type.IsArray) return Fill(type.GetElementType()!, name, depth);
             if (type.IsGenericType)
                 return type.IsInterface ? Fill(type.GenericTypeArguments[0], name, depth) : Activator.CreateInstance(type, Fill(type.GenericTypeArguments[0], name, depth));
             return Type.GetTypeCode(type) switch
@@ -85,7 +81,7 @@ public class AnythingTests
                 TypeCode.Double => Of([35.6812, 139.7671, 50.94, 6.96, -90, 181, double.NaN, 0]),
                 TypeCode.DateTime => new DateTime(2031, 5, 7 + dice.Next(3), 0, 0, 0, DateTimeKind.Utc),
                 TypeCode.Byte or TypeCode.Int16 or TypeCode.Int32 or TypeCode.Int64 => Number(type, name),
-                _ when type == typeof(Ulid) => Of(keys[dice.Next(8) == 0 ? Of(Kinds) : KindOf(name)]),
+                _ when type == typeof(Ulid) => Of(keys[dice.Next(8) == 0 ? Of(kinds) : KindOf(name)]),
                 _ => Record(type, depth),
             };
         }
@@ -93,15 +89,13 @@ public class AnythingTests
         /// <summary>Remembers the keys in an answer.</summary>
         public void Learn(object? answer, string name, int depth)
         {
-            if (answer is Ulid key)
-                keys[KindOf(name)].Add(key);
-            else if (answer is IEnumerable list and not string)
-                list.Cast<object?>().Take(5).ToList().ForEach(item => Learn(item, name, depth + 1));
+            if (answer is Ulid key) keys[KindOf(name)].Add(key);
+            else if (answer is IEnumerable list and not string) list.Cast<object?>().Take(5).ToList().ForEach(item => Learn(item, name, depth + 1));
             else if (answer is not null && answer.GetType().Assembly == typeof(IHubMethod).Assembly && !answer.GetType().IsEnum && depth < 6)
                 Members(answer.GetType()).ToList().ForEach(member => Learn(member.GetValue(answer), member.Name, depth + 1));
         }
 
-        static string KindOf(string name) => Kinds.First(kind => kind == "Key" || name.Contains(kind, StringComparison.OrdinalIgnoreCase));
+        static string KindOf(string name) => kinds.First(kind => kind == "Key" || name.Contains(kind, StringComparison.OrdinalIgnoreCase));
 
         static IEnumerable<PropertyInfo> Members(Type type) =>
             type.GetProperties().Where(property => property.CanWrite && property.IsDefined(typeof(KeyAttribute), inherit: true));
@@ -123,8 +117,7 @@ public class AnythingTests
 
         object? Record(Type type, int depth)
         {
-            if (depth > 3 || dice.Next(12) == 0)
-                return null;
+            if (depth > 3 || dice.Next(12) == 0) return null;
             var record = Activator.CreateInstance(type)!;
             foreach (var member in Members(type))
                 member.SetValue(record, Value(member.PropertyType, member.Name, depth + 1));

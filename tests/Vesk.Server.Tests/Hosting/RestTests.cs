@@ -6,7 +6,7 @@ public class RestTests
 {
     const string Path = "/api/v1/connection/check_maintenance_mode";
 
-    static readonly byte[] NoArguments = [0, 0];
+    static readonly byte[] noArguments = [0, 0];
 
     [Fact]
     public async Task Only_signed_and_whole_calls_are_answered()
@@ -14,10 +14,10 @@ public class RestTests
         await using var server = await TestServer.Start();
         var good = new RestCaller(server.Address, TestServer.Secret);
         var stranger = new RestCaller(server.Address, "another secret");
-        var call = good.Pack(Path, NoArguments);
+        var call = good.Pack(Path, noArguments);
 
         Assert.Equal(HttpStatusCode.OK, (await good.Post(Path, call)).Status);
-        Assert.Equal(HttpStatusCode.Unauthorized, (await good.Post(Path, stranger.Pack(Path, NoArguments))).Status);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await good.Post(Path, stranger.Pack(Path, noArguments))).Status);
         Assert.Equal(HttpStatusCode.Unauthorized, (await good.Post("/api/v1/connection/get_terms_url", call)).Status);
         Assert.Equal(HttpStatusCode.BadRequest, (await good.Post(Path, call[..^3])).Status);
         Assert.Equal(HttpStatusCode.BadRequest, (await good.Post(Path, [])).Status);

@@ -5,7 +5,6 @@ public sealed class LoadFactAttribute : FactAttribute
 {
     public LoadFactAttribute()
     {
-        if (Environment.GetEnvironmentVariable("VESK_LOAD") is null)
-            Skip = "Set VESK_LOAD to measure.";
+        if (Environment.GetEnvironmentVariable("VESK_LOAD") is null) Skip = "Set VESK_LOAD to measure.";
     }
 }

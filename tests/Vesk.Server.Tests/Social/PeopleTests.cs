@@ -3,7 +3,7 @@ namespace Vesk.Server.Tests.Social;
 /// <summary>Users whom the server plays.</summary>
 public class PeopleTests
 {
-    static readonly Place Start = new(35.6812, 139.7671);
+    static readonly Place start = new(35.6812, 139.7671);
 
     /// <summary>What a client asks for by itself, for five minutes, at all times of the day.</summary>
     [Fact]
@@ -21,7 +21,7 @@ public class PeopleTests
             {
                 server.Clock.Advance(TimeSpan.FromSeconds(30));
                 isVisited |= await player.Hub.GetStadiumUserCount(stadium) > 0;
-                var chat = (await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.KM_100, Start.Latitude, Start.Longitude))!;
+                var chat = (await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.KM_100, start.Latitude, start.Longitude))!;
                 Assert.All(chat.ChatMessageList!, line => Assert.Contains(chat.UserSimpleInfoList!, user => user.Key == line.UserKey));
                 Assert.Equal(chat.ChatMessageList!.OrderBy(line => line.CreateTime), chat.ChatMessageList!);
                 news.UnionWith(chat.ChatMessageList!.Where(line => line.CreateTime > arrival).Select(line => line.MessageKey));
@@ -43,7 +43,7 @@ public class PeopleTests
         for (var hour = 0; hour < 24; hour++)
         {
             server.Clock.Advance(TimeSpan.FromHours(1));
-            var map = (await player.Hub.GetTileStadiumsListWaiting(Start.Latitude + hour * 0.01, Start.Longitude, true))!;
+            var map = (await player.Hub.GetTileStadiumsListWaiting(start.Latitude + hour * 0.01, start.Longitude, true))!;
             var rivals = map.Tiles!.SelectMany(tile => tile.StadiumList!).SelectMany(stadium => stadium.ChallengerUserList!).ToList();
             Assert.NotEmpty(rivals);
             foreach (var rival in rivals)
@@ -64,7 +64,7 @@ public class PeopleTests
         var home = (await player.Hub.GetUserDetail(default))!.HomeStadium!.StadiumKey;
         for (var quarter = 0; quarter < 24; quarter++)
         {
-            await player.Hub.TestCheckInStadium(home, Start.Latitude, Start.Longitude);
+            await player.Hub.TestCheckInStadium(home, start.Latitude, start.Longitude);
             server.Clock.Advance(People.VisitEvery);
             await player.Hub.GetStadiumUserCount(home);
         }
@@ -95,7 +95,7 @@ public class PeopleTests
     {
         await using var server = await TestServer.Start();
         var player = await server.Join();
-        var chat = (await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, Start.Latitude, Start.Longitude))!;
+        var chat = (await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, start.Latitude, start.Longitude))!;
         var asking = Assert.Single((await player.Hub.GetUnapprovedFollowRequestList())!.UserList!);
         var other = chat.UserSimpleInfoList!.First(user => user.Key != asking.Key);
 
@@ -112,7 +112,7 @@ public class PeopleTests
 
         Assert.Contains(news, line => line.NotificationValue!.NotificationType == NOTIFICATION_TYPE.FollowRequestAccepted);
         Assert.Equal([asking.Key, other.Key], (await player.Hub.GetFollowList())!.UserList!.Select(user => user.Key));
-        var again = (await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, Start.Latitude, Start.Longitude))!;
+        var again = (await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, start.Latitude, start.Longitude))!;
         Assert.Equal(chat.ChatMessageList!, again.ChatMessageList!.Take(chat.ChatMessageList!.Length));
     }
 
@@ -163,8 +163,7 @@ public class PeopleTests
         async Task<int> Listen(CHAT_TYPE type, Dictionary<Ulid, ChatMessage2Value> heard)
         {
             var answer = (await player.Hub.SearchChatMessages2(type, CHAT_FIND_DISTANCE.KM_100, latitude, longitude))!;
-            if (type == CHAT_TYPE.SupportTeamChat)
-                Assert.All(answer.UserSimpleInfoList!, fan => Assert.Equal(tranviaSur, fan.SupportTeamId));
+            if (type == CHAT_TYPE.SupportTeamChat) Assert.All(answer.UserSimpleInfoList!, fan => Assert.Equal(tranviaSur, fan.SupportTeamId));
             return answer.ChatMessageList!.Count(line => heard.TryAdd(line.MessageKey, line) && line.UserKey != player.Key);
         }
     }
@@ -190,7 +189,7 @@ public class PeopleTests
         Assert.Single(heard, line => line.Contains(name) && (line.Contains(won.ShortNames!.EN!) || line.Contains(won.ShortNames.JA!)));
 
         async Task<IEnumerable<string>> Listen() =>
-            (await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, Start.Latitude, Start.Longitude))!.ChatMessageList!
+            (await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, start.Latitude, start.Longitude))!.ChatMessageList!
                 .Select(line => line.Message!);
     }
 
@@ -208,7 +207,7 @@ public class PeopleTests
         for (var hour = 0; hour < 24; hour++)
         {
             server.Clock.Advance(TimeSpan.FromHours(1));
-            var chat = await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, Start.Latitude, Start.Longitude);
+            var chat = await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, start.Latitude, start.Longitude);
             names.UnionWith(chat!.UserSimpleInfoList!.Select(user => user.Name!));
         }
 

@@ -54,8 +54,7 @@ public class ContributionTests
             server.Clock.Advance(TimeSpan.FromDays(7));
             await server.Restart();
             await ben.Connect();
-            if (othersPlay)
-                await ben.CheckIn(await ben.Home());
+            if (othersPlay) await ben.CheckIn(await ben.Home());
         }
 
         for (var visit = 0; visit < 2; visit++)
@@ -144,8 +143,7 @@ public class ContributionTests
         {
             await player.Hub.TestAddStadiumPoint(player.Key, home, 100 + week);
             server.Clock.Advance(TimeSpan.FromDays(week == 5 ? 7000 : 7));
-            if (week == 6)
-                server.Clock.Advance(TimeSpan.FromDays(-7000));
+            if (week == 6) server.Clock.Advance(TimeSpan.FromDays(-7000));
         }
 
         for (var start = 0; start < 2; start++)

@@ -2,8 +2,8 @@ namespace Vesk.Server.Tests.Stadiums;
 
 public class NameTests
 {
-    static readonly StadiumPlan Plan = new(GameData.Installed);
-    static readonly TextRules Texts = new(GameData.Installed);
+    static readonly StadiumPlan plan = new(GameData.Installed);
+    static readonly TextRules texts = new(GameData.Installed);
 
     [Theory]
     [InlineData(50.94, 6.96, NATIONALITY_ID.DE)]
@@ -16,10 +16,10 @@ public class NameTests
     [InlineData(6.5, 3.4, NATIONALITY_ID.NG)]
     public void Neighbours_have_different_names_in_the_language_of_the_place(double latitude, double longitude, NATIONALITY_ID country)
     {
-        var stadiums = Plan.Around(TileId.At(new(latitude, longitude)));
+        var stadiums = plan.Around(TileId.At(new(latitude, longitude)));
 
         Assert.All(stadiums, stadium => Assert.Equal(country, stadium.Country));
-        Assert.All(stadiums, stadium => Assert.Equal(stadium.Name, Texts.Accept(stadium.Name, TextLimits.StadiumName)));
+        Assert.All(stadiums, stadium => Assert.Equal(stadium.Name, texts.Accept(stadium.Name, TextLimits.StadiumName)));
         Assert.Equal(stadiums.Count, stadiums.Select(stadium => stadium.Name).Distinct().Count());
     }
 }

@@ -2,7 +2,7 @@ namespace Vesk.Server.Tests.Stadiums;
 
 public class StandingTests
 {
-    static readonly int[] Kept = [0, 0, 1, 2, 3, 4, 5, 6];
+    static readonly int[] kept = [0, 0, 1, 2, 3, 4, 5, 6];
 
     /// <summary>1 + 2 + 3 check-ins make level 4. From then on each week has to keep it, and the first level is never lost.</summary>
     [Theory]
@@ -18,7 +18,7 @@ public class StandingTests
         Assert.Equal((6, 10), (standing.CheckIns, standing.NextLevel));
 
         standing = standing with { CheckInsOfWeek = checkInsLastWeek };
-        Assert.Equal(level, standing.In(10 + weeks, firstLevel, Kept).Level);
+        Assert.Equal(level, standing.In(10 + weeks, firstLevel, kept).Level);
     }
 
     /// <summary>Clients work it out from the check-ins of the week and the list that they have of them.</summary>

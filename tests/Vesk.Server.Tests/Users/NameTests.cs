@@ -2,7 +2,7 @@ namespace Vesk.Server.Tests.Users;
 
 public class NameTests
 {
-    static readonly TextRules Rules = new(GameData.Installed);
+    static readonly TextRules rules = new(GameData.Installed);
 
     [Theory]
     [InlineData("  Sofia   Reyes ", "Sofia Reyes")]
@@ -10,7 +10,7 @@ public class NameTests
     [InlineData("風の子👩‍👧", "風の子👩‍👧")]
     [InlineData("<b>Mika</b>", "<b>Mika</b>")]
     [InlineData("Essexfan", "Essexfan")]
-    public void Accepted(string name, string kept) => Assert.Equal(kept, Rules.Accept(name, TextLimits.UserName));
+    public void Accepted(string name, string kept) => Assert.Equal(kept, rules.Accept(name, TextLimits.UserName));
 
     [Theory]
     [InlineData("", ERROR_CODE.UserNameEmpty)]
@@ -22,11 +22,11 @@ public class NameTests
     [InlineData("ＡＲＳＣＨＬＯＣＨ", ERROR_CODE.NgUserName)]
     [InlineData("もう死ねよ", ERROR_CODE.NgUserName)]
     public void Refused(string name, ERROR_CODE reason) =>
-        Assert.Equal(reason, Assert.Throws<Refusal>(() => Rules.Accept(name, TextLimits.UserName)).Reason);
+        Assert.Equal(reason, Assert.Throws<Refusal>(() => rules.Accept(name, TextLimits.UserName)).Reason);
 
     [Fact]
     public void Marks_cannot_pile_up() =>
-        Assert.Throws<Refusal>(() => Rules.Accept("a" + new string('\u0336', 200), TextLimits.UserName));
+        Assert.Throws<Refusal>(() => rules.Accept("a" + new string('\u0336', 200), TextLimits.UserName));
 
     [Fact]
     public async Task A_name_belongs_to_one_user_and_a_bad_one_costs_no_ticket()

@@ -10,7 +10,7 @@ namespace Vesk.Tests.Tutorial;
 /// <summary>New players go through the whole tutorial with a real server, and nobody stays in it.</summary>
 public sealed class FirstHourTests() : TitleTest(needsTutorial: true, hasGuide: true)
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(40), Longest = TimeSpan.FromMinutes(4);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(40), longest = TimeSpan.FromMinutes(4);
 
     [Theory]
     [InlineData(Temper.Calm, 35.6812, 139.7671), InlineData(Temper.Hasty, 35.6824, 139.7655)]
@@ -69,7 +69,7 @@ public sealed class FirstHourTests() : TitleTest(needsTutorial: true, hasGuide: 
         {
             Step();
             player.Act();
-            if (Errors.Count > 0 || player.Idle > Patience || clock.Elapsed > Longest)
+            if (Errors.Count > 0 || player.Idle > patience || clock.Elapsed > longest)
                 Assert.Fail($"Nothing could be done at row {Scenes.First<ScriptPlayer>()?.Now + 1}. {string.Join('\n', Errors)}");
         }
     }

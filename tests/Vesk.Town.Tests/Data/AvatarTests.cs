@@ -8,7 +8,7 @@ public class AvatarTests
 
     [Theory]
     [InlineData(1, 1), InlineData(2, 1), InlineData(4, 1), InlineData(5, 1), InlineData(7, 1), InlineData(8, 1), InlineData(9, 1), InlineData(10, 3)]
-    public void BothBodiesFindParts(int kind, int least)
+    public void Both_bodies_find_parts(int kind, int least)
     {
         foreach (var (body, look) in new (int, Func<AvatarPart, PartLook?>)[] { (1, part => part.MaleResource), (2, part => part.FemaleRespource) })
         {
@@ -19,7 +19,7 @@ public class AvatarTests
     }
 
     [Fact]
-    public void EveryPart()
+    public void Every_part()
     {
         Rules.Unique(AvatarParts.Select(part => part.PartsId));
         var looks = from part in AvatarParts
@@ -35,7 +35,7 @@ public class AvatarTests
 
     [Theory]
     [InlineData(1, 3), InlineData(2, 1), InlineData(3, 3), InlineData(4, 3), InlineData(5, 1)]
-    public void ThereAreColoursToChooseFrom(int kind, int least)
+    public void There_are_colours_to_choose_from(int kind, int least)
     {
         var colours = AvatarColours.Where(colour => colour.Type == kind).ToArray();
         Assert.True(colours.Length >= least);

@@ -8,7 +8,7 @@ public class ClubTests
     const string Colour = "#[0-9A-F]{6}";
 
     [Fact]
-    public void AreasHaveCountriesToChooseFrom()
+    public void Areas_have_countries_to_choose_from()
     {
         Assert.Equal([1, 2, 3, 4, 5, 9], Areas.Select(area => (int)area.AreaId).Order());
         Rules.Hold(Areas, area => area.AreaId,
@@ -16,7 +16,7 @@ public class ClubTests
     }
 
     [Fact]
-    public void EveryCountry()
+    public void Every_country()
     {
         Rules.Unique(Countries.Select(country => country.CountryId));
         Rules.Hold(Countries, country => country.Code,
@@ -29,7 +29,7 @@ public class ClubTests
     }
 
     [Fact]
-    public void EveryLeague()
+    public void Every_league()
     {
         Rules.Unique(Leagues.Select(league => league.LeagueId));
         Rules.Hold(Leagues, league => league.Names["en"],
@@ -39,7 +39,7 @@ public class ClubTests
     }
 
     [Fact]
-    public void EveryClub()
+    public void Every_club()
     {
         Rules.Unique(Clubs.Select(club => club.TeamId));
         Rules.Unique(Clubs.Select(club => club.Names["en"]));
@@ -52,7 +52,7 @@ public class ClubTests
     }
 
     [Fact]
-    public void KitsAreColouredAndWorn() => Rules.Hold(Looks.Kits, kit => kit.Key,
+    public void Kits_are_coloured_and_worn() => Rules.Hold(Looks.Kits, kit => kit.Key,
         ("belongs to a club", kit => Clubs.Any(club => CodeOf(club) == kit.Key)),
         ("names colours", kit => kit.Value.Values.SelectMany(piece => piece).All(part => part.Key == "pattern" || part.Value.Is(Colour))));
 

@@ -8,7 +8,7 @@ public class FootballerTests
     const int InvitationTicket = 0x6004;
 
     [Fact]
-    public void EveryPerson()
+    public void Every_person()
     {
         Rules.Unique(People.Select(person => person.BaseId));
         Rules.Unique(People.Select(person => person.Names["en"]));
@@ -21,7 +21,7 @@ public class FootballerTests
     }
 
     [Fact]
-    public void EveryHead() => Rules.Hold(Looks.Heads, head => head.Key,
+    public void Every_head() => Rules.Hold(Looks.Heads, head => head.Key,
         ("has parts that exist", head => head.Value.Face.Is("Face_(M_000[1-4]|F_000[1-3])") && head.Value.Hair.Is("Hair_[MF]_00(0[1-9]|1[0-3])")
             && (head.Value.Eyes + head.Value.Brows + head.Value.Mouth).Is("A0[1-6]A0[1-6]B0[1-6]")
             && head.Value.Beard is null or "Beard_0001" or "Beard_0002" or "Beard_0003"),
@@ -31,7 +31,7 @@ public class FootballerTests
         ("has the parts of one body", head => head.Value.Face[5] == head.Value.Build[0] && head.Value.Hair[5] == head.Value.Build[0]));
 
     [Fact]
-    public void EveryCard()
+    public void Every_card()
     {
         var people = People.ToDictionary(person => person.BaseId);
         Rules.Unique(Cards.Select(card => card.MasterId));
@@ -48,7 +48,7 @@ public class FootballerTests
     }
 
     [Fact]
-    public void CardsWearTheirClub() => Rules.Hold(Cards, card => Code.Read(card.MasterId),
+    public void Cards_wear_their_club() => Rules.Hold(Cards, card => Code.Read(card.MasterId),
         ("has a head", card => card.Avatar.Type == 16 && Looks.Heads.ContainsKey(card.Avatar.HeadModel)),
         ("wears the club's kit and crest", card => card.Avatar.BodyTex == Code.Read(card.TeamId).Code && card.TeamEmblem == "Crest_" + card.Avatar.BodyTex),
         ("wears clothes that exist", card => card.Avatar.PantsModel.Is("Pants_(F_)?HalfNrm") && card.Avatar.SocksModel.Is("Socks_FoldNrm")
@@ -59,7 +59,7 @@ public class FootballerTests
         ("celebrates in a known way", card => card.Avatar.GoalCelebration is null or "03" or "04" or "05"));
 
     [Fact]
-    public void CardsHoldSkillsTheyCanUse()
+    public void Cards_hold_skills_they_can_use()
     {
         var bases = SkillBases.ToDictionary(skill => skill.SkillBaseId);
         Rules.Hold(Cards, card => Code.Read(card.MasterId),
@@ -69,7 +69,7 @@ public class FootballerTests
     }
 
     [Fact]
-    public void EveryRankAndPositionIsPlayed()
+    public void Every_rank_and_position_is_played()
     {
         var ranks = Cards.ToLookup(card => (int)card.Ability);
         Rules.Hold(Enumerable.Range(1, 13), rank => rank,
@@ -80,7 +80,7 @@ public class FootballerTests
     }
 
     [Fact]
-    public void TheFirstTeammatesExist() =>
+    public void The_first_teammates_exist() =>
         Assert.All([1, 2], person => Assert.Contains(Code.Id("ES2ABO", person, 1), Cards.Select(card => card.MasterId)));
 
     static bool Same(Dictionary<string, string> a, Dictionary<string, string> b) => a.Count == b.Count && !a.Except(b).Any();

@@ -8,11 +8,11 @@ public class PlayTests
     const int AwardAsReward = 40;
     const int EnergyBall = 10001;
 
-    static readonly HashSet<int> ItemIds = Items.Select(item => item.ItemId).ToHashSet();
-    static readonly HashSet<int> AwardIds = Awards.Select(award => award.AwardId).ToHashSet();
+    static readonly HashSet<int> itemIds = Items.Select(item => item.ItemId).ToHashSet();
+    static readonly HashSet<int> awardIds = Awards.Select(award => award.AwardId).ToHashSet();
 
     [Fact]
-    public void ListsOfTheConfigurationReachTheirHighestValue()
+    public void Lists_of_the_configuration_reach_their_highest_value()
     {
         Assert.True(Rules.Rising(Config.StadiumPlayerPopupMinuteList) && Config.StadiumPlayerPopupMinuteList.All(minute => minute is >= 0 and < 60));
         Assert.True(Rules.Rising(Config.CpBoosterRateList) && Config.CpBoosterRateList[0] == 1);
@@ -27,7 +27,7 @@ public class PlayTests
     }
 
     [Fact]
-    public void StadiumGradesFollowEachOther()
+    public void Stadium_grades_follow_each_other()
     {
         var grades = Config.StadiumGradeList;
         Assert.Equal(Enumerable.Range(0, 11), grades.Select(grade => grade.GradeLevel));
@@ -36,13 +36,13 @@ public class PlayTests
     }
 
     [Fact]
-    public void EveryMission()
+    public void Every_mission()
     {
         Rules.Unique(Missions.Select(mission => mission.MissionId));
         Rules.Hold(Missions, mission => mission.MissionId,
             ("has a type and a goal", mission => mission.Type is 1 or 10 or 100 or 200 && mission.MaxProgress > 0),
             ("gives something that exists", mission => mission.Rewards.Length > 0 && mission.Rewards.All(reward =>
-                reward.Amount > 0 && (reward.Type == AwardAsReward ? AwardIds : ItemIds).Contains(reward.Id))),
+                reward.Amount > 0 && (reward.Type == AwardAsReward ? awardIds : itemIds).Contains(reward.Id))),
             ("its title has room", mission => mission.Title.Fits(74, 30)));
 
         // The mission board and the tutorial ask for these.
@@ -51,7 +51,7 @@ public class PlayTests
     }
 
     [Fact]
-    public void EveryAward()
+    public void Every_award()
     {
         Rules.Unique(Awards.Select(award => award.AwardId));
         Assert.Equal([1, 2, 3, 4, 5], Awards.Select(award => award.Rank).Distinct().Order());
@@ -61,9 +61,9 @@ public class PlayTests
     }
 
     [Fact]
-    public void EveryLoginBonus() => Rules.Hold(LoginBonuses, bonus => bonus.BonusId,
+    public void Every_login_bonus() => Rules.Hold(LoginBonuses, bonus => bonus.BonusId,
         ("has a present each day", bonus => bonus.PresentItemList.Select(present => present.Day).SequenceEqual(Enumerable.Range(1, bonus.PresentItemList.Length))),
-        ("gives what exists", bonus => bonus.PresentItemList.All(present => present.Number > 0 && ItemIds.Contains(present.Id))));
+        ("gives what exists", bonus => bonus.PresentItemList.All(present => present.Number > 0 && itemIds.Contains(present.Id))));
 
     sealed record Growth(Growth.Belongings Start, Growth.Level[] UserLevels)
     {
@@ -72,10 +72,10 @@ public class PlayTests
     }
 
     [Fact]
-    public void ANewUserCanPlay()
+    public void A_new_user_can_play()
     {
         var growth = GameData.Installed.Read<Growth>("rules/growth.json");
-        Assert.All(growth.Start.Items, goods => Assert.Contains(goods.ItemId, ItemIds));
+        Assert.All(growth.Start.Items, goods => Assert.Contains(goods.ItemId, itemIds));
         Assert.Contains(EnergyBall, growth.Start.Items.Select(goods => goods.ItemId));
         Assert.True(PeopleOn(growth.Start.Players) >= 3);
         Assert.Equal(3, PeopleOn(growth.Start.TutorialOpponents));
@@ -88,14 +88,14 @@ public class PlayTests
     sealed record Companion(string Name, int Gender, int Position, long SupportTeamId, Dictionary<string, int> Avatar, int AwardId, long[] Players, string[] Lines);
 
     [Fact]
-    public void EveryComputerUser()
+    public void Every_computer_user()
     {
         var company = GameData.Installed.Read<Companion[]>("people/people.json");
         Assert.True(company.Length >= 40);
         Rules.Unique(company.Select(user => user.Name));
         Rules.Hold(company, user => user.Name,
             ("has a short name", user => user.Name.Length <= 12),
-            ("has a position, a club and an award", user => user.Position is >= 1 and <= 15 && AwardIds.Contains(user.AwardId)
+            ("has a position, a club and an award", user => user.Position is >= 1 and <= 15 && awardIds.Contains(user.AwardId)
                 && Clubs.Any(club => club.TeamId == user.SupportTeamId)),
             ("has three footballers", user => PeopleOn(user.Players) == 3),
             ("has twenty different lines that fit the chat", user => user.Lines.Distinct().Count() == 20

@@ -6,7 +6,7 @@ namespace Vesk.Town.Tests.Data;
 /// <summary>The texts of the screens and the guide's script.</summary>
 public partial class ScreenTextTests
 {
-    static readonly string[] Languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
+    static readonly string[] languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
 
     sealed record Row(string Id, string Category, Dictionary<string, string> Args, string Where) : Line(Id);
 
@@ -27,14 +27,14 @@ public partial class ScreenTextTests
         public IEnumerable<string> All => [En, Fr, De, It, Es, Pt, ZhHant, Ja];
     }
 
-    static readonly JsonSerializerOptions Strict = new(GameData.Json) { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
-    static readonly Row[] Texts = Read<Row>("texts/texts.json");
-    static readonly Bubble[] Tutorial = Read<Bubble>("texts/tutorial.json");
+    static readonly JsonSerializerOptions strict = new(GameData.Json) { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
+    static readonly Row[] texts = Read<Row>("texts/texts.json");
+    static readonly Bubble[] tutorial = Read<Bubble>("texts/tutorial.json");
 
     [Fact]
-    public void EveryTextIsWellSet() => Rules.Hold([.. Texts, .. Tutorial], line => line.Id, WellSet);
+    public void Every_text_is_well_set() => Rules.Hold([.. texts, .. tutorial], line => line.Id, wellSet);
 
-    static readonly (string, Func<Line, bool>)[] WellSet =
+    static readonly (string, Func<Line, bool>)[] wellSet =
     [
         ("is in every language", line => line.All.All(text => text.Length > 0)),
         ("has the same placeholders and tags everywhere", line => line.All.All(text => Tokens(text).SequenceEqual(Tokens(line.En)))),
@@ -47,10 +47,10 @@ public partial class ScreenTextTests
     ];
 
     [Fact]
-    public void EveryTextIsExplained()
+    public void Every_text_is_explained()
     {
-        Rules.Unique(Texts.Select(row => (row.Category, row.Id)));
-        Rules.Hold(Texts, row => row.Id,
+        Rules.Unique(texts.Select(row => (row.Category, row.Id)));
+        Rules.Hold(texts, row => row.Id,
             ("has a known category", row => row.Category is "Game" or "System" or "Server"),
             ("names its screen", row => row.Where.Length > 0),
             ("explains its placeholders", row => Placeholder().Matches(row.En).Select(match => match.Value).ToHashSet().SetEquals(row.Args.Keys)));
@@ -59,19 +59,19 @@ public partial class ScreenTextTests
     [Theory]
     [InlineData("System", "Yes No Close")]
     [InlineData("Game", AskedTexts.Ids)]
-    public void TextsThatTheGameNames(string category, string ids) =>
-        Assert.Empty(ids.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Except(Texts.Where(row => row.Category == category).Select(row => row.Id)));
+    public void Texts_that_the_game_names(string category, string ids) =>
+        Assert.Empty(ids.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Except(texts.Where(row => row.Category == category).Select(row => row.Id)));
 
     [Fact]
-    public void EveryTextThatTheSourcesNameExists()
+    public void Every_text_that_the_sources_name_exists()
     {
         var named = new NamedTexts();
         named.Read(NamedTexts.SourcesOf("Vesk", "Vesk.Server", "Vesk.Content"));
-        Assert.Empty(named.Found.Where(text => !Texts.Any(row => row.Id == text.Id)).Select(text => $"{text.Place} {text.Id}").Distinct());
+        Assert.Empty(named.Found.Where(text => !texts.Any(row => row.Id == text.Id)).Select(text => $"{text.Place} {text.Id}").Distinct());
     }
 
     [Fact]
-    public void NamesOfTextsAreFoundWhereTheyArePutTogether()
+    public void Names_of_texts_are_found_where_they_are_put_together()
     {
         var named = new NamedTexts();
         named.Read([("A", """
@@ -86,22 +86,22 @@ public partial class ScreenTextTests
     }
 
     [Fact]
-    public void TheTutorialKeepsItsNumbers()
+    public void The_tutorial_keeps_its_numbers()
     {
-        Assert.Equal(Enumerable.Range(1, Tutorial.Length).Select(number => $"{number}"), Tutorial.Select(bubble => bubble.Id));
-        Assert.True(Tutorial.Length >= 101);
-        Assert.Equal("1 3 4 5 6 23 28 31 35", string.Join(' ', Tutorial.Where(bubble => bubble.Save).Select(bubble => bubble.Id)));
+        Assert.Equal(Enumerable.Range(1, tutorial.Length).Select(number => $"{number}"), tutorial.Select(bubble => bubble.Id));
+        Assert.True(tutorial.Length >= 101);
+        Assert.Equal("1 3 4 5 6 23 28 31 35", string.Join(' ', tutorial.Where(bubble => bubble.Save).Select(bubble => bubble.Id)));
         Assert.Equal(
             """
             1 Start, 2 CreateName, 4 CreateAvatar, 5 CreatePosition, 6 CreateSupporterTeam, 7 Stadium, 9 StadiumMenu, 10 EnergyBall,
             11 CPExplanation, 16 InGameStart, 17 Example, 18 Example, 19 Example, 20 Example, 24 StadiumMenu, 25 InGameStart, 26 Example,
             27 Example, 29 StadiumMenu, 30 InGameStart, 32 HomeStadium, 33 SearchStadium, 34 NotStadium, 35 NotStadium, 36 Finish, 38 Title
             """.ReplaceLineEndings(" "),
-            string.Join(", ", Tutorial.Where(bubble => bubble.Hook != "").Select(bubble => $"{bubble.Id} {bubble.Hook}")));
+            string.Join(", ", tutorial.Where(bubble => bubble.Hook != "").Select(bubble => $"{bubble.Id} {bubble.Hook}")));
     }
 
     [Fact]
-    public void EveryBubble() => Rules.Hold(Tutorial, bubble => bubble.Id,
+    public void Every_bubble() => Rules.Hold(tutorial, bubble => bubble.Id,
         ("has a drawing of the guide, from the side where it fades", bubble => bubble.Pose is "" or "0" or "1" or "2"
             || bubble.Pose is "3" or "4" or "5" or "6" or "7" && int.Parse(bubble.Id) is < 8 or > 31),
         ("takes what the user chose", bubble => Tokens(bubble.En).SequenceEqual(bubble.Id is "3" ? ["{0}"] : [])),
@@ -110,14 +110,14 @@ public partial class ScreenTextTests
     [Theory]
     [InlineData("terms-of-use"), InlineData("privacy-policy"), InlineData("help"), InlineData("credits"), InlineData("licences")]
     [InlineData("notice-trade"), InlineData("notice-funds"), InlineData("news-kick-off"), InlineData("news-better-throws"), InlineData("news-home-stadium")]
-    public void PagesHaveTheSameShapeInEveryLanguage(string page)
+    public void Pages_have_the_same_shape_in_every_language(string page)
     {
-        var texts = Languages.Select(language => GameData.Installed.Text($"pages/{page}.{language}.md")).ToArray();
+        var texts = languages.Select(language => GameData.Installed.Text($"pages/{page}.{language}.md")).ToArray();
         Assert.All(texts, text => Assert.Matches(@"\A# [^!！¡]+\n\z", text));
         Assert.Single(texts.Select(text => (text.Count(sign => sign == '\n'), text.Split("**").Length, string.Join(' ', Slot().Matches(text)))).Distinct());
     }
 
-    static T[] Read<T>(string name) => JsonSerializer.Deserialize<T[]>(GameData.Installed.Text(name), Strict)!;
+    static T[] Read<T>(string name) => JsonSerializer.Deserialize<T[]>(GameData.Installed.Text(name), strict)!;
 
     static IEnumerable<string> Tokens(string text) => Token().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);
 

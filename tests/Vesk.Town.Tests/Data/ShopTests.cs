@@ -21,14 +21,14 @@ public class ShopTests
 
     [Theory]
     [MemberData(nameof(NamedItems))]
-    public void ItemsThatTheGameNames(int id, int type)
+    public void Items_that_the_game_names(int id, int type)
     {
         var item = Assert.Single(Items, item => item.ItemId == id);
         if (type != 0) Assert.Equal(type, item.ItemType);
     }
 
     [Fact]
-    public void EveryItem()
+    public void Every_item()
     {
         Assert.Equal([1, 2, 3, 4, 5, 6], ItemCategories.Select(category => category.CategoryId).Order());
         Rules.Unique(Items.Select(item => item.ItemId));
@@ -50,7 +50,7 @@ public class ShopTests
     }
 
     [Fact]
-    public void EveryOffer()
+    public void Every_offer()
     {
         Assert.Equal([1, 2, 3, 4, 5], OfferCategories.Select(category => category.ShopCategoryId).Order());
         Rules.Unique(Offers.Select(offer => offer.ShopItemId));
@@ -70,14 +70,14 @@ public class ShopTests
     }
 
     [Fact]
-    public void TheDuelSellsWhatItsButtonsShow()
+    public void The_duel_sells_what_its_buttons_show()
     {
         Assert.All([10002, 10003, 10004], energy => Assert.Equal([new Goods(energy, 1)], OfferOf(3000000 + energy).ItemList));
         Assert.True(OfferOf(13000000).ItemList[0] is { ItemId: 10001, Number: > 1 });
     }
 
     [Fact]
-    public void SetsCostLessThanTheirPieces()
+    public void Sets_cost_less_than_their_pieces()
     {
         var alone = Alone();
         var tickets = Items.Where(item => item.ItemType == Ticket).Select(item => item.ItemId).ToHashSet();
@@ -92,7 +92,7 @@ public class ShopTests
     }
 
     [Fact]
-    public void BoostersComeInSizes()
+    public void Boosters_come_in_sizes()
     {
         var alone = Alone();
         var boosters = Items.Where(item => item.ItemType == Booster).ToArray();

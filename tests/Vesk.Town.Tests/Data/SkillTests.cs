@@ -6,7 +6,7 @@ public class SkillTests
 {
     const int FormationCard = 0x6001;
 
-    static readonly Dictionary<int, string> Kinds = new()
+    static readonly Dictionary<int, string> kinds = new()
     {
         [257] = "Shoot",
         [258] = "Dribble",
@@ -20,7 +20,7 @@ public class SkillTests
     };
 
     [Fact]
-    public void EveryFormation()
+    public void Every_formation()
     {
         Rules.Unique(Formations.Select(formation => formation.FormationId));
         Rules.Hold(Formations, formation => formation.FormationId,
@@ -33,22 +33,22 @@ public class SkillTests
     }
 
     [Fact]
-    public void EverySkill()
+    public void Every_skill()
     {
         Rules.Unique(SkillBases.Select(skill => skill.SkillBaseId));
         Rules.Hold(SkillBases, skill => skill.Names["en"],
-            ("has a known kind with its cut-scene", skill => Kinds.TryGetValue(skill.SkillType, out var kind) && skill.Resource.Motion == "DemoSkill_" + kind),
+            ("has a known kind with its cut-scene", skill => kinds.TryGetValue(skill.SkillType, out var kind) && skill.Resource.Motion == "DemoSkill_" + kind),
             ("has a rank and positions", skill => skill.Ability is >= 1 and <= 13 && skill.PositionFlag != 0 && (skill.PositionFlag & ~0xFFFE) == 0),
             ("comes in three colours", skill => Enumerable.Range(1, 3).All(colour => Skills.Any(row => row.SkillId == skill.SkillBaseId * 256 + colour))),
             ("has icons of its side", skill => (skill.SkillType < 512 ? "SPIcon_OF" : "SPIcon_DF") is var side
                 && skill.Resource.RedIcon == side + "Red" && skill.Resource.BlueIcon == side + "Blue" && skill.Resource.YellowIcon == side + "Yellow"),
             ("its texts have room", skill => skill.Names.Fits(26, 12) && skill.Descriptions.Fits(92, 40)));
-        Assert.Equal(Kinds.Keys.Order(), SkillBases.Select(skill => (int)skill.SkillType).Distinct().Order());
+        Assert.Equal(kinds.Keys.Order(), SkillBases.Select(skill => (int)skill.SkillType).Distinct().Order());
         Assert.All([5122561, 5124353], id => Assert.Contains(id, Skills.Select(skill => skill.SkillId)));
     }
 
     [Fact]
-    public void EverySkillCanBeLearned()
+    public void Every_skill_can_be_learned()
     {
         Rules.Unique(Skills.Select(skill => skill.SkillId));
         Rules.Hold(Skills, skill => skill.SkillId,
@@ -64,7 +64,7 @@ public class SkillTests
     }
 
     [Fact]
-    public void WhoeverBeginsFindsASkillForHisPosition()
+    public void Whoever_begins_finds_a_skill_for_his_position()
     {
         var first = SkillBases.Where(skill => skill.Ability == 2 && Skills.Any(row => row.SkillId >> 8 == skill.SkillBaseId && row.Prerequisites.Length == 0)).ToArray();
         Assert.All(Enumerable.Range(1, 15), position => Assert.Contains(first, skill => (skill.PositionFlag & 1 << position) != 0));

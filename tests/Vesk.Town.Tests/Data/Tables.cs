@@ -7,7 +7,7 @@ namespace Vesk.Town.Tests.Data;
 /// <summary>The master tables and the rules of play, read strictly: a missing, unknown or oversized value fails.</summary>
 static class Tables
 {
-    static readonly JsonSerializerOptions Strict = new(GameData.Json)
+    static readonly JsonSerializerOptions strict = new(GameData.Json)
     {
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
@@ -37,7 +37,7 @@ static class Tables
     public static readonly Appearance Looks = Read<Appearance>("people/looks.json");
     public static readonly JsonElement Faces = Read<JsonElement>("footballer/faces.json");
 
-    static T Read<T>(string name) => JsonSerializer.Deserialize<T>(GameData.Installed.Text(name), Strict)!;
+    static T Read<T>(string name) => JsonSerializer.Deserialize<T>(GameData.Installed.Text(name), strict)!;
 }
 
 record Named(string Icon);

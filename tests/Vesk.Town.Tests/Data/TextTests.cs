@@ -5,7 +5,7 @@ namespace Vesk.Town.Tests.Data;
 
 public partial class TextTests
 {
-    static readonly string[] Languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
+    static readonly string[] languages = ["en", "fr", "de", "it", "es", "pt", "zhHant", "ja"];
 
     [Theory]
     [InlineData("master/area.json", "ar"), InlineData("master/country.json", "ar"), InlineData("master/formation.json", "ar")]
@@ -13,11 +13,11 @@ public partial class TextTests
     [InlineData("master/shopItemCategory.json", "ar"), InlineData("master/specialSkillBase.json", "ar"), InlineData("master/userAvatar1Parts.json", "ar")]
     [InlineData("rules/awards.json", "ar"), InlineData("rules/login-bonus.json", "ar"), InlineData("rules/missions.json", "ar")]
     [InlineData("master/league.json", "ar"), InlineData("people/profiles.json")]
-    public void TablesSpeakEveryLanguage(string file, params string[] more) => CheckTexts(file, [.. Languages, .. more]);
+    public void Tables_speak_every_language(string file, params string[] more) => CheckTexts(file, [.. languages, .. more]);
 
     [Theory]
     [InlineData("master/team.json"), InlineData("master/player.json"), InlineData("master/playerBase.json")]
-    public void NamesAreInTwoScripts(string file) => CheckTexts(file, ["en", "ja"]);
+    public void Names_are_in_two_scripts(string file) => CheckTexts(file, ["en", "ja"]);
 
     static void CheckTexts(string file, string[] languages)
     {
@@ -40,7 +40,7 @@ public partial class TextTests
     sealed record About(long BaseId, Dictionary<string, string> Profile);
 
     [Fact]
-    public void EveryFootballerHasAProfile()
+    public void Every_footballer_has_a_profile()
     {
         var profiles = GameData.Installed.Read<About[]>("people/profiles.json");
         Assert.Equal(Tables.People.Select(person => person.BaseId).Order(), profiles.Select(about => about.BaseId).Order());

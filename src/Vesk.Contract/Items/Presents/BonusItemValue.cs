@@ -9,10 +9,8 @@ public partial class BonusItemValue : PresentItemBase
     /// <summary>The player card that the present brings, or null when it brings something else.</summary>
     public FriendPlayer? GetFriendPlayer()
     {
-        if (Type != PRESENT_TYPE.FriendPlayer)
-            return null;
-        if (Value is null)
-            throw new ZRAPIException(ERROR_CODE.Error, "フレンド選手情報が含まれていません");
+        if (Type != PRESENT_TYPE.FriendPlayer) return null;
+        if (Value is null) throw new ZRAPIException(ERROR_CODE.Error, "フレンド選手情報が含まれていません");
         return Wire.Read<FriendPlayer>(Value);
     }
 }

@@ -16,8 +16,7 @@ public sealed class InvitationItemEffectValue(INVITATION_TICKET_ABIRITY ability,
     /// <summary>Null when the item is no invitation ticket, or one of an unknown kind.</summary>
     public static InvitationItemEffectValue? Create(int itemId, ITEM_TYPE itemType, ItemEffectValue? itemValue)
     {
-        if (itemType != ITEM_TYPE.InvitationTicket)
-            return null;
+        if (itemType != ITEM_TYPE.InvitationTicket) return null;
 
         // Bits 24 to 27 hold the kind of ticket, bits 20 to 23 what a ticket with a rank fixes besides.
         var kind = (itemId >> 24) & 0xF;

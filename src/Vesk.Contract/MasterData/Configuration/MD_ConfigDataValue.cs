@@ -28,8 +28,7 @@ public partial class MD_ConfigDataValue : IMasterDataInterface
     /// </summary>
     public double GetCpBoosterRate(int boosterCount)
     {
-        if (CpBoosterRateList is not { Length: > 0 } rates)
-            return 1.0;
+        if (CpBoosterRateList is not { Length: > 0 } rates) return 1.0;
         var last = Math.Min(CanUseMaxCpBooster, rates.Length - 1);
         return rates[Math.Max(0, Math.Min(boosterCount, last))];
     }

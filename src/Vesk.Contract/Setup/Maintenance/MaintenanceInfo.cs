@@ -6,11 +6,11 @@ namespace Vesk.Contract;
 public partial class MaintenanceInfo
 {
     const string TimePattern = "yyyy/MM/ddTHH:mm:ss.fffZ";
-    static readonly DateTime Unread = DateTime.MinValue;
-    static readonly DateTime NoTime = DateTime.MaxValue;
+    static readonly DateTime unread = DateTime.MinValue;
+    static readonly DateTime noTime = DateTime.MaxValue;
 
-    DateTime _startTime = Unread;
-    DateTime _endTime = Unread;
+    DateTime _startTime = unread;
+    DateTime _endTime = unread;
 
     [Key("type")] public MAINTENANCE_TYPE Type { get; set; }
     [Key("description")] public LanguageStringValue? Description { get; set; }
@@ -25,9 +25,8 @@ public partial class MaintenanceInfo
 
     static DateTime? ReadOnce(string? text, ref DateTime cache)
     {
-        if (cache == Unread)
-            cache = Parse(text) ?? NoTime;
-        return cache == NoTime ? null : cache;
+        if (cache == unread) cache = Parse(text) ?? noTime;
+        return cache == noTime ? null : cache;
     }
 
     static DateTime? Parse(string? text) =>

@@ -16,7 +16,7 @@ public sealed class SupporterTeamPicker : Component
     const float SlideSeconds = 0.2f, Top = 36, Margin = 40;
 
     /// <summary>Of an area whose countries stand beside it.</summary>
-    static readonly Vector2 SmallArea = new(392, 254), LargeArea = new(456, 530);
+    static readonly Vector2 smallArea = new(392, 254), largeArea = new(456, 530);
 
     /// <summary>Of a team's card, and where there are more than fit.</summary>
     const float TeamHeight = 430, LowTeamHeight = 300;
@@ -64,7 +64,7 @@ public sealed class SupporterTeamPicker : Component
         areaPage.Actor.Add(new ArrowKeys());
         var areas = Tables.GetUseSupportAreaList().OrderBy(area => area.OrderNo).Select(AreaButton.Build).ToArray();
         foreach (var area in areas) area.On(areaPage);
-        var countryWindow = Ui.Panel("CountryWindow", PanelMotion.FromRight).On(areaPage).Fill(Margin + SmallArea.X + 36);
+        var countryWindow = Ui.Panel("CountryWindow", PanelMotion.FromRight).On(areaPage).Fill(Margin + smallArea.X + 36);
         countryWindow.OpenTime = SlideSeconds;
         var countries = Ui.List(14, 36).On(countryWindow);
 
@@ -144,9 +144,9 @@ public sealed class SupporterTeamPicker : Component
     {
         for (var i = 0; i < AreaButtons.Count; i++)
         {
-            var among = new Vector2(66 + i % 2 * (LargeArea.X + 36), Top + i / 2 * (LargeArea.Y + 28));
-            var below = new Vector2(Margin, Top + i * (SmallArea.Y + 22));
-            AreaButtons[i].Place(Vector2.Lerp(among, below, aside), Vector2.Lerp(LargeArea, SmallArea, aside));
+            var among = new Vector2(66 + i % 2 * (largeArea.X + 36), Top + i / 2 * (largeArea.Y + 28));
+            var below = new Vector2(Margin, Top + i * (smallArea.Y + 22));
+            AreaButtons[i].Place(Vector2.Lerp(among, below, aside), Vector2.Lerp(largeArea, smallArea, aside));
         }
     }
 
