@@ -20,6 +20,8 @@ static class DocumentRescue
                 Move(left, path);
             try
             {
+                if (WriteAheadLog.IsBroken(path))
+                    throw new InvalidDataException($"The log of {path} is damaged.");
                 var file = new DocumentFile(path);
                 if (file.IsUsed || LastDamaged(path) is null)
                     return (file, null);
