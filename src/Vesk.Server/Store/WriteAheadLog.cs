@@ -4,77 +4,66 @@ using System.Runtime.InteropServices;
 namespace Vesk.Server;
 
 /// <summary>
-/// The log beside a SQLite file, with the changes that a killed process has not brought into it. Each of its frames holds a page,
-/// and a checksum that goes on from the frame before: for SQLite the log ends at the first one that is wrong.
+/// The log beside a SQLite database, with the changes that a killed process has not brought into it. It consists of frames, each with
+/// a page and a checksum that goes on from the frame before. For SQLite the log ends at the first one that is wrong; here it goes on.
 /// </summary>
 sealed class WriteAheadLog
 {
     const int HeaderSize = 32;
     const int FrameHeaderSize = 24;
-    const int PageSize = 4096;
-    const int Magic = 0x377F0682;
+    const uint Magic = 0x377F0682;
 
-    readonly List<Frame> frames = [];
+    readonly bool isHeaderWhole;
 
-    WriteAheadLog(byte[] log)
+    /// <param name="path">Of the database.</param>
+    public WriteAheadLog(string path)
     {
+        var log = File.Exists(path + "-wal") ? FilePages.ReadFile(path + "-wal") : [];
         if (log.Length < HeaderSize)
             return;
 
-        var (salt, checksum) = (Pair(log, 16), Pair(log, 24));
-        var isHeaderWhole = Number(log, 0) == Magic && Add(default, log.AsSpan(0, 24)) == checksum;
+        var header = log.AsSpan(0, HeaderSize);
+        var (salt, checksum) = (ReadPair(header[16..]), ReadPair(header[24..]));
+        isHeaderWhole = BinaryPrimitives.ReadUInt32BigEndian(header) == Magic && Add(default, header[..24]) == checksum;
+        var pageSize = isHeaderWhole ? FilePages.ReadNumber(header[8..]) : FilePages.UsualPageSize;
+        var (knowsSalt, canFollow) = (isHeaderWhole, true);
 
-        // Without its header SQLite sees nothing of a log.
-        if (!isHeaderWhole)
-            frames.Add(default);
-        for (var at = HeaderSize; at + FrameHeaderSize + PageSize <= log.Length; at += FrameHeaderSize + PageSize)
+        var frames = new List<Frame>();
+        for (var at = HeaderSize; at + FrameHeaderSize + pageSize <= log.Length; at += FrameHeaderSize + pageSize)
         {
-            var page = log.AsMemory(at + FrameHeaderSize, PageSize);
-            var isWhole = Add(Add(checksum, log.AsSpan(at, 8)), page.Span) == Pair(log, at + 16);
-            checksum = Pair(log, at + 16);
+            var frame = log.AsSpan(at, FrameHeaderSize);
+            var page = log.AsSpan(at + FrameHeaderSize, pageSize);
+            var follows = Add(Add(checksum, frame[..8]), page) == ReadPair(frame[16..]);
+            if (follows && !knowsSalt)
+                (salt, knowsSalt) = (ReadPair(frame[8..]), true);
 
-            // A log that begins anew leaves old frames behind, under another salt.
-            if (isWhole && !isHeaderWhole)
-                (salt, isHeaderWhole) = (Pair(log, at + 8), true);
-            frames.Add(new(Number(log, at), isWhole && Pair(log, at + 8) == salt, Number(log, at + 4) != 0, page));
+            // A log that begins anew leaves frames with another salt behind. What they hold is in the database.
+            var isOurs = knowsSalt && ReadPair(frame[8..]) == salt;
+            frames.Add(new(FilePages.ReadNumber(frame), page.ToArray(), isOurs && (follows || !canFollow), IsCommit: FilePages.ReadNumber(frame[4..]) != 0));
+
+            // Where a frame's header is lost, so is the checksum that the next one goes on from.
+            (checksum, canFollow) = (ReadPair(frame[16..]), isOurs);
         }
+
+        // A killed process may leave an unfinished change at the end.
+        Frames = frames[..(frames.FindLastIndex(frame => frame.IsWhole && frame.IsCommit) + 1)];
     }
+
+    /// <summary>All up to the end of the last change, in the order in which they were written.</summary>
+    public IReadOnlyList<Frame> Frames { get; } = [];
+
+    /// <summary>Whether SQLite would miss some of them, since one before is damaged.</summary>
+    public bool HasGap => Frames.Count > 0 && !(isHeaderWhole && Frames.All(frame => frame.IsWhole));
 
     /// <summary>
     /// Whether the log of this database goes on behind a damaged place, where SQLite would end it without a word. To be asked before
-    /// SQLite opens the file. What ends in an unfinished change is whole: a killed process leaves it so.
+    /// SQLite opens the file.
     /// </summary>
-    public static bool IsBroken(string path)
-    {
+    public static bool IsBroken(string path) =>
         // Twice, since a log that another server is just beginning anew can look so for a moment.
-        return File.Exists(path + "-wal") && IsBroken() && IsBroken();
+        new WriteAheadLog(path).HasGap && new WriteAheadLog(path).HasGap;
 
-        bool IsBroken() => new WriteAheadLog(Read(path + "-wal")).frames.SkipWhile(frame => frame.IsWhole).Any(frame => frame.IsWhole && frame.EndsChange);
-    }
-
-    /// <summary>What the disk doesn't give back is empty.</summary>
-    static byte[] Read(string path)
-    {
-        using var file = File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
-        var bytes = new byte[RandomAccess.GetLength(file)];
-        for (var at = 0; at < bytes.Length; at += PageSize)
-        {
-            try
-            {
-                RandomAccess.Read(file, bytes.AsSpan(at, Math.Min(PageSize, bytes.Length - at)), at);
-            }
-            catch (IOException)
-            {
-                // The others may be whole.
-            }
-        }
-
-        return bytes;
-    }
-
-    static int Number(byte[] log, int at) => BinaryPrimitives.ReadInt32BigEndian(log.AsSpan(at));
-
-    static (int, int) Pair(byte[] log, int at) => (Number(log, at), Number(log, at + 4));
+    static (int, int) ReadPair(ReadOnlySpan<byte> bytes) => (FilePages.ReadNumber(bytes), FilePages.ReadNumber(bytes[4..]));
 
     static (int, int) Add((int First, int Second) checksum, ReadOnlySpan<byte> bytes)
     {
@@ -88,5 +77,6 @@ sealed class WriteAheadLog
         return checksum;
     }
 
-    readonly record struct Frame(int Number, bool IsWhole, bool EndsChange, ReadOnlyMemory<byte> Page);
+    /// <param name="IsCommit">Whether it is the last one of a change.</param>
+    public readonly record struct Frame(int PageNumber, byte[] Page, bool IsWhole, bool IsCommit);
 }
