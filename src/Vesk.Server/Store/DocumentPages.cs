@@ -30,30 +30,40 @@ sealed class DocumentPages
     readonly List<(DocumentRow Row, int Order)> rows = [];
     bool isTorn;
 
-    DocumentPages(string path)
+    DocumentPages(string path, WriteAheadLog? log)
     {
-        pages = new(path);
+        pages = new(path, log);
         free = pages.ReadFreelist();
-        isTorn = pages.HasBrokenLog;
+        isTorn = log is { HasGap: true };
     }
 
     /// <summary>All that looks like a document. Of two with the same key, the first one is in use.</summary>
     public static IReadOnlyList<DocumentRow> Read(string path)
     {
-        var file = new DocumentPages(path);
-        file.Follow(Root);
+        var log = new WriteAheadLog(path);
+        var rows = new DocumentPages(path, log).Read();
+        if (!log.HasGap)
+            return rows;
+
+        // What has moved to a page that is lost now was in the database before, but may also have been over since then.
+        return [.. rows, .. new DocumentPages(path, log: null).Read().Where(row => !DocumentRescue.Passing.Contains(row.Type))];
+    }
+
+    List<DocumentRow> Read()
+    {
+        Follow(Root);
 
         // What hung on a damaged page may lie anywhere. Pages that are no longer in use look the same, but hold what is long over.
-        if (file.isTorn || file.pages.IsWholeFreelist(file.free))
+        if (isTorn || pages.IsWholeFreelist(free))
         {
-            foreach (var page in file.pages.Numbers.Except(file.followed).Except(file.free))
-                file.ReadCells(page);
-            for (var i = 0; i < file.doubtful.Count; i++)
-                file.ReadCells(file.doubtful[i]).ForEach(file.Follow);
+            foreach (var page in pages.Numbers.Except(followed).Except(free))
+                ReadCells(page);
+            for (var i = 0; i < doubtful.Count; i++)
+                ReadCells(doubtful[i]).ForEach(Follow);
         }
 
         // A page that a broken log has lost is there as it was before. What has moved elsewhere since then is newer there.
-        return [.. file.rows.OrderByDescending(row => row.Order).Select(row => row.Row)];
+        return [.. rows.OrderByDescending(row => row.Order).Select(row => row.Row)];
     }
 
     void Follow(int page)

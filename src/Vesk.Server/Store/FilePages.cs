@@ -24,11 +24,13 @@ sealed class FilePages
     readonly int pageSize;
     readonly byte[] lost;
 
-    public FilePages(string path)
+    /// <param name="path">Of the database.</param>
+    /// <param name="log">Its log, or null for the pages as they were before that.</param>
+    public FilePages(string path, WriteAheadLog? log)
     {
         var file = ReadFile(path);
-        var log = new WriteAheadLog(path);
-        pageSize = log.Frames.Count > 0 ? log.Frames[0].Page.Length : PageSizeOf(file);
+        var frames = log?.Frames ?? [];
+        pageSize = frames.Count > 0 ? frames[0].Page.Length : PageSizeOf(file);
         lost = new byte[pageSize];
         for (var at = 0; at < file.Length; at += pageSize)
         {
@@ -37,13 +39,9 @@ sealed class FilePages
             pages[(at / pageSize) + 1] = page;
         }
 
-        HasBrokenLog = log.HasGap;
-        for (var i = 0; i < log.Frames.Count; i++)
-            Add(log.Frames[i], order: i + 1);
+        for (var i = 0; i < frames.Count; i++)
+            Add(frames[i], order: i + 1);
     }
-
-    /// <summary>Whether some pages may be older than others.</summary>
-    public bool HasBrokenLog { get; }
 
     /// <summary>Counted from 1. Negative is what a damaged frame holds of a page: it stands beside the last one that is whole.</summary>
     public IEnumerable<int> Numbers => pages.Keys;
