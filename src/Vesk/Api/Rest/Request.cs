@@ -61,6 +61,7 @@ public sealed class Request(CancellationToken end = default) : IOperationCaller
         return body.ToArray();
     }
 
+    /// <summary>Sends it, again and again where no answer comes. What it asks for must be safe to repeat.</summary>
     internal static async Task<T> UntilAnswered<T>(Func<HttpClient, Task<T>> send, CancellationToken end)
     {
         for (var attempt = 1; ; attempt++)
