@@ -85,17 +85,29 @@ public sealed partial class Launch
         }
     }
 
-    async Task<IAsyncDisposable?> StartServer(Place start) => await ServerHost.Start(new()
+    async Task<IAsyncDisposable?> StartServer(Place start)
     {
-        DataFolder = DataFolder.Folder("server"),
-        Port = Settings.Port,
-        Secret = Settings.Secret,
-        DeveloperMode = options.IsDeveloper,
-        Start = start,
-        Tutorial = !options.SkipsTutorial,
-        Pictures = new ServerPictures(),
-        Log = ServerLog.Write
-    });
+        Config.LacksRights = false;
+        try
+        {
+            return await ServerHost.Start(new()
+            {
+                DataFolder = DataFolder.Folder("server"),
+                Port = Settings.Port,
+                Secret = Settings.Secret,
+                DeveloperMode = options.IsDeveloper,
+                Start = start,
+                Tutorial = !options.SkipsTutorial,
+                Pictures = new ServerPictures(),
+                Log = ServerLog.Write
+            });
+        }
+        catch (UnauthorizedAccessException)
+        {
+            Config.LacksRights = true;
+            throw;
+        }
+    }
 
     /// <summary>The game follows the first picture as soon as it has its letters and pictures.</summary>
     void StartGame()

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vesk.Server;
 
 /// <summary>Days and weeks as the player's clock tells them; the server runs on the same computer. Weeks begin on Mondays.</summary>
@@ -9,6 +11,9 @@ sealed class Calendar(TimeProvider clock)
 
     /// <summary>Without a zone: whoever travels keeps the day that was noted.</summary>
     public DateTime DayOf(DateTime utc) => DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(utc, Zone).Date, DateTimeKind.Unspecified);
+
+    /// <summary>"15:00".</summary>
+    public string HourOf(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, Zone).ToString("HH:mm", CultureInfo.InvariantCulture);
 
     /// <summary>The weeks are counted through all years.</summary>
     public long WeekOf(DateTime utc) => DayOf(utc).Ticks / TimeSpan.TicksPerDay / DaysOfWeek;

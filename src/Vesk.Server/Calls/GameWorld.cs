@@ -13,7 +13,7 @@ sealed partial class GameWorld(ServerOptions options) : IDisposable
 
     public ServerOptions Options { get; } = options;
     public MasterData Master { get; } = new(options.Data);
-    public DocumentStore Store { get; } = new(Path.Combine(options.DataFolder, "game.db"));
+    public DocumentStore Store { get; } = new(Path.Combine(options.DataFolder, "game.db"), options.Clock);
     public AvatarMaker Avatars => field ??= new(Master);
     public Growth Growth => growth.Value;
     public Awards Awards => awards.Value;

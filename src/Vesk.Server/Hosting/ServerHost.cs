@@ -50,6 +50,8 @@ public sealed class ServerHost : IAsyncDisposable
         host.MapAll();
         try
         {
+            if (host.world.Store.LastLoss != 0)
+                host.world.SettleUsers();
             await application.StartAsync();
         }
         catch
@@ -61,8 +63,12 @@ public sealed class ServerHost : IAsyncDisposable
         host.world.Address = application.Urls.First();
         host.world.Store.Lost += document => application.Logger.LogWarning("A {Document} could not be read and was put aside.", document);
         if (host.world.Store.Damaged is { } damaged)
-            application.Logger.LogWarning("The database was damaged. A new one has what could be read; the old one is {File}.", damaged);
-        host.tidying = Task.Run(host.world.ForgetPastWeeks);
+            application.Logger.LogWarning("The database was damaged or gone. A new one has what could be read; the old one is {File}.", damaged);
+        host.tidying = Task.Run(() =>
+        {
+            host.world.KeepCopy();
+            host.world.ForgetPastWeeks();
+        });
         return host;
     }
 

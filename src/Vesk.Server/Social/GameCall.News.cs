@@ -28,7 +28,10 @@ sealed partial class GameCall
     {
         if (Read<ToldNews>().Losses == World.Store.LastLoss) return;
         Edit<ToldNews>().Losses = World.Store.LastLoss;
-        Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_PartLost" });
+        if (World.Store.AgeOfLastLoss is { } age)
+            Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_PartFromCopy" }, World.Calendar.DayOf(age), World.Calendar.HourOf(age));
+        else
+            Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_PartLost" });
     }
 
     void TellOfPages()

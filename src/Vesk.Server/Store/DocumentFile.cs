@@ -10,8 +10,11 @@ sealed class DocumentFile : IDisposable
     const int Corrupt = 11;
     const int Full = 13;
 
-    /// <summary>What else SQLite may say of a damaged file: no such column, not to be written, unknown format, no database, not to be read.</summary>
-    static readonly int[] damage = [1, 8, Corrupt, 24, 26, 266, 8458];
+    /// <summary>What SQLite says of any error in a query.</summary>
+    const int BadQuery = 1;
+
+    /// <summary>What else it may say of a damaged file: not to be written, unknown format, no database, not to be read.</summary>
+    static readonly int[] damage = [8, Corrupt, 24, 26, 266, 8458];
 
     const string InUse = "documents (type TEXT, owner TEXT, body BLOB, PRIMARY KEY (type, owner)) WITHOUT ROWID";
     const string Aside = "unreadable (type TEXT, owner TEXT, body BLOB)";
@@ -25,9 +28,12 @@ sealed class DocumentFile : IDisposable
     readonly SqliteCommand remove;
     readonly SqliteCommand putAside;
 
+    /// <summary>The tables are those that we made, so an error in a query is a slip of ours, and nothing that a rescue could mend.</summary>
+    readonly bool hasOurTables;
+
     public DocumentFile(string path)
     {
-        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = SecondsToWait }.ToString());
+        connection = Connection(path);
         read = Command("SELECT body FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
         write = Command("INSERT INTO documents VALUES ($type, $owner, $body) ON CONFLICT DO UPDATE SET body = excluded.body", "$type", "$owner", "$body");
         remove = Command("DELETE FROM documents WHERE type = $type AND owner = $owner", "$type", "$owner");
@@ -35,6 +41,7 @@ sealed class DocumentFile : IDisposable
         try
         {
             Prepare();
+            hasOurTables = true;
             Write(CheckSeals());
         }
         catch (SqliteException e)
@@ -43,7 +50,7 @@ sealed class DocumentFile : IDisposable
             throw e.SqliteErrorCode switch
             {
                 Busy => new IOException($"Another server uses {path}.", e),
-                _ when damage.Contains(e.SqliteErrorCode) || damage.Contains(e.SqliteExtendedErrorCode) => new InvalidDataException($"{path} is damaged.", e),
+                _ when IsDamage(e) => new InvalidDataException($"{path} is damaged.", e),
                 _ => e,
             };
         }
@@ -55,6 +62,10 @@ sealed class DocumentFile : IDisposable
 
     /// <summary>A number that changes whenever something that can't be read is put aside; 0 before.</summary>
     public int LastLoss() => Ask("SELECT MAX(rowid) FROM unreadable") is long number ? unchecked((int)number) : 0;
+
+    /// <summary>From when that is what a rescue had to take from an older copy, if this was the last loss.</summary>
+    public DateTime? AgeOfLastLoss() =>
+        Ask("SELECT CASE type WHEN 'file' THEN body END FROM unreadable ORDER BY rowid DESC") is long ticks ? new(ticks, DateTimeKind.Utc) : null;
 
     /// <summary>Throws an <see cref="InvalidDataException"/> when the document is not the one that was written.</summary>
     public byte[]? Read(DocumentKey key) => Fill(read, key.Type.Name, key.Owner).ExecuteScalar() is byte[] stored
@@ -89,17 +100,46 @@ sealed class DocumentFile : IDisposable
         return owners;
     }
 
-    /// <summary>Copies from a damaged file every document that is still as it was written.</summary>
-    public void TakeOver(string damaged)
+    /// <summary>
+    /// Brings what was written into the file itself. Until then it lies in a log, where one damaged entry hides all later ones. If there is
+    /// no room, it stays there.
+    /// </summary>
+    public void EmptyLog()
+    {
+        try
+        {
+            // Any other kind leaves the old log behind the new one.
+            Ask("PRAGMA wal_checkpoint(TRUNCATE)");
+        }
+        catch (SqliteException)
+        {
+            // The next time does both.
+        }
+    }
+
+    /// <summary>Writes all of it into a new file.</summary>
+    public void CopyTo(string path)
+    {
+        using var copy = Connection(path);
+        connection.BackupDatabase(copy);
+    }
+
+    /// <summary>Takes in what a rescue has found.</summary>
+    /// <param name="damaged">The file that it was found in.</param>
+    /// <param name="age">If some of it had to come from an older copy, from when that is.</param>
+    public void TakeOver(IReadOnlyList<DocumentRow> rows, string damaged, DateTime? age)
     {
         // Nothing of the copy may lie beside it, to be lost when it moves.
         Ask("PRAGMA journal_mode = MEMORY");
         using var transaction = connection.BeginTransaction();
-        foreach (var row in DocumentPages.Read(damaged).Where(row => DocumentSeal.Remove(row) is not null).DistinctBy(row => (row.Type, row.Owner)))
+        foreach (var row in rows)
             Run(transaction, Fill(write, row.Type, row.Owner, row.Body));
 
         // By any number players see that this is another loss than the one they were told of.
-        using var note = Fill(Command("INSERT INTO unreadable (rowid, type, owner) VALUES (1 + abs(random() % 1000000000), 'file', $path)", "$path"), damaged);
+        using var note = Fill(
+            Command("INSERT INTO unreadable (rowid, type, owner, body) VALUES (1 + abs(random() % 1000000000), 'file', $path, $age)", "$path", "$age"),
+            damaged,
+            (object?)age?.Ticks ?? DBNull.Value);
         Run(transaction, note);
         transaction.Commit();
     }
@@ -118,6 +158,10 @@ sealed class DocumentFile : IDisposable
         Ask("PRAGMA locking_mode = EXCLUSIVE");
         Ask("PRAGMA journal_mode = WAL");
         Ask("PRAGMA synchronous = NORMAL");
+        Ask("PRAGMA wal_autocheckpoint = 0");
+
+        // All of it, in kilobytes: what was whole at the start is not asked from the disk again.
+        Ask("PRAGMA cache_size = -100000");
         Ask($"CREATE TABLE IF NOT EXISTS {InUse}");
         Ask($"CREATE TABLE IF NOT EXISTS {Aside}");
 
@@ -158,6 +202,12 @@ sealed class DocumentFile : IDisposable
             // They can be read as they are.
         }
     }
+
+    bool IsDamage(SqliteException e) =>
+        damage.Contains(e.SqliteErrorCode) || damage.Contains(e.SqliteExtendedErrorCode) || (e.SqliteErrorCode == BadQuery && !hasOurTables);
+
+    static SqliteConnection Connection(string path) =>
+        new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = SecondsToWait }.ToString());
 
     static SqliteException Damage() => new("The file is damaged.", Corrupt);
 

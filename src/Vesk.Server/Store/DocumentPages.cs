@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Text;
 
 namespace Vesk.Server;
@@ -8,11 +9,16 @@ namespace Vesk.Server;
 /// </summary>
 sealed class DocumentPages
 {
-    /// <summary>The table of documents was the first to be made.</summary>
+    /// <summary>The table of documents was the first to be made. As it has no row ids, it is stored as an index: a b-tree whose cells hold whole rows.</summary>
     const int Root = 2;
 
-    const byte Branch = 2;
+    /// <summary>The first byte of a b-tree page tells its kind.</summary>
+    const byte Interior = 2;
     const byte Leaf = 10;
+
+    /// <summary>Where these stand in the header of a b-tree page. It ends with the right-most child, which only interior pages have.</summary>
+    const int CellCountAt = 3;
+    const int LastChildAt = 8;
 
     readonly FilePages pages;
     readonly HashSet<int> free;
@@ -21,31 +27,43 @@ sealed class DocumentPages
     /// <summary>In use, and named among those that are no longer: one of both is wrong.</summary>
     readonly List<int> doubtful = [];
 
-    readonly List<DocumentRow> rows = [];
+    readonly List<(DocumentRow Row, int Order)> rows = [];
     bool isTorn;
 
-    DocumentPages(string path)
+    DocumentPages(string path, WriteAheadLog? log)
     {
-        pages = new(path);
-        free = pages.Free();
+        pages = new(path, log);
+        free = pages.ReadFreelist();
+        isTorn = log is { HasGap: true };
     }
 
     /// <summary>All that looks like a document. Of two with the same key, the first one is in use.</summary>
     public static IReadOnlyList<DocumentRow> Read(string path)
     {
-        var file = new DocumentPages(path);
-        file.Follow(Root);
+        var log = new WriteAheadLog(path);
+        var rows = new DocumentPages(path, log).Read();
+        if (!log.HasGap)
+            return rows;
+
+        // What has moved to a page that is lost now was in the database before, but may also have been over since then.
+        return [.. rows, .. new DocumentPages(path, log: null).Read().Where(row => !DocumentRescue.Passing.Contains(row.Type))];
+    }
+
+    List<DocumentRow> Read()
+    {
+        Follow(Root);
 
         // What hung on a damaged page may lie anywhere. Pages that are no longer in use look the same, but hold what is long over.
-        if (file.isTorn || file.pages.KnowsFree(file.free))
+        if (isTorn || pages.IsWholeFreelist(free))
         {
-            foreach (var page in file.pages.Numbers.Except(file.followed).Except(file.free))
-                file.ReadRows(page);
-            for (var i = 0; i < file.doubtful.Count; i++)
-                file.ReadRows(file.doubtful[i]).ForEach(file.Follow);
+            foreach (var page in pages.Numbers.Except(followed).Except(free))
+                ReadCells(page);
+            for (var i = 0; i < doubtful.Count; i++)
+                ReadCells(doubtful[i]).ForEach(Follow);
         }
 
-        return file.rows;
+        // A page that a broken log has lost is there as it was before. What has moved elsewhere since then is newer there.
+        return [.. rows.OrderByDescending(row => row.Order).Select(row => row.Row)];
     }
 
     void Follow(int page)
@@ -61,54 +79,54 @@ sealed class DocumentPages
         }
         else
         {
-            ReadRows(page).ForEach(Follow);
+            ReadCells(page).ForEach(Follow);
         }
     }
 
-    /// <summary>Answers the pages below this one.</summary>
-    List<int> ReadRows(int number)
+    /// <summary>Answers the children of this page.</summary>
+    List<int> ReadCells(int number)
     {
         var page = pages[number];
-        if (page[0] is not (Branch or Leaf))
+        if (page[0] is not (Interior or Leaf))
         {
             isTorn = true;
             return [];
         }
 
-        var below = new List<int>();
-        var isBranch = page[0] == Branch;
-        var places = page.AsSpan(isBranch ? 12 : 8);
-        var count = Math.Min(Short(page.AsSpan(3)), places.Length / 2);
+        var children = new List<int>();
+        var isInterior = page[0] == Interior;
+        var pointers = page.AsSpan(isInterior ? LastChildAt + FilePages.NumberSize : LastChildAt);
+        var count = Math.Min(ReadShort(page.AsSpan(CellCountAt)), pointers.Length / 2);
         for (var i = 0; i < count; i++)
         {
-            var at = Math.Min(Short(places[(2 * i)..]), page.Length - FilePages.NumberSize);
-            if (isBranch)
-                below.Add(FilePages.Number(page.AsSpan(at)));
-            if (Row(pages.Row(number, isBranch ? at + FilePages.NumberSize : at)) is { } row)
-                rows.Add(row);
+            var cell = Math.Min(ReadShort(pointers[(2 * i)..]), page.Length - FilePages.NumberSize);
+            if (isInterior)
+                children.Add(FilePages.ReadNumber(page.AsSpan(cell)));
+            if (Row(pages.ReadPayload(number, isInterior ? cell + FilePages.NumberSize : cell)) is { } row)
+                rows.Add((row, pages.OrderOf(number)));
             else
                 isTorn = true;
         }
 
-        if (isBranch)
-            below.Add(FilePages.Number(page.AsSpan(8)));
-        return below;
+        if (isInterior)
+            children.Add(FilePages.ReadNumber(page.AsSpan(LastChildAt)));
+        return children;
     }
 
-    static int Short(ReadOnlySpan<byte> bytes) => (bytes[0] << 8) + bytes[1];
+    static int ReadShort(ReadOnlySpan<byte> bytes) => BinaryPrimitives.ReadUInt16BigEndian(bytes);
 
-    /// <summary>A row tells first how long its type, its owner and its body are.</summary>
-    static DocumentRow? Row(byte[] row)
+    /// <summary>A record begins with the size of its header, which tells the type and length of each column. Null if it is no document.</summary>
+    static DocumentRow? Row(byte[] record)
     {
         var at = 0;
-        var start = FilePages.Length(row, ref at);
-        long[] lengths = [Length(), Length(), Length()];
-        if (at != start || lengths.Any(length => length < 0 || length > row.Length) || start + lengths.Sum() != row.Length)
+        var headerSize = FilePages.ReadVarint(record, ref at);
+        long[] lengths = [ReadLength(), ReadLength(), ReadLength()];
+        if (at != headerSize || lengths.Any(length => length < 0 || length > record.Length) || headerSize + lengths.Sum() != record.Length)
             return null;
-        var (owner, body) = (at + (int)lengths[0], row.Length - (int)lengths[2]);
-        return new(Encoding.UTF8.GetString(row[at..owner]), Encoding.UTF8.GetString(row[owner..body]), row[body..]);
+        var (owner, body) = (at + (int)lengths[0], record.Length - (int)lengths[2]);
+        return new(Encoding.UTF8.GetString(record[at..owner]), Encoding.UTF8.GetString(record[owner..body]), record[body..]);
 
-        // The lowest bit tells texts from bytes.
-        long Length() => (FilePages.Length(row, ref at) - 12) >> 1;
+        // From 12 on, even numbers mean bytes and odd ones text.
+        long ReadLength() => (FilePages.ReadVarint(record, ref at) - 12) >> 1;
     }
 }

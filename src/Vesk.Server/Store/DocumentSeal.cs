@@ -16,6 +16,9 @@ static class DocumentSeal
     /// <summary>Of earlier versions, which left the key out of the sum.</summary>
     const string FormerMark = "\"$sum\":\"";
 
+    /// <summary>So many bytes of a mark may have changed. The name of a member differs in more.</summary>
+    const int MostDifferences = 2;
+
     public static byte[] Add(string type, string owner, byte[] document) =>
         [.. document.AsSpan(..^1), .. Bytes(document.Length > 2 ? "," : ""), .. Bytes(Mark), .. SumOf(document, $"{type}/{owner}"), .. "\"}"u8];
 
@@ -23,17 +26,28 @@ static class DocumentSeal
     public static byte[]? Remove(DocumentRow stored)
     {
         var body = stored.Body;
+        var isSealed = false;
         foreach (var (mark, key) in new[] { (Mark, $"{stored.Type}/{stored.Owner}"), (FormerMark, "") })
         {
-            var sum = body.Length - SumLength - 2;
-            var start = sum - mark.Length;
-            if (start < 1 || !body.AsSpan(start).StartsWith(Bytes(mark)))
+            // The seal is known by its place: the mark itself may have changed on the disk, or the comma before it.
+            var start = body.Length - mark.Length - SumLength - 2;
+            if (start < 1)
                 continue;
-            byte[] document = [.. body.AsSpan(..(body[start - 1] == ',' ? start - 1 : start)), (byte)'}'];
-            return body.AsSpan(sum, SumLength).SequenceEqual(SumOf(document, key)) ? document : null;
+            byte[] document = [.. body.AsSpan(..Math.Max(1, start - 1)), (byte)'}'];
+            if (body.AsSpan(start + mark.Length, SumLength).SequenceEqual(SumOf(document, key)))
+                return document;
+            isSealed |= Differences(body.AsSpan(start), mark) <= MostDifferences;
         }
 
-        return IsJson(body) ? body : null;
+        return !isSealed && IsJson(body) ? body : null;
+    }
+
+    static int Differences(ReadOnlySpan<byte> body, string mark)
+    {
+        var count = 0;
+        for (var i = 0; i < mark.Length; i++)
+            count += body[i] == mark[i] ? 0 : 1;
+        return count;
     }
 
     static bool IsJson(byte[] body)

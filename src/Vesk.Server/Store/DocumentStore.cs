@@ -19,14 +19,22 @@ sealed class DocumentStore : IDisposable
     /// <summary>With more documents than this in memory, all are read anew.</summary>
     const int CacheLimit = 100_000;
 
+    /// <summary>So much of a game may lie in the log alone.</summary>
+    static readonly TimeSpan BetweenEmptyings = TimeSpan.FromMinutes(1);
+
     readonly ConcurrentDictionary<DocumentKey, StoredDocument> cache = new();
     readonly Lock gate = new();
+    readonly string path;
     readonly DocumentFile file;
+    readonly TimeProvider clock;
+    long lastEmptying;
 
-    public DocumentStore(string path)
+    public DocumentStore(string path, TimeProvider clock)
     {
+        (this.path, this.clock) = (path, clock);
         (file, Damaged) = DocumentRescue.Open(path);
-        LastLoss = file.LastLoss();
+        LearnLoss();
+        EmptyLog();
     }
 
     /// <summary>Where a damaged file was put aside, if this one had to take its place.</summary>
@@ -34,6 +42,9 @@ sealed class DocumentStore : IDisposable
 
     /// <inheritdoc cref="DocumentFile.LastLoss"/>
     public int LastLoss { get; private set; }
+
+    /// <inheritdoc cref="DocumentFile.AgeOfLastLoss"/>
+    public DateTime? AgeOfLastLoss { get; private set; }
 
     /// <summary>Tells the class of a document that was just put aside.</summary>
     public event Action<string>? Lost;
@@ -57,6 +68,13 @@ sealed class DocumentStore : IDisposable
         work(documents);
         return true;
     });
+
+    /// <summary>Keeps a copy of everything, from which later starts take what the disk has lost.</summary>
+    public void KeepCopy()
+    {
+        lock (gate)
+            DocumentRescue.Keep(file, path);
+    }
 
     public void Dispose()
     {
@@ -96,9 +114,14 @@ sealed class DocumentStore : IDisposable
         catch (Exception e) when (e is not SqliteException)
         {
             file.PutAside(key);
-            LastLoss = file.LastLoss();
+            LearnLoss();
             Lost?.Invoke(key.Type.Name);
-            return new(null);
+
+            // The disk has lost it since the start.
+            if (e is not InvalidDataException || DocumentRescue.FindInCopy(path, key) is not { } former)
+                return new(null);
+            file.Write([(key, former)]);
+            return new(former);
         }
     }
 
@@ -142,5 +165,16 @@ sealed class DocumentStore : IDisposable
             else
                 cache[key] = new StoredDocument(body);
         }
+
+        if (clock.GetElapsedTime(lastEmptying) >= BetweenEmptyings)
+            EmptyLog();
     }
+
+    void EmptyLog()
+    {
+        file.EmptyLog();
+        lastEmptying = clock.GetTimestamp();
+    }
+
+    void LearnLoss() => (LastLoss, AgeOfLastLoss) = (file.LastLoss(), file.AgeOfLastLoss());
 }

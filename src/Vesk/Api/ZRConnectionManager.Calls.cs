@@ -11,9 +11,6 @@ public sealed partial class ZRConnectionManager
 {
     const int MAX_ZRAPI_CALL_RETRY_COUNT = 5;
 
-    /// <summary>Seconds for which a call that keeps the user waiting holds out while the connection is away.</summary>
-    const double Patience = 15;
-
     /// <summary>Milliseconds between two tries: each pause is twice as long as the last, up to the longest.</summary>
     const int FirstPause = 100, LongestPause = 10_000;
 
@@ -25,15 +22,17 @@ public sealed partial class ZRConnectionManager
     /// <param name="saveKey">Names the stored answer; without one a plain success stands for it.</param>
     Task<T?> Ask<T>(Func<IHubMethod, Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
     {
-        var server = HubClient.NewCall(() => Hub);
-        return Call(() => operation(server), isLock, saveKey);
+        var patience = new Patience(isLock, () => Hub is { IsConnected: true });
+        var server = HubClient.NewCall(() => Hub, patience.End);
+        return Call(() => operation(server), patience, saveKey);
     }
 
     /// <summary>Asks for a user who isn't set up yet. The operation receives the server, the terminal's key and the user's.</summary>
     Task<T?> AskTutorial<T>(Func<ITutorial, Ulid, Ulid, Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
     {
-        var server = new TutorialProxy(new Request());
-        return Call(() => operation(server, UserConfig.TerminalKey, UserConfig.UserKey), isLock, saveKey);
+        var patience = new Patience(isLock);
+        var server = new TutorialProxy(new Request(patience.End));
+        return Call(() => operation(server, UserConfig.TerminalKey, UserConfig.UserKey), patience, saveKey);
     }
 
     /// <summary>Tells when the user looked at a list. He can go on meanwhile.</summary>
@@ -43,31 +42,36 @@ public sealed partial class ZRConnectionManager
         return Ask(hub => operation(hub, now), isLock: false, saveKey);
     }
 
-    async Task<T?> Call<T>(Func<Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null)
+    Task<T?> Call<T>(Func<Task<T?>> operation, bool isLock = true, [CallerMemberName] string? saveKey = null) =>
+        Call(operation, new Patience(isLock), saveKey);
+
+    async Task<T?> Call<T>(Func<Task<T?>> operation, Patience patience, string? saveKey)
     {
-        using var overlay = isLock ? CallOverlay.Open() : null;
+        using var overlay = patience.IsNeeded ? CallOverlay.Open() : null;
         if (SystemSetting.IsLocalProcessMode) return LocalProcessManager.Answer<T>(saveKey);
-        var answer = await CallUntilAnswered(operation, isLock);
+        var answer = await CallUntilAnswered(operation, patience);
         if (SystemSetting.IsLocalSaveMode) LocalProcessManager.Save(saveKey, answer);
         return answer;
     }
 
     /// <summary>Nobody is kept waiting, and the connection may come back.</summary>
-    bool HasTime(bool isLock) => !isLock && status == API_CONNECTION_STATUS.Connected;
+    bool HasTime(Patience patience) => !patience.IsNeeded && status == API_CONNECTION_STATUS.Connected;
 
     /// <summary>The connection was lost, and is being sought.</summary>
     public bool IsComingBack => Hub is { IsComingBack: true } || status == API_CONNECTION_STATUS._ConnectionStart && connecting is { IsOver: false };
 
     /// <summary>What the server answers holds, also when it is a failure. Only where no answer came is the call repeated.</summary>
-    async Task<T?> CallUntilAnswered<T>(Func<Task<T?>> operation, bool isLock)
+    async Task<T?> CallUntilAnswered<T>(Func<Task<T?>> operation, Patience patience)
     {
-        var end = Time.UnscaledNow + Patience;
+        // A first start may take its time.
+        if (patience.IsNeeded) await Own(Request.ServerRuns());
+        using var limit = patience.Begin();
         for (var tries = 1; ; tries++)
         {
             Exception problem;
             try
             {
-                var answer = await operation();
+                var answer = await operation().WaitAsync(patience.End);
                 if (IsDestroyed) throw new OperationCanceledException();
                 return answer;
             }
@@ -81,16 +85,16 @@ public sealed partial class ZRConnectionManager
                 // The user has been told: whoever waits for the answer ends like the game itself.
                 if (await FindMaintenance()) throw new OperationCanceledException(e.Message, e);
             }
-            catch (Exception e) when (e is not ZRAPIException || e is ZRAPIConnectionError && HasTime(isLock))
+            catch (Exception e) when (e is not ZRAPIException || e is ZRAPIConnectionError && HasTime(patience))
             {
                 problem = e;
                 Log.Warn($"A call got no answer: {e.Message}");
                 GlobalConnectionErrorEvent?.Invoke(tries);
             }
-            if (tries >= MAX_ZRAPI_CALL_RETRY_COUNT && !HasTime(isLock)) throw new ZRAPIConnectionError("リトライ可能な回数を超えました", problem);
+            if ((patience.IsOver || tries >= MAX_ZRAPI_CALL_RETRY_COUNT) && !HasTime(patience)) throw new ZRAPIConnectionError("リトライ可能な回数を超えました", problem);
             await Own(Task.Delay(TimeSpan.FromMilliseconds(Math.Min(LongestPause, FirstPause << Math.Min(tries - 1, 10))), Time.Clock));
             // No try is spent on a connection that isn't there.
-            if (IsComingBack) await Until(() => !IsComingBack || isLock && Time.UnscaledNow > end);
+            if (IsComingBack) await Until(() => !IsComingBack || patience.IsOver);
         }
     }
 }

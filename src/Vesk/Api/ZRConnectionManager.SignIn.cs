@@ -29,7 +29,8 @@ public sealed partial class ZRConnectionManager
     public async Task DummySnsAuth(string url)
     {
         using var overlay = CallOverlay.Open();
-        FinishAuth(await Own(SignInLink.Follow(url)), LOGIN_TYPE.Email);
+        var patience = new Patience(isNeeded: true);
+        FinishAuth(await CallUntilAnswered(() => SignInLink.Follow(url, patience.End), patience), LOGIN_TYPE.Email);
     }
 
     /// <summary>Ends the tutorial; the user then enters like any other.</summary>

@@ -159,21 +159,52 @@ public class SignInTests
 
         Assert.Equal(77 + server.World.Growth.Start.PaidCoins, (await player.Hub.GetUserDetail(default))!.UserState!.PaidCoin);
         Assert.Equal((1, 1), (await Told(player, "start afresh"), await Told(other, "the rest is here")));
+    }
 
-        static async Task<int> Told(TestPlayer player, string text)
+    /// <summary>The profile comes back from the last start, when its user was called otherwise; of another user only the name is lost.</summary>
+    [Fact]
+    public async Task After_a_loss_everybody_has_a_name_that_is_nobody_elses()
+    {
+        await using var server = await TestServer.Start();
+        var (anna, ben, carla) = (await server.Join(), await server.Join(), await server.Join());
+        Rename(anna, "Anna");
+        Rename(carla, "Carla");
+        server.World.KeepCopy();
+        Rename(anna, "Bella");
+        Rename(ben, "Anna");
+        await server.Restart(before: folder =>
         {
-            await player.Hub.GetChatInformation2(0, new());
-            return (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!.Count(line => line.Message!.Contains(text));
-        }
+            File.SetLastWriteTimeUtc(folder + "/game.db.backup", new(2031, 5, 17, 20, 15, 0, DateTimeKind.Utc));
+            Damage(folder, anna.Key);
+            Damage(folder, "carla");
+        });
 
-        static void Damage(string folder, Ulid user)
-        {
-            using var file = new SqliteConnection($"Data Source={folder}/game.db;Pooling=False");
-            file.Open();
-            using var command = file.CreateCommand();
-            command.CommandText = $"UPDATE documents SET body = CAST(replace(CAST(body AS TEXT), 'Name', 'Mame') AS BLOB) WHERE type = 'Profile' AND owner = '{user}'";
-            Assert.Equal(1, command.ExecuteNonQuery());
-        }
+        await anna.Start();
+        await anna.Connect();
+
+        Assert.Equal(["bella", "Anna", "Carla"], new[] { anna, ben, carla }.Select(player => server.World.Do(player.Key, call => call.Read<Profile>().Name)));
+        Assert.Equal(ERROR_CODE.SameUserNameExists, (await anna.Hub.CheckUserName("Carla"))!.ErrorCode);
+        Assert.Equal(1, await Told(anna, "as it was on 17 May, 20:15"));
+
+        void Rename(TestPlayer player, string name) => server.World.Do(player.Key, call => call.CreateName(name));
+    }
+
+    /// <summary>The people around have names from the first look at the map on.</summary>
+    [Fact]
+    public async Task A_game_without_a_named_player_never_takes_the_place_of_the_copy()
+    {
+        await using var server = await TestServer.Start(options => options with { Tutorial = true });
+        var player = server.NewPlayer();
+        await player.Start();
+        var start = server.World.Options.Start;
+        await server.World.Do(player.Key, call => call.GetTileStadiumsListWaiting(start.Latitude, start.Longitude, requestFullData: true));
+
+        server.World.KeepCopy();
+        await server.Restart(before: folder => Assert.False(File.Exists(folder + "/game.db.backup")));
+        server.World.Do(player.Key, call => call.CreateName("Anna"));
+        server.World.KeepCopy();
+
+        await server.Restart(before: folder => Assert.True(File.Exists(folder + "/game.db.backup")));
     }
 
     [Fact]
@@ -210,5 +241,20 @@ public class SignInTests
 
         await Assert.ThrowsAsync<ZRAPIAccessTokenException>(() => player.Hub.GetUserDetail(default));
         Assert.NotNull(await second.Hub.GetUserDetail(default));
+    }
+
+    static async Task<int> Told(TestPlayer player, string text)
+    {
+        await player.Hub.GetChatInformation2(0, new());
+        return (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!.Count(line => line.Message!.Contains(text));
+    }
+
+    static void Damage(string folder, object owner)
+    {
+        using var file = new SqliteConnection($"Data Source={folder}/game.db;Pooling=False");
+        file.Open();
+        using var command = file.CreateCommand();
+        command.CommandText = $"UPDATE documents SET body = CAST(replace(CAST(body AS TEXT), ':', ';') AS BLOB) WHERE type IN ('Profile', 'TakenName') AND owner = '{owner}'";
+        Assert.Equal(1, command.ExecuteNonQuery());
     }
 }

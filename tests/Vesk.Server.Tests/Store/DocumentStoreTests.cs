@@ -6,9 +6,10 @@ namespace Vesk.Server.Tests.Store;
 public sealed class DocumentStoreTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("vesk-store-").FullName;
+    readonly TestClock clock = new();
     readonly DocumentStore store;
 
-    public DocumentStoreTests() => store = new DocumentStore(Path.Combine(folder, "game.db"));
+    public DocumentStoreTests() => store = Open(Path.Combine(folder, "game.db"));
 
     public void Dispose()
     {
@@ -59,7 +60,7 @@ public sealed class DocumentStoreTests : IDisposable
         foreach (var file in Directory.EnumerateFiles(folder))
             File.Copy(file, Path.Combine(left, Path.GetFileName(file)));
 
-        using var next = new DocumentStore(Path.Combine(left, "game.db"));
+        using var next = Open(Path.Combine(left, "game.db"));
         Assert.Equal((5, false), next.Run(documents => (documents.Read<Purse>("one").Coins, documents.Has<Purse>("two"))));
         Assert.Equal(["one"], next.Run(documents => documents.Owners<Purse>()));
     }
@@ -137,7 +138,7 @@ public sealed class DocumentStoreTests : IDisposable
         for (var times = 0; times < 2; times++)
         {
             Sql(path, $"UPDATE documents SET body = CAST('{{\"Coins:5}}' AS BLOB) WHERE owner = 'owner {times}.'");
-            using var anew = new DocumentStore(path);
+            using var anew = Open(path);
             losses.Add(anew.LastLoss);
             Assert.Equal($"{path}.damaged-{times + 1}", anew.Damaged);
         }
@@ -162,7 +163,7 @@ public sealed class DocumentStoreTests : IDisposable
         File.WriteAllText(path + ".copy", "half");
         if (done.StartsWith("copied"))
         {
-            new DocumentStore(path).Dispose();
+            Open(path).Dispose();
             File.Move(path, path + ".rescued");
             File.Move(path + ".damaged-1", path);
         }
@@ -172,7 +173,7 @@ public sealed class DocumentStoreTests : IDisposable
         if (done.Contains("empty"))
             new DocumentFile(path).Dispose();
 
-        using var anew = new DocumentStore(path);
+        using var anew = Open(path);
 
         Assert.Equal(path + ".damaged-1", anew.Damaged);
         Assert.InRange(anew.Run(documents => documents.Owners<Purse>().Count), 40, 59);
@@ -185,14 +186,14 @@ public sealed class DocumentStoreTests : IDisposable
     {
         var path = Filled(2);
         Sql(path, """UPDATE documents SET body = CAST('{"Coins":5,"Spent":{"Washday":1}}' AS BLOB) WHERE owner = 'owner 0.'""");
-        using (var next = new DocumentStore(path))
+        using (var next = Open(path))
         {
             Assert.Equal((0, 1), next.Run(documents => (documents.Read<Purse>("owner 0.").Coins, documents.Read<Purse>("owner 1.").Coins)));
             next.Run(documents => documents.Edit<Purse>("owner 0.").Coins = 8);
         }
 
         Assert.Contains("Washday", Sql(path, "SELECT CAST(body AS TEXT) FROM unreadable"));
-        using var last = new DocumentStore(path);
+        using var last = Open(path);
         Assert.Equal((8, 1), (last.Run(documents => documents.Read<Purse>("owner 0.").Coins), last.LastLoss));
     }
 
@@ -203,39 +204,186 @@ public sealed class DocumentStoreTests : IDisposable
     {
         var path = Filled(2);
         Sql(path, $"UPDATE documents SET body = CAST('{former}' AS BLOB) WHERE owner = 'owner 0.'");
-        using (var next = new DocumentStore(path))
+        using (var next = Open(path))
             Assert.Equal((5, 0), (next.Run(documents => documents.Read<Purse>("owner 0.").Coins), next.LastLoss));
 
         Sql(path, "UPDATE documents SET owner = 'owner 00' WHERE owner = 'owner 0.'");
-        using var last = new DocumentStore(path);
+        using var last = Open(path);
         Assert.Equal(["owner 1."], last.Run(documents => documents.Owners<Purse>()));
         Assert.NotEqual(0, last.LastLoss);
     }
 
     [Fact]
     public void Two_servers_never_share_a_file() =>
-        Assert.Throws<IOException>(() => new DocumentStore(Path.Combine(folder, "game.db")));
+        Assert.Throws<IOException>(() => Open(Path.Combine(folder, "game.db")));
+
+    /// <summary>Whatever was there when the copy was made comes back.</summary>
+    [Fact]
+    public void Whatever_sector_is_lost_the_copy_has_it()
+    {
+        var path = Filled(60, isCopied: true);
+        using (var played = Open(path))
+            played.Run(documents => documents.Edit<Purse>("owner 3.").Coins = 300);
+        var whole = File.ReadAllBytes(path);
+
+        for (var sector = 0; sector < whole.Length; sector += 512)
+        {
+            var damaged = whole.ToArray();
+            Array.Clear(damaged, sector, 512);
+            var (purses, loss) = Reopened(damaged, path + ".backup");
+
+            Assert.Equal(60, purses.Count);
+            Assert.All(purses, purse => Assert.True(purse.Key == $"owner {purse.Value}." || purse is { Key: "owner 3.", Value: 300 }));
+            Assert.True(loss != 0 || purses["owner 3."] == 300, $"Nobody hears of what was lost with sector {sector / 512}.");
+        }
+    }
+
+    /// <summary>The end of a long document is read from the disk only when somebody asks for it.</summary>
+    [Fact]
+    public void What_the_disk_loses_in_the_course_of_play_comes_from_the_copy()
+    {
+        var path = Filled(3);
+        using (var filled = Open(path))
+        {
+            filled.Run(documents => documents.Edit<Purse>("owner 1.").Notes = [.. Enumerable.Repeat("long", 400)]);
+            filled.KeepCopy();
+        }
+
+        var end = File.ReadAllBytes(path).AsSpan().LastIndexOf("long"u8);
+        using var played = Open(path);
+        using (var file = new FileStream(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
+        {
+            file.Position = end / 512 * 512;
+            file.Write(new byte[512]);
+        }
+
+        Assert.Equal(400, played.Run(documents => documents.Read<Purse>("owner 1.").Notes.Count));
+        Assert.NotEqual(0, played.LastLoss);
+    }
+
+    [Theory]
+    [InlineData("missing")]
+    [InlineData("empty")]
+    [InlineData("zeroed")]
+    public void A_file_that_is_gone_comes_back_whole_from_the_copy(string loss)
+    {
+        var path = Filled(3, isCopied: true);
+        File.WriteAllText(path + ".damaged-1", "long ago");
+        var length = new FileInfo(path).Length;
+        File.Delete(path);
+        if (loss != "missing")
+            File.WriteAllBytes(path, new byte[loss == "zeroed" ? length : 0]);
+
+        using var anew = Open(path);
+
+        Assert.Equal((3, true), anew.Run(documents => (documents.Owners<Purse>().Count, documents.Has<TakenName>("anna"))));
+        Assert.Equal(File.GetLastWriteTimeUtc(path + ".backup"), anew.AgeOfLastLoss);
+    }
+
+    /// <summary>Whoever has given a name back, or has ended a duel, must not find them again.</summary>
+    [Fact]
+    public void What_goes_in_the_course_of_play_does_not_come_back()
+    {
+        var path = Filled(3, isCopied: true);
+        using (var played = Open(path))
+            played.Run(documents => documents.Remove<TakenName>("anna"));
+        Sql(path, "UPDATE documents SET body = CAST('{' AS BLOB) WHERE owner = 'owner 1.'");
+
+        using var anew = Open(path);
+
+        Assert.Empty(anew.Run(documents => documents.Owners<TakenName>()));
+        Assert.Equal(1, anew.Run(documents => documents.Read<Purse>("owner 1.").Coins));
+    }
+
+    [Fact]
+    public void A_copy_that_can_not_be_written_leaves_the_last_one()
+    {
+        var path = Filled(3, isCopied: true);
+        var copy = File.ReadAllBytes(path + ".backup");
+        Directory.CreateDirectory(path + ".backup.new");
+
+        using var anew = Open(path);
+        anew.Run(documents => documents.Edit<Purse>("owner 1.").Coins = 100);
+        anew.KeepCopy();
+
+        Assert.Equal(copy, File.ReadAllBytes(path + ".backup"));
+    }
+
+    /// <summary>An administrator may write it all the same, and then nothing is wrong.</summary>
+    [Theory]
+    [InlineData("filled.db", UnixFileMode.UserRead)]
+    [InlineData("filled.db", UnixFileMode.None)]
+    [InlineData("", UnixFileMode.UserRead | UnixFileMode.UserExecute)]
+    public void What_may_not_be_written_is_left_alone(string name, UnixFileMode mode)
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        var path = Filled(3);
+        var whole = File.ReadAllBytes(path);
+        var (locked, before) = (Path.Combine(folder, name), File.GetUnixFileMode(Path.Combine(folder, name)));
+        File.SetUnixFileMode(locked, mode);
+
+        if (Environment.IsPrivilegedProcess)
+            Assert.Equal(0, Loss());
+        else
+            Assert.Throws<UnauthorizedAccessException>(() => Loss());
+
+        File.SetUnixFileMode(locked, before);
+        Assert.Equal(whole, File.ReadAllBytes(path));
+        Assert.Empty(Directory.GetFiles(folder, "*.damaged-*"));
+
+        int Loss()
+        {
+            using var anew = Open(path);
+            return anew.LastLoss;
+        }
+    }
+
+    /// <summary>One damaged entry of the log hides all that follow.</summary>
+    [Fact]
+    public void After_a_minute_the_log_is_brought_into_the_file()
+    {
+        var log = new FileInfo(Path.Combine(folder, "game.db-wal"));
+        store.Run(documents => documents.Edit<Purse>("one").Coins = 5);
+        log.Refresh();
+        Assert.NotEqual(0, log.Length);
+
+        clock.Advance(TimeSpan.FromMinutes(1));
+        store.Run(documents => documents.Edit<Purse>("one").Coins = 6);
+        log.Refresh();
+        Assert.Equal(0, log.Length);
+    }
+
+    DocumentStore Open(string path) => new(path, clock);
 
     /// <summary>A closed file with so many purses, some of them on several pages.</summary>
-    string Filled(int count)
+    string Filled(int count, bool isCopied = false)
     {
         var path = Path.Combine(folder, "filled.db");
-        using var filled = new DocumentStore(path);
+        using var filled = Open(path);
         filled.Run(documents => Enumerable.Range(0, count).ToList().ForEach(owner =>
         {
             var purse = documents.Edit<Purse>($"owner {owner}.");
             purse.Coins = owner;
             purse.Notes = [.. Enumerable.Repeat($"owner {owner}.", owner % 20 == 7 ? 600 : 20)];
         }));
+        if (isCopied)
+        {
+            filled.Run(documents => documents.Edit<TakenName>("anna").User = Ulid.NewUlid());
+            filled.KeepCopy();
+        }
+
         return path;
     }
 
     /// <summary>What somebody finds who starts the game with this file.</summary>
-    (Dictionary<string, int> Coins, int Loss) Reopened(byte[] file)
+    (Dictionary<string, int> Coins, int Loss) Reopened(byte[] file, string? copy = null)
     {
         var path = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, Guid.NewGuid().ToString())).FullName, "game.db");
         File.WriteAllBytes(path, file);
-        using var anew = new DocumentStore(path);
+        if (copy is not null)
+            File.Copy(copy, path + ".backup");
+        using var anew = Open(path);
         return (anew.Run(documents => documents.Owners<Purse>().ToDictionary(owner => owner, owner => documents.Read<Purse>(owner).Coins)), anew.LastLoss);
     }
 

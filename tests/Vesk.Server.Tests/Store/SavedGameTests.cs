@@ -84,6 +84,18 @@ public partial class SavedGameTests
         Assert.True(changes.Length == 0, string.Join('\n', changes));
     }
 
+    /// <summary>
+    /// Anything else comes back when a part of the file is lost. Past weeks go again with the same start, and only developers end an
+    /// acquaintance.
+    /// </summary>
+    [Fact]
+    public void What_is_removed_in_the_course_of_play_never_comes_back_from_a_copy()
+    {
+        var removed = ClassesIn(Remove()).Except([nameof(StadiumWeek), nameof(ContributionLog), nameof(Acquaintance)]);
+
+        Assert.Equal(DocumentRescue.Passing.Order(), removed.Order());
+    }
+
     static string? Judge(string name, Type? type, string? document)
     {
         if (type is null)
@@ -100,14 +112,21 @@ public partial class SavedGameTests
     }
 
     /// <summary>Whatever the server's code edits, by name.</summary>
-    static Dictionary<string, Type> StoredClasses([CallerFilePath] string here = "")
+    static Dictionary<string, Type> StoredClasses()
+    {
+        var edited = ClassesIn(Edit());
+        return typeof(DocumentStore).Assembly.GetTypes().Where(type => edited.Contains(type.Name)).ToDictionary(type => type.Name);
+    }
+
+    static HashSet<string> ClassesIn(Regex use, [CallerFilePath] string here = "")
     {
         var code = Path.Combine(Path.GetDirectoryName(here)!, "..", "..", "..", "src", "Vesk.Server");
-        var edited = Directory.EnumerateFiles(code, "*.cs", SearchOption.AllDirectories)
-            .SelectMany(file => Edit().Matches(File.ReadAllText(file))).Select(match => match.Groups[1].Value).ToHashSet();
-        return typeof(DocumentStore).Assembly.GetTypes().Where(type => edited.Contains(type.Name)).ToDictionary(type => type.Name);
+        return [.. Directory.EnumerateFiles(code, "*.cs", SearchOption.AllDirectories).SelectMany(file => use.Matches(File.ReadAllText(file))).Select(match => match.Groups[1].Value)];
     }
 
     [GeneratedRegex(@"\bEdit<(?:\w+\.)*(\w+)>")]
     private static partial Regex Edit();
+
+    [GeneratedRegex(@"\bRemove<(?:\w+\.)*(\w\w+)>")]
+    private static partial Regex Remove();
 }

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using Kiln;
 using Vesk.Api;
 using Vesk.Contract;
 
@@ -64,6 +66,7 @@ public sealed class LostConnectionTests : ConnectedTest
         using var cable = new Cable(Server.Host.Address);
         Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
         Connect();
+        Time.Clock = new MovedClock { Haste = 30 };
         cable.Pull();
         var (patient, impatient) = (Manager.GetUserDetail(isLock: false), Manager.GetItemList());
         StepUntil(() => impatient.IsFaulted);
@@ -71,6 +74,56 @@ public sealed class LostConnectionTests : ConnectedTest
         cable.PlugIn();
         Assert.Equal(UserConfig.UserKey, Await(patient)!.Key);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>What was on its way is lost, and the old connection with it, but nothing says so.</summary>
+    [Fact]
+    public void The_game_goes_on_after_a_silence()
+    {
+        using var cable = new Cable(Server.Host.Address);
+        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        cable.FallSilent();
+        PlugInSoon(cable);
+        Connect();
+        var coins = Await(Manager.GetUserDetail())!.UserState!.FreeCoin;
+
+        cable.FallSilent();
+        PlugInSoon(cable);
+        Assert.True(Await(Manager.BuyGlobalShopItem(EnergyBalls, 1, COIN_TYPE.Free))!.Ok);
+        Assert.Equal(coins - Price, Await(Manager.GetUserDetail())!.UserState!.FreeCoin);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_silence_without_an_end_keeps_nobody_waiting_longer_than_promised()
+    {
+        using var cable = new Cable(Server.Host.Address);
+        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        Connect();
+        cable.FallSilent();
+        var watch = Stopwatch.StartNew();
+        var (patient, impatient) = (Manager.GetUserDetail(isLock: false), Manager.GetItemList());
+        StepUntil(() => impatient.IsFaulted);
+        Assert.InRange(watch.Elapsed.TotalSeconds, 14, 17);
+        Assert.False(patient.IsCompleted);
+        StepUntil(() => Locks == 0);
+        cable.PlugIn();
+        Assert.Equal(UserConfig.UserKey, Await(patient)!.Key);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void An_answer_that_alone_gets_lost_is_asked_for_again()
+    {
+        using var cable = new Cable(Server.Host.Address);
+        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        Connect();
+        var coins = Await(Manager.GetUserDetail())!.UserState!.FreeCoin;
+
+        Time.Clock = new MovedClock { Haste = 30 };
+        cable.SwallowNextAnswer();
+        Assert.True(Await(Manager.BuyGlobalShopItem(EnergyBalls, 1, COIN_TYPE.Free))!.Ok);
+        Assert.Equal(coins - Price, Await(Manager.GetUserDetail())!.UserState!.FreeCoin);
     }
 
     [Fact]
@@ -98,4 +151,10 @@ public sealed class LostConnectionTests : ConnectedTest
         Assert.Equal(API_CONNECTION_STATUS.Connected, Manager.GetConnectionStatus());
         Assert.Empty(Errors);
     }
+
+    static void PlugInSoon(Cable cable) => Task.Run(async () =>
+    {
+        await Task.Delay(TimeSpan.FromSeconds(3));
+        cable.PlugIn();
+    });
 }

@@ -35,6 +35,7 @@ public sealed class PlayTests : ConnectedTest
     public void A_lost_server_fails_a_call_and_gives_back_its_lock()
     {
         Connect();
+        Time.Clock = new MovedClock { Haste = 30 };
         Server.Stop();
         var call = Manager.GetItemList();
         Assert.Equal(1, Locks);

@@ -68,8 +68,16 @@ public sealed class RestTests : IDisposable
         await Assert.ThrowsAsync<ZRAPIConnectionError>(Connection.GetTermsUrl);
     }
 
+    [Fact]
+    public async Task A_server_of_our_own_that_never_starts_is_a_lost_connection()
+    {
+        Config.OwnServer = () => new TaskCompletionSource().Task;
+        await Assert.ThrowsAsync<ZRAPIConnectionError>(Connection.GetTermsUrl);
+    }
+
     public void Dispose()
     {
+        Config.OwnServer = null;
         server.Close();
         host.Dispose();
     }

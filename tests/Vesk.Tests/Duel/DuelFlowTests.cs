@@ -135,12 +135,7 @@ public sealed class DuelFlowTests : UserTest
     void Score()
     {
         WorldManager.Instance!.RequestLoadScene(SceneNames.Duel);
-        var hand = new Hand(Temper.Hasty);
-        StepUntil(() =>
-        {
-            hand.Act();
-            return WorldManager.DuelInformation.MatchResults is [{ Player.Point: > 0 }, ..];
-        });
+        ActUntil(Temper.Hasty, () => WorldManager.DuelInformation.MatchResults is [{ Player.Point: > 0 }, ..]);
     }
 
     /// <summary>What was left on the screen and what was won are what the server knows.</summary>
@@ -162,6 +157,15 @@ public sealed class DuelFlowTests : UserTest
 
     void Act(Temper temper, Func<bool> isOver)
     {
+        ActUntil(temper, isOver);
+        // Who arrives lifts the cover.
+        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
+        StepUntil(() => Locks == 0);
+        Assert.Empty(failures);
+    }
+
+    void ActUntil(Temper temper, Func<bool> isOver)
+    {
         var hand = new Hand(temper);
         var patience = Stopwatch.StartNew();
         while (!isOver())
@@ -174,10 +178,6 @@ public sealed class DuelFlowTests : UserTest
             if (Locks > 0) Thread.Sleep(1);
             if (patience.Elapsed.TotalSeconds > 240) Assert.Fail($"It got stuck before {What()}. {string.Join('\n', failures)}");
         }
-        // Who arrives lifts the cover.
-        VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
-        StepUntil(() => Locks == 0);
-        Assert.Empty(failures);
     }
 
     static string What() =>

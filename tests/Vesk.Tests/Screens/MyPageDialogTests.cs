@@ -67,6 +67,7 @@ public sealed class MyPageDialogTests : ConnectedTest
         var naming = stage.OpenNameChangeDialog();
         var ok = Wait(() => Front()?.Actor.AllInChildren<SimplePressButton>().LastOrDefault(button => button.Get<ButtonFace>() != null));
         Front()!.Actor.GetInChildren<TextField>()!.Text = "Mika";
+        Time.Clock = new MovedClock { Haste = 30 };
         Server.Stop();
         Press(ok);
         StepUntil(() => Front()!.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText("Label_Tutorial_NoAnswer")), 30);

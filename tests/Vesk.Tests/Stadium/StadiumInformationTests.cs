@@ -88,6 +88,7 @@ public sealed class StadiumInformationTests : UserTest
         Find<TextField>(_ => true).Text = "Lamp Post Lane";
         Press("OK");
         Find<SimplePressButton>(button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Yes"));
+        Clock.Haste = 30;
         cable.Pull();
         Press(SystemText.GetText("Yes"));
         StepUntil(() => Errors.Count > 0);

@@ -10,10 +10,13 @@ static class ErrorWindow
         again.OnReactionComplete = _ => SystemBuilder.ForceReboot();
         var safe = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Error_Saved"), Palette.TextOnLightSecond).At(0, 0, 828, 60);
 
-        var (title, text) = (GameText.GetText("Label_Error_Title"), GameText.GetText(DataFolder.IsDiskFull ? "Label_Error_DiskFull" : "Label_Error_Text"));
-        var window = Ui.PictureDialog(Draw.DialogPitch(), title, text, safe.Actor, again);
+        var window = Ui.PictureDialog(Draw.DialogPitch(), GameText.GetText("Label_Error_Title"), Reason(), safe.Actor, again);
         Ui.Picture(Draw.FlatBall()).On(window.Head).Pin(Corner.Top, 0, -42, 430, 326);
         again.Fill();
         window.On(canvas).Open();
     }
+
+    static string Reason() =>
+        Config.LacksRights ? GameText.GetText("Label_Error_Rights", DataFolder.Path)
+        : GameText.GetText(DataFolder.IsDiskFull ? "Label_Error_DiskFull" : "Label_Error_Text");
 }

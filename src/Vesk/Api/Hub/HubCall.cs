@@ -3,8 +3,11 @@ using Microsoft.AspNetCore.SignalR.Client;
 namespace Vesk.Api;
 
 /// <summary>One call over the hub. However often it has to be sent, it keeps its number, so that the server carries it out once.</summary>
-sealed class HubCall(Func<HubConnection> connection) : IOperationCaller
+sealed class HubCall(Func<HubConnection> connection, CancellationToken end) : IOperationCaller
 {
+    /// <summary>Nothing takes the server so long. An answer that alone got lost is asked for again.</summary>
+    static readonly TimeSpan longestAnswer = TimeSpan.FromSeconds(30);
+
     RequestInfo? request;
 
     public Task Call(string operation, RequestParametersEncoder parameters) => Send(operation, parameters);
@@ -17,7 +20,9 @@ sealed class HubCall(Func<HubConnection> connection) : IOperationCaller
         var present = connection();
         request ??= NewRequest();
         request.Parameters = parameters.CompressedBuffer;
-        var answer = await present.InvokeAsync<WssrResponse>(operation, request).ConfigureAwait(false);
+        using var longest = new CancellationTokenSource(longestAnswer, Time.Clock);
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(longest.Token, end);
+        var answer = await present.InvokeAsync<WssrResponse>(operation, request, limit.Token).ConfigureAwait(false);
         answer.ThrowIfFailed();
         Config.DelayTick = answer.ResponseTick - Time.UtcNow.Ticks;
         return answer;

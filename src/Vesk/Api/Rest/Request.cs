@@ -6,9 +6,13 @@ namespace Vesk.Api.Rest;
 /// One call over REST. However often it has to be sent, it stays the same call, so that the server carries it out once:
 /// <code>new ConnectionProxy(new Request()).GetTermsUrl()</code>
 /// </summary>
-public sealed class Request : IOperationCaller
+/// <param name="end">After it nothing is sent any more.</param>
+public sealed class Request(CancellationToken end = default) : IOperationCaller
 {
     const int Attempts = 5;
+
+    /// <summary>More than the program's own server takes to start on the slowest computer.</summary>
+    static readonly TimeSpan longestStart = TimeSpan.FromMinutes(2);
 
     readonly long tick = Time.UtcNow.Ticks;
 
@@ -23,18 +27,20 @@ public sealed class Request : IOperationCaller
     async Task<RestResponse> Post(string operation, byte[] parameters)
     {
         await ServerRuns().ConfigureAwait(false);
-        var answer = await SendUntilAnswered($"{Config.RestServer}/rest{operation}", Pack(operation, parameters)).ConfigureAwait(false)
+        var (address, body) = ($"{Config.RestServer}/rest{operation}", Pack(operation, parameters));
+        var answer = await UntilAnswered(http => Send(http, address, body, end), end).ConfigureAwait(false)
             ?? throw new ZRAPIException(ERROR_CODE.ResponseDeserializeError, "応答ペイロードがnullでした");
         answer.ThrowIfFailed();
         Config.DelayTick = answer.ResponseTick - Time.UtcNow.Ticks;
         return answer;
     }
 
-    static async Task ServerRuns()
+    /// <summary>Where the program has a server of its own: ends when it runs.</summary>
+    internal static async Task ServerRuns()
     {
         try
         {
-            if (Config.OwnServer is { } server) await server().ConfigureAwait(false);
+            if (Config.OwnServer is { } server) await server().WaitAsync(longestStart, Time.Clock).ConfigureAwait(false);
         }
         catch (Exception e)
         {
@@ -55,19 +61,22 @@ public sealed class Request : IOperationCaller
         return body.ToArray();
     }
 
-    static async Task<RestResponse?> SendUntilAnswered(string address, byte[] body)
+    /// <summary>Sends it, again and again where no answer comes. What it asks for must be safe to repeat.</summary>
+    internal static async Task<T> UntilAnswered<T>(Func<HttpClient, Task<T>> send, CancellationToken end)
     {
         for (var attempt = 1; ; attempt++)
         {
+            var http = Web.Http;
             try
             {
-                return await Send(address, body).ConfigureAwait(false);
+                return await send(http).ConfigureAwait(false);
             }
-            catch (Exception e) when (attempt < Attempts && MayPass(e))
+            catch (Exception e) when (attempt < Attempts && MayPass(e) && !end.IsCancellationRequested)
             {
-                await Task.Delay(TimeSpan.FromSeconds(attempt - 0.5), Time.Clock).ConfigureAwait(false);
+                if (e is OperationCanceledException) Web.Leave(http);
+                await Task.Delay(TimeSpan.FromSeconds(attempt - 0.5), Time.Clock, end).ConfigureAwait(false);
             }
-            catch (Exception e) when (e is HttpRequestException or OperationCanceledException)
+            catch (Exception e) when (e is HttpRequestException or OperationCanceledException && !end.IsCancellationRequested)
             {
                 throw new ZRAPIConnectionError(e.Message, e);
             }
@@ -76,14 +85,14 @@ public sealed class Request : IOperationCaller
 
     /// <summary>No answer in time, or one that makes no sense.</summary>
     static bool MayPass(Exception e) =>
-        e is HttpRequestException or OperationCanceledException or (ZRAPIException and not ZRAPIAuthenticationException);
+        e is HttpRequestException { StatusCode: null } or OperationCanceledException or (ZRAPIException and not ZRAPIAuthenticationException);
 
-    static async Task<RestResponse?> Send(string address, byte[] body)
+    static async Task<RestResponse?> Send(HttpClient http, string address, byte[] body, CancellationToken end)
     {
         using var content = new ByteArrayContent(body);
-        using var response = await Web.Http.PostAsync(address, content).ConfigureAwait(false);
+        using var response = await http.PostAsync(address, content, end).ConfigureAwait(false);
         if (!response.IsSuccessStatusCode) throw Failure(response.StatusCode);
-        var answer = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false);
+        var answer = await response.Content.ReadAsByteArrayAsync(end).ConfigureAwait(false);
         try
         {
             return ZR1.Deserialize<RestResponse>(answer, 0, answer.Length);

@@ -12,6 +12,9 @@ public static class Config
     /// <summary>Where the program has a server of its own: ends when it runs. One that could not start is tried again.</summary>
     public static Func<Task>? OwnServer { get; set; }
 
+    /// <summary>It could not start, since it isn't allowed to change its files.</summary>
+    public static bool LacksRights { get; set; }
+
     /// <summary>Signs the REST calls; the server has the same one.</summary>
     public static string RestSecret { get; set; } = "";
 
