@@ -8,12 +8,14 @@ public static class NameDialog
     /// <summary>Lets the user write a name, until the server likes it.</summary>
     /// <param name="old">Stands there at first.</param>
     /// <param name="check">Tells why a name can't be had, or null if it can.</param>
+    /// <param name="sound">Of the button that takes it.</param>
     /// <returns>The name that was checked; null if he leaves it.</returns>
-    public static Task<string?> AskName(this DialogStage stage, string icon, string title, string text, string old, string accept, int maxLength, Func<string, Task<string?>> check, string hint = "") => stage.Ask<string?>(null, answer =>
+    public static Task<string?> AskName(this DialogStage stage, string icon, string title, string text, string old, string accept, int maxLength, Func<string, Task<string?>> check, string hint = "", string sound = UiSound.Press) => stage.Ask<string?>(null, answer =>
     {
         var field = Ui.TextField(hint, maxLength);
         field.Text = old;
         var ok = Ui.Button<SimplePressButton>(ButtonKind.Primary, ButtonSize.Large, accept);
+        ok.SEName = sound;
         // The reason for a no stands below the field.
         var room = DialogParts.Stack(0, field.Actor, Actor.WithRect("Room", rect => rect.SizeDelta = new(0, 56)));
         var dialog = Ui.Dialog(icon, title, text, room, DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(null)), ok);

@@ -17,20 +17,21 @@ public sealed class DialogStage : Component
     public static DialogStage Build(string name, int order = CanvasOrder.Dialog + 50) =>
         Ui.Canvas(name, order, fillsScreen: true).Actor.Add(new DialogStage());
 
-    public static SimplePressButton Button(ButtonKind kind, string text, Action action, string? icon = null)
+    public static SimplePressButton Button(ButtonKind kind, string text, Action action, string? icon = null, string? sound = null)
     {
         var button = Ui.Button<SimplePressButton>(kind, ButtonSize.Large, text, icon);
-        button.SEName = kind == ButtonKind.Secondary ? UiSound.Back : UiSound.Confirm;
+        button.SEName = sound ?? (kind == ButtonKind.Secondary ? UiSound.Back : UiSound.Confirm);
         button.OnReactionComplete = _ => action();
         return button;
     }
 
     /// <param name="leave">The answer of who closes the dialog, presses beside it or escape.</param>
-    public async Task<T> Ask<T>(T leave, Func<Action<T>, DimmedPanel> build)
+    /// <param name="beside">What a press beside it sounds like.</param>
+    public async Task<T> Ask<T>(T leave, Func<Action<T>, DimmedPanel> build, string beside = UiSound.Back)
     {
         var answer = new TaskCompletionSource<T>();
         var dialog = build(given => answer.TrySetResult(given));
-        dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Back }).OnReactionComplete = _ => answer.TrySetResult(leave);
+        dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = beside }).OnReactionComplete = _ => answer.TrySetResult(leave);
         if (dialog.CloseButton is { } close)
         {
             close.OnReactionComplete = _ => answer.TrySetResult(leave);
@@ -41,14 +42,14 @@ public sealed class DialogStage : Component
 
     /// <summary>A plain question. Who closes it has said no.</summary>
     /// <param name="yes">The word on the button: "Yes" if none is given, and "No" on the other.</param>
-    public Task<bool> Confirm(string icon, string question, string? yes = null, string? no = null, string title = "", ButtonKind kind = ButtonKind.Primary) =>
+    public Task<bool> Confirm(string icon, string question, string? yes = null, string? no = null, string title = "", ButtonKind kind = ButtonKind.Primary, AnswerSounds? sounds = null) =>
         Ask(false, answer => Ui.Dialog(icon, title, question, null,
-            Button(ButtonKind.Secondary, no ?? SystemText.GetText("No"), () => answer(false)),
-            Button(kind, yes ?? SystemText.GetText("Yes"), () => answer(true))));
+            Button(ButtonKind.Secondary, no ?? SystemText.GetText("No"), () => answer(false), sound: sounds?.No),
+            Button(kind, yes ?? SystemText.GetText("Yes"), () => answer(true), sound: sounds?.Yes)), sounds?.Beside ?? UiSound.Back);
 
     /// <summary>Tells something; ends when the user has read it.</summary>
-    public Task Tell(string message, string title = "", string icon = Icons.Info) => Ask(true, answer =>
-        Ui.Dialog(icon, title, message, null, Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true))));
+    public Task Tell(string message, string title = "", string icon = Icons.Info, string sound = UiSound.Confirm) => Ask(true, answer =>
+        Ui.Dialog(icon, title, message, null, Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true), sound: sound)));
 
     /// <summary>Ends when the last dialog is gone.</summary>
     public async Task Close()

@@ -4,31 +4,33 @@ namespace Vesk;
 public sealed partial class Dialogs
 {
     /// <param name="asker">Where it may end while the question is open, its question goes with it.</param>
+    /// <param name="sounds">If they aren't the usual ones.</param>
     /// <returns>True only for yes: who closes the dialog says no.</returns>
-    public async Task<bool> Ask(string message, string? yes = null, string? no = null, string title = "", string icon = Icons.Help, bool isDanger = false, Component? asker = null)
+    public async Task<bool> Ask(string message, string? yes = null, string? no = null, string title = "", string icon = Icons.Help, bool isDanger = false, Component? asker = null, AnswerSounds? sounds = null)
     {
         await Turn();
         if (asker is { IsDestroyed: true }) return false;
         var isYes = false;
+        sounds ??= AnswerSounds.Usual;
         var answer = new TaskCompletionSource<bool>();
         OpenTwoButtonMessageDialog(message,
-            new(no ?? SystemText.GetText("No"), () => CloseDialog()),
+            new(no ?? SystemText.GetText("No"), () => CloseDialog(), Sound: sounds.No),
             new(yes ?? SystemText.GetText("Yes"), () =>
             {
                 isYes = true;
                 CloseDialog();
-            }, isDanger),
-            bgCloseEnable: true, onClose: () => answer.SetResult(isYes), title, icon);
+            }, isDanger, sounds.Yes),
+            bgCloseEnable: true, onClose: () => answer.SetResult(isYes), title, icon, sounds.Beside);
         if (asker != null) Run(() => LeaveWith(asker, answer.Task));
         return await Own(answer.Task);
     }
 
     /// <summary>Ends when the user has closed it.</summary>
-    public async Task Tell(string message, string title = "", string icon = Icons.Info)
+    public async Task Tell(string message, string title = "", string icon = Icons.Info, string sound = UiSound.Confirm)
     {
         await Turn();
         var closed = new TaskCompletionSource();
-        OpenOneButtonMessageDialog(message, new(SystemText.GetText("Close"), () => CloseDialog()), bgCloseEnable: true, onClose: closed.SetResult, title, icon);
+        OpenOneButtonMessageDialog(message, new(SystemText.GetText("Close"), () => CloseDialog(), Sound: sound), bgCloseEnable: true, onClose: closed.SetResult, title, icon);
         await Own(closed.Task);
     }
 

@@ -44,13 +44,13 @@ public sealed partial class Dialogs : SystemInBehaver<Dialogs>
     DialogLayer LayerOf(Kind kind) => Layers[(int)kind];
 
     /// <param name="name">Of the operation: opened again, its dialog takes the place of the one before.</param>
-    void Show(Dialog dialog, bool bgCloseEnable, Action? onClose, Kind kind = Kind.Message, [CallerMemberName] string name = "")
+    void Show(Dialog dialog, bool bgCloseEnable, Action? onClose, Kind kind = Kind.Message, string beside = UiSound.Back, [CallerMemberName] string name = "")
     {
         dialog.Actor.Name = name;
         dialog.Card.Get<VerticalLayout>()!.Spacing = 34;
         // Stadiums and people may have long names.
         dialog.Title.Style = dialog.Title.Style with { MaxLines = 3 };
-        if (bgCloseEnable) dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Back }).OnReactionComplete = _ => CloseDialog(kind);
+        if (bgCloseEnable) dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = beside }).OnReactionComplete = _ => CloseDialog(kind);
         if (dialog.CloseButton is { } close)
         {
             close.Actor.ActiveSelf = bgCloseEnable;
@@ -59,14 +59,14 @@ public sealed partial class Dialogs : SystemInBehaver<Dialogs>
         LayerOf(kind).Open(dialog, onClose);
     }
 
-    static SimplePressButton No(DialogButton button) => Answer(ButtonKind.Secondary, button);
+    static SimplePressButton No(DialogButton button) => Answer(ButtonKind.Secondary, button, UiSound.Back);
 
-    static SimplePressButton Yes(DialogButton button) => Answer(button.IsDanger ? ButtonKind.Danger : ButtonKind.Primary, button);
+    static SimplePressButton Yes(DialogButton button) => Answer(button.IsDanger ? ButtonKind.Danger : ButtonKind.Primary, button, UiSound.Confirm);
 
-    static SimplePressButton Answer(ButtonKind kind, DialogButton button)
+    static SimplePressButton Answer(ButtonKind kind, DialogButton button, string sound)
     {
         var answer = Answer(Ui.Button<SimplePressButton>(kind, ButtonSize.Large, button.Text), button.Action);
-        answer.SEName = kind == ButtonKind.Secondary ? UiSound.Back : UiSound.Confirm;
+        answer.SEName = button.Sound ?? sound;
         return answer;
     }
 

@@ -1,0 +1,11 @@
+namespace Vesk;
+
+/// <summary>What the answers to a question sound like, where it isn't as usual.</summary>
+/// <param name="Beside">Of a press beside the card.</param>
+public sealed record AnswerSounds(string Yes = UiSound.Confirm, string No = UiSound.Back, string Beside = UiSound.Back)
+{
+    public static AnswerSounds Usual { get; } = new();
+
+    /// <summary>The same for each.</summary>
+    public static AnswerSounds All(string sound) => new(sound, sound, sound);
+}
