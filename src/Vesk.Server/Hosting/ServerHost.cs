@@ -50,8 +50,7 @@ public sealed class ServerHost : IAsyncDisposable
         host.MapAll();
         try
         {
-            if (host.world.Store.LastLoss != 0)
-                host.world.SettleUsers();
+            if (host.world.Store.LastLoss != 0) host.world.SettleUsers();
             await application.StartAsync();
         }
         catch

@@ -30,8 +30,7 @@ sealed partial class GameCall
         Edit<ToldNews>().Losses = World.Store.LastLoss;
         if (World.Store.AgeOfLastLoss is { } age)
             Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_PartFromCopy" }, World.Calendar.DayOf(age), World.Calendar.HourOf(age));
-        else
-            Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_PartLost" });
+        else Notify(new Notice { Type = NOTIFICATION_TYPE.FreeMessage, TextId = "Notice_PartLost" });
     }
 
     void TellOfPages()

@@ -151,8 +151,7 @@ sealed class DocumentFile : IDisposable
         connection.Open();
 
         // Damage that is found later can't be mended without losing what was done since.
-        if (Ask("PRAGMA integrity_check(1)") is not "ok" || raw.sqlite3_db_readonly(connection.Handle, "main") != 0)
-            throw Damage();
+        if (Ask("PRAGMA integrity_check(1)") is not "ok" || raw.sqlite3_db_readonly(connection.Handle, "main") != 0) throw Damage();
 
         // Exclusive: a second server on the same file would know nothing of the first one's changes.
         Ask("PRAGMA locking_mode = EXCLUSIVE");
@@ -181,8 +180,7 @@ sealed class DocumentFile : IDisposable
             if (rows[0] is not string type || rows[1] is not string owner || rows[2] is not byte[] body || DocumentSeal.Remove(new(type, owner, body)) is not { } document)
                 throw Damage();
             var row = new DocumentRow(type, owner, DocumentSeal.Add(type, owner, document));
-            if (!row.Body.AsSpan().SequenceEqual(body))
-                anew.Add(row);
+            if (!row.Body.AsSpan().SequenceEqual(body)) anew.Add(row);
         }
 
         return anew;

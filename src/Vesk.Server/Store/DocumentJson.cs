@@ -19,12 +19,10 @@ static class DocumentJson
     /// <summary>Records of the contract have second names for some members; only what travels is stored.</summary>
     static void KeepWireMembers(JsonTypeInfo type)
     {
-        if (type.Type.Assembly != typeof(KeyAttribute).Assembly)
-            return;
+        if (type.Type.Assembly != typeof(KeyAttribute).Assembly) return;
         for (var i = type.Properties.Count - 1; i >= 0; i--)
         {
-            if (type.Properties[i].AttributeProvider?.IsDefined(typeof(KeyAttribute), inherit: true) != true)
-                type.Properties.RemoveAt(i);
+            if (type.Properties[i].AttributeProvider?.IsDefined(typeof(KeyAttribute), inherit: true) != true) type.Properties.RemoveAt(i);
         }
     }
 }

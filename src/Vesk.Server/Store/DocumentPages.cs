@@ -42,8 +42,7 @@ sealed class DocumentPages
     {
         var log = new WriteAheadLog(path);
         var rows = new DocumentPages(path, log).Read();
-        if (!log.HasGap)
-            return rows;
+        if (!log.HasGap) return rows;
 
         // What has moved to a page that is lost now was in the database before, but may also have been over since then.
         return [.. rows, .. new DocumentPages(path, log: null).Read().Where(row => !DocumentRescue.Passing.Contains(row.Type))];
@@ -100,16 +99,12 @@ sealed class DocumentPages
         for (var i = 0; i < count; i++)
         {
             var cell = Math.Min(ReadShort(pointers[(2 * i)..]), page.Length - FilePages.NumberSize);
-            if (isInterior)
-                children.Add(FilePages.ReadNumber(page.AsSpan(cell)));
-            if (Row(pages.ReadPayload(number, isInterior ? cell + FilePages.NumberSize : cell)) is { } row)
-                rows.Add((row, pages.OrderOf(number)));
-            else
-                isTorn = true;
+            if (isInterior) children.Add(FilePages.ReadNumber(page.AsSpan(cell)));
+            if (Row(pages.ReadPayload(number, isInterior ? cell + FilePages.NumberSize : cell)) is { } row) rows.Add((row, pages.OrderOf(number)));
+            else isTorn = true;
         }
 
-        if (isInterior)
-            children.Add(FilePages.ReadNumber(page.AsSpan(LastChildAt)));
+        if (isInterior) children.Add(FilePages.ReadNumber(page.AsSpan(LastChildAt)));
         return children;
     }
 

@@ -26,13 +26,11 @@ static class DocumentRescue
         var rescued = path + ".rescued";
         if (!File.Exists(rescued))
         {
-            if (OpenWhole(path) is { } file)
-                return (file, null);
+            if (OpenWhole(path) is { } file) return (file, null);
             Rescue(path, rescued);
         }
 
-        if (File.Exists(path))
-            Move(path, DamagedFiles(path).First(damaged => !File.Exists(damaged)));
+        if (File.Exists(path)) Move(path, DamagedFiles(path).First(damaged => !File.Exists(damaged)));
         File.Move(rescued, path);
         return (new(path), LastDamaged(path));
     }
@@ -60,7 +58,7 @@ static class DocumentRescue
     /// <summary>Asks the system: SQLite also says of a damaged file that it may only be read.</summary>
     static void CheckRights(string path)
     {
-        foreach (var part in Parts.Where(part => File.Exists(path + part)))
+        foreach (var part in parts.Where(part => File.Exists(path + part)))
             File.OpenHandle(path + part, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite).Dispose();
 
         // The log needs a place beside it.
@@ -71,19 +69,15 @@ static class DocumentRescue
     static DocumentFile? OpenWhole(string path)
     {
         var isGone = new FileInfo(path) is not { Exists: true, Length: > 0 };
-        if (isGone && (File.Exists(CopyOf(path)) || File.Exists(path + "-wal")))
-            return null;
+        if (isGone && (File.Exists(CopyOf(path)) || File.Exists(path + "-wal"))) return null;
 
         // Earlier versions moved the damaged file away first. When they got no further, nothing or an empty one took its place.
-        if (isGone && LastDamaged(path) is { } left)
-            Move(left, path);
-        if (WriteAheadLog.IsBroken(path))
-            return null;
+        if (isGone && LastDamaged(path) is { } left) Move(left, path);
+        if (WriteAheadLog.IsBroken(path)) return null;
         try
         {
             var file = new DocumentFile(path);
-            if (file.IsUsed || (!File.Exists(CopyOf(path)) && LastDamaged(path) is null))
-                return file;
+            if (file.IsUsed || (!File.Exists(CopyOf(path)) && LastDamaged(path) is null)) return file;
             file.Dispose();
             Delete(path);
             return OpenWhole(path);

@@ -31,11 +31,9 @@ static class DocumentSeal
         {
             // The seal is known by its place: the mark itself may have changed on the disk, or the comma before it.
             var start = body.Length - mark.Length - SumLength - 2;
-            if (start < 1)
-                continue;
+            if (start < 1) continue;
             byte[] document = [.. body.AsSpan(..Math.Max(1, start - 1)), (byte)'}'];
-            if (body.AsSpan(start + mark.Length, SumLength).SequenceEqual(SumOf(document, key)))
-                return document;
+            if (body.AsSpan(start + mark.Length, SumLength).SequenceEqual(SumOf(document, key))) return document;
             isSealed |= Differences(body.AsSpan(start), mark) <= MostDifferences;
         }
 

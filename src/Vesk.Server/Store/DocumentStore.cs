@@ -20,7 +20,7 @@ sealed class DocumentStore : IDisposable
     const int CacheLimit = 100_000;
 
     /// <summary>So much of a game may lie in the log alone.</summary>
-    static readonly TimeSpan BetweenEmptyings = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan betweenEmptyings = TimeSpan.FromMinutes(1);
 
     readonly ConcurrentDictionary<DocumentKey, StoredDocument> cache = new();
     readonly Lock gate = new();
@@ -54,8 +54,7 @@ sealed class DocumentStore : IDisposable
     {
         for (var attempt = 1; attempt < Attempts; attempt++)
         {
-            if (TryRun(work, out var result))
-                return result;
+            if (TryRun(work, out var result)) return result;
         }
 
         lock (gate)
@@ -91,13 +90,11 @@ sealed class DocumentStore : IDisposable
 
     internal StoredDocument Load(DocumentKey key)
     {
-        if (cache.TryGetValue(key, out var known))
-            return known;
+        if (cache.TryGetValue(key, out var known)) return known;
         var othersWait = gate.IsHeldByCurrentThread;
         lock (gate)
         {
-            if (cache.Count > CacheLimit && !othersWait)
-                cache.Clear();
+            if (cache.Count > CacheLimit && !othersWait) cache.Clear();
             return cache.GetOrAdd(key, Read);
         }
     }
@@ -118,8 +115,7 @@ sealed class DocumentStore : IDisposable
             Lost?.Invoke(key.Type.Name);
 
             // The disk has lost it since the start.
-            if (e is not InvalidDataException || DocumentRescue.FindInCopy(path, key) is not { } former)
-                return new(null);
+            if (e is not InvalidDataException || DocumentRescue.FindInCopy(path, key) is not { } former) return new(null);
             file.Write([(key, former)]);
             return new(former);
         }
@@ -141,10 +137,8 @@ sealed class DocumentStore : IDisposable
         var changes = documents.Changes();
         lock (gate)
         {
-            if (!IsCurrent(documents))
-                return false;
-            if (changes.Count > 0)
-                Keep(changes);
+            if (!IsCurrent(documents)) return false;
+            if (changes.Count > 0) Keep(changes);
         }
 
         documents.RunAfterwards();
@@ -160,14 +154,11 @@ sealed class DocumentStore : IDisposable
         file.Write(changes);
         foreach (var (key, body) in changes)
         {
-            if (body is null)
-                cache.TryRemove(key, out _);
-            else
-                cache[key] = new StoredDocument(body);
+            if (body is null) cache.TryRemove(key, out _);
+            else cache[key] = new StoredDocument(body);
         }
 
-        if (clock.GetElapsedTime(lastEmptying) >= BetweenEmptyings)
-            EmptyLog();
+        if (clock.GetElapsedTime(lastEmptying) >= betweenEmptyings) EmptyLog();
     }
 
     void EmptyLog()

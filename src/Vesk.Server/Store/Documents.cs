@@ -39,8 +39,7 @@ sealed class Documents(DocumentStore store)
         where T : class, new()
     {
         var key = new DocumentKey(typeof(T), owner);
-        if (edited.TryGetValue(key, out var own) && own is not null)
-            return (T)own;
+        if (edited.TryGetValue(key, out var own) && own is not null) return (T)own;
         var copy = edited.ContainsKey(key) ? new T() : See(key).Copy<T>();
         edited[key] = copy;
         return copy;
@@ -97,8 +96,7 @@ sealed class Documents(DocumentStore store)
 
     StoredDocument See(DocumentKey key)
     {
-        if (!seen.TryGetValue(key, out var document))
-            seen[key] = document = store.Load(key);
+        if (!seen.TryGetValue(key, out var document)) seen[key] = document = store.Load(key);
         return document;
     }
 }

@@ -78,8 +78,7 @@ sealed class FilePages
         {
             var next = bytes[at++];
             number = (number << 7) | (next & 0x7Fu);
-            if (next < 0x80)
-                break;
+            if (next < 0x80) break;
         }
 
         return number;
@@ -121,10 +120,8 @@ sealed class FilePages
         var least = ((pageSize - 12) * 32 / 255) - 23;
         var overflowSize = pageSize - NumberSize;
         var here = size <= most ? size : least + ((size - least) % overflowSize);
-        if (here > most)
-            here = least;
-        if (size < 0 || size > (long)pages.Count * pageSize || at + here + (here < size ? NumberSize : 0) > pageSize)
-            return [];
+        if (here > most) here = least;
+        if (size < 0 || size > (long)pages.Count * pageSize || at + here + (here < size ? NumberSize : 0) > pageSize) return [];
 
         var payload = new byte[size];
         page.AsSpan(at, (int)here).CopyTo(payload);
@@ -148,8 +145,7 @@ sealed class FilePages
     {
         var number = frame.PageNumber & int.MaxValue;
         pages.Remove(-number);
-        if (!frame.IsWhole)
-            number = -number;
+        if (!frame.IsWhole) number = -number;
         pages[number] = frame.Page;
         orders[number] = order;
     }

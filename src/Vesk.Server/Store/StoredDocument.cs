@@ -15,16 +15,14 @@ sealed class StoredDocument(byte[]? body)
     /// <summary>Throws when the body is no document of this class: something has damaged it, or another version of the game wrote it.</summary>
     public void Check(Type type)
     {
-        if (Body is not null)
-            JsonSerializer.Deserialize(Body, type, DocumentJson.Options);
+        if (Body is not null) JsonSerializer.Deserialize(Body, type, DocumentJson.Options);
     }
 
     /// <summary>The object that all readers share.</summary>
     public T Shared<T>()
         where T : class, new()
     {
-        if (shared is T known)
-            return known;
+        if (shared is T known) return known;
         var read = Copy<T>();
 #if DEBUG
         whenRead = JsonSerializer.SerializeToUtf8Bytes(read, DocumentJson.Options);

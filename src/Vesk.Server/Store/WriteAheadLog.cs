@@ -19,8 +19,7 @@ sealed class WriteAheadLog
     public WriteAheadLog(string path)
     {
         var log = File.Exists(path + "-wal") ? FilePages.ReadFile(path + "-wal") : [];
-        if (log.Length < HeaderSize)
-            return;
+        if (log.Length < HeaderSize) return;
 
         var header = log.AsSpan(0, HeaderSize);
         var (salt, checksum) = (ReadPair(header[16..]), ReadPair(header[24..]));
@@ -34,8 +33,7 @@ sealed class WriteAheadLog
             var frame = log.AsSpan(at, FrameHeaderSize);
             var page = log.AsSpan(at + FrameHeaderSize, pageSize);
             var follows = Add(Add(checksum, frame[..8]), page) == ReadPair(frame[16..]);
-            if (follows && !knowsSalt)
-                (salt, knowsSalt) = (ReadPair(frame[8..]), true);
+            if (follows && !knowsSalt) (salt, knowsSalt) = (ReadPair(frame[8..]), true);
 
             // A log that begins anew leaves frames with another salt behind. What they hold is in the database.
             var isOurs = knowsSalt && ReadPair(frame[8..]) == salt;

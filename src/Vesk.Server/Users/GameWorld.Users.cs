@@ -5,8 +5,7 @@ sealed partial class GameWorld
     /// <summary>For a start that has found everything whole. A game in which no player has a name yet never takes the place of a former one.</summary>
     public void KeepCopy()
     {
-        if (Store.Damaged is null && Store.Run(documents => SignInTicket.Players(documents).Any()))
-            Store.KeepCopy();
+        if (Store.Damaged is null && Store.Run(documents => SignInTicket.Players(documents).Any())) Store.KeepCopy();
     }
 
     /// <summary>
@@ -18,13 +17,11 @@ sealed partial class GameWorld
         var count = documents.Edit<GameCall.UserCount>("all");
         foreach (var owner in documents.Owners<Profile>())
         {
-            if (!Ulid.TryParse(owner, out var user))
-                continue;
+            if (!Ulid.TryParse(owner, out var user)) continue;
             var profile = documents.Read<Profile>(user);
             count.Last = Math.Max(count.Last, profile.Id);
             documents.Edit<UserNumber>(profile.Id.ToString()).User = user;
-            if (profile.Name != "")
-                documents.Edit<TakenName>(TextRules.Fold(SettleName(documents, user, profile))).User = user;
+            if (profile.Name != "") documents.Edit<TakenName>(TextRules.Fold(SettleName(documents, user, profile))).User = user;
         }
     });
 
@@ -32,8 +29,7 @@ sealed partial class GameWorld
     static string SettleName(Documents documents, Ulid user, Profile profile)
     {
         var holder = documents.Read<TakenName>(TextRules.Fold(profile.Name)).User;
-        if (holder == default || holder == user)
-            return profile.Name;
+        if (holder == default || holder == user) return profile.Name;
         var present = documents.Owners<TakenName>().FirstOrDefault(name => documents.Read<TakenName>(name).User == user);
         return documents.Edit<Profile>(user).Name = present ?? $"{profile.Name} {profile.Id}";
     }

@@ -168,10 +168,8 @@ public sealed class DocumentStoreTests : IDisposable
             File.Move(path + ".damaged-1", path);
         }
 
-        if (done.Contains("moved"))
-            File.Move(path, path + ".damaged-1");
-        if (done.Contains("empty"))
-            new DocumentFile(path).Dispose();
+        if (done.Contains("moved")) File.Move(path, path + ".damaged-1");
+        if (done.Contains("empty")) new DocumentFile(path).Dispose();
 
         using var anew = Open(path);
 
@@ -271,8 +269,7 @@ public sealed class DocumentStoreTests : IDisposable
         File.WriteAllText(path + ".damaged-1", "long ago");
         var length = new FileInfo(path).Length;
         File.Delete(path);
-        if (loss != "missing")
-            File.WriteAllBytes(path, new byte[loss == "zeroed" ? length : 0]);
+        if (loss != "missing") File.WriteAllBytes(path, new byte[loss == "zeroed" ? length : 0]);
 
         using var anew = Open(path);
 
@@ -316,17 +313,14 @@ public sealed class DocumentStoreTests : IDisposable
     [InlineData("", UnixFileMode.UserRead | UnixFileMode.UserExecute)]
     public void What_may_not_be_written_is_left_alone(string name, UnixFileMode mode)
     {
-        if (OperatingSystem.IsWindows())
-            return;
+        if (OperatingSystem.IsWindows()) return;
         var path = Filled(3);
         var whole = File.ReadAllBytes(path);
         var (locked, before) = (Path.Combine(folder, name), File.GetUnixFileMode(Path.Combine(folder, name)));
         File.SetUnixFileMode(locked, mode);
 
-        if (Environment.IsPrivilegedProcess)
-            Assert.Equal(0, Loss());
-        else
-            Assert.Throws<UnauthorizedAccessException>(() => Loss());
+        if (Environment.IsPrivilegedProcess) Assert.Equal(0, Loss());
+        else Assert.Throws<UnauthorizedAccessException>(() => Loss());
 
         File.SetUnixFileMode(locked, before);
         Assert.Equal(whole, File.ReadAllBytes(path));
@@ -381,8 +375,7 @@ public sealed class DocumentStoreTests : IDisposable
     {
         var path = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, Guid.NewGuid().ToString())).FullName, "game.db");
         File.WriteAllBytes(path, file);
-        if (copy is not null)
-            File.Copy(copy, path + ".backup");
+        if (copy is not null) File.Copy(copy, path + ".backup");
         using var anew = Open(path);
         return (anew.Run(documents => documents.Owners<Purse>().ToDictionary(owner => owner, owner => documents.Read<Purse>(owner).Coins)), anew.LastLoss);
     }

@@ -98,8 +98,7 @@ public partial class SavedGameTests
 
     static string? Judge(string name, Type? type, string? document)
     {
-        if (type is null)
-            return $"Lost: {name}, with all its documents";
+        if (type is null) return $"Lost: {name}, with all its documents";
         try
         {
             var now = JsonSerializer.Serialize(document is null ? Activator.CreateInstance(type) : JsonSerializer.Deserialize(document, type, strict), type, strict);

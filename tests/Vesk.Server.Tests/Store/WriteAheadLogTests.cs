@@ -33,8 +33,7 @@ public sealed class WriteAheadLogTests : IDisposable
         {
             var damaged = log.ToArray();
             Array.Clear(damaged, sector, 512);
-            if (damaged.AsSpan().SequenceEqual(log))
-                continue;
+            if (damaged.AsSpan().SequenceEqual(log)) continue;
             var path = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, $"{sector}")).FullName, "game.db");
             File.Copy(killed, path);
             File.WriteAllBytes(path + "-wal", damaged);
@@ -65,13 +64,11 @@ public sealed class WriteAheadLogTests : IDisposable
             Run(file, "PRAGMA journal_mode = WAL; PRAGMA cache_size = 2; CREATE TABLE notes (text TEXT); INSERT INTO notes VALUES ('one')");
             if (state == "begun anew")
                 Run(file, "INSERT INTO notes VALUES (hex(zeroblob(30000))); PRAGMA wal_checkpoint; INSERT INTO notes VALUES ('two')");
-            else
-                Run(file, "BEGIN; INSERT INTO notes VALUES (hex(zeroblob(30000))); INSERT INTO notes VALUES (hex(zeroblob(30000)))");
+            else Run(file, "BEGIN; INSERT INTO notes VALUES (hex(zeroblob(30000))); INSERT INTO notes VALUES (hex(zeroblob(30000)))");
             CopyTo(killed);
         }
 
-        if (state == "empty")
-            File.WriteAllBytes(killed + "-wal", []);
+        if (state == "empty") File.WriteAllBytes(killed + "-wal", []);
         if (state == "unfinished, gone on")
         {
             using var next = Open(killed);
