@@ -53,8 +53,14 @@ sealed class Preparations : IDisposable
             if (device != null && next.Steps.MoveNext())
             {
                 device.Uploads.MustHaveAll = device.IsUnseen = true;
-                next.Steps.Current(device, target ??= new(device, Size, Size));
-                device.Uploads.MustHaveAll = device.IsUnseen = false;
+                try
+                {
+                    next.Steps.Current(device, target ??= new(device, Size, Size));
+                }
+                finally
+                {
+                    device.Uploads.MustHaveAll = device.IsUnseen = false;
+                }
                 continue;
             }
             waiting.Dequeue();

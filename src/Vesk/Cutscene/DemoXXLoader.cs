@@ -52,7 +52,6 @@ sealed class DemoXXLoader(DemoManager manager)
         var keeper = SoccerPlayer.Create("Keeper", Detail.Middle);
         keeper.Actor.SetParent(locker);
         await keeper.Setup2(keeperLook, POSITION_ID.GK, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false);
-        await Renderer.Prepare(keeper.Actor);
         Keeper = keeper;
     }
 

@@ -51,6 +51,13 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
     }
 
+    /// <summary>Shows what another one shows. What has been prepared for that one is here at once.</summary>
+    public void TakeOver(SkinnedMeshRenderer other)
+    {
+        (Mesh, Materials) = (other.Mesh, other.Materials);
+        (posed, other.posed) = (other.posed, null);
+    }
+
     /// <summary>Its present pose as a mesh of its own, in the space of this actor.</summary>
     public Mesh Snapshot()
     {
@@ -90,7 +97,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     {
         bones = mesh == null || skeleton == null ? [] : [.. mesh.Bones.Select(name => skeleton[name] ?? skeleton.Transform)];
         pose = new Matrix4x4[bones.Length];
-        (poseOf, posed) = (-1, null);
+        (poseOf, posedOf, posed) = (-1, -1, null);
         Changed();
     }
 

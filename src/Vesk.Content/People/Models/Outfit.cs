@@ -87,13 +87,20 @@ sealed class Outfit
         return outfit;
     }
 
-    public void PutOn(Actor model)
+    /// <summary>A part for each renderer of the model, which nobody sees: so all can be prepared and then put on in one frame.</summary>
+    public Actor LayOut(Actor model) => new Actor("Outfit") { ActiveSelf = false }.With([.. parts.Select(part =>
+    {
+        var actor = new Actor(part.Key);
+        actor.Add(new SkinnedMeshRenderer { Skeleton = model.Get<Skeleton>(), Mesh = part.Value.Mesh, Materials = part.Value.Materials });
+        return actor;
+    })]);
+
+    public void PutOn(Actor model, Actor laidOut)
     {
         foreach (var renderer in model.AllInChildren<SkinnedMeshRenderer>(alsoInactive: true))
         {
-            var part = parts.GetValueOrDefault(renderer.Actor.Name);
-            renderer.Mesh = part.Mesh;
-            renderer.Materials = part.Materials ?? [];
+            if (laidOut.Find(renderer.Actor.Name) is { } part) renderer.TakeOver(part.Get<SkinnedMeshRenderer>()!);
+            else (renderer.Mesh, renderer.Materials) = (null, []);
         }
         model.Find("Mesh/Face/Face")!.Get<Blinking>()!.Closed = shutEyes;
         Shape(model);

@@ -51,7 +51,10 @@ public sealed partial class SoccerPlayer : Component
         onComplete?.Invoke();
     }
 
-    /// <summary>Changes how he looks and nothing else, so that somebody who is being put together goes on moving. The last call counts.</summary>
+    /// <summary>
+    /// Changes how he looks and nothing else, so that somebody who is being put together goes on moving. He changes in one frame, when
+    /// the graphics card has all of it. The last call counts.
+    /// </summary>
     public async Task Wear(FootballerLook look)
     {
         var change = ++changes;
@@ -63,8 +66,11 @@ public sealed partial class SoccerPlayer : Component
         }));
         // He may have been sent away in this very frame.
         if (!this.IsAlive()) throw new OperationCanceledException();
+        var parts = outfit.LayOut(modelObj);
+        // Small ones are a single piece.
+        if (Detail != Detail.Far) await Own(Renderer.Prepare(parts));
         // Another look may have been ready sooner.
-        if (change == changes) outfit.PutOn(modelObj);
+        if (change == changes) outfit.PutOn(modelObj, parts);
     }
 
     /// <summary>Lets light fall on his edge from behind, until he is dressed anew; stars have theirs by themselves.</summary>

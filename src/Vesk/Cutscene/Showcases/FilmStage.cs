@@ -38,6 +38,5 @@ sealed class FilmStage : Component
         await Own(Task.WhenAll(People.Select((player, i) => player.Setup2(players[cards[i]].Avatar, POSITION_ID.CF, AnimatorMove.RootMotion.Ignore, MotionMode.AnimationPlayable, autoPoseChange: false))));
         await Own(Demos.Load(keys));
         await Own(Renderer.Prepare(Demos.Actor));
-        foreach (var player in People) await Own(Renderer.Prepare(player.Actor));
     }
 }

@@ -12,11 +12,6 @@ public sealed class PlayerFigures : Component
 {
     const float AppearSeconds = 0.24f, Narrow = 0.9f, ShineSeconds = 1;
 
-    /// <summary>Somebody new is drawn as a dot at first: his meshes reach the graphics card by and by.</summary>
-    const float Dot = 0.002f;
-
-    const int DotFrames = 8;
-
     readonly Dictionary<Ulid, SoccerPlayer> figures = [];
     Color tint = Color.White;
     Ulid shown;
@@ -80,16 +75,13 @@ public sealed class PlayerFigures : Component
     {
         var figure = SoccerPlayer.Create(slot.PlayerKey.ToString(), hasShadow: false);
         figure.Transform.LocalRotation = Angles.ToRotation(new(0, 180, 0));
-        (figure.Transform.LocalPosition, figure.Transform.LocalScale) = (new(0, 0.8f, 0.4f), new(Dot));
+        figure.Actor.ActiveSelf = false;
         figure.Actor.SetParent(Actor);
         var master = MasterDataManager.Instance?.GetPlayerMaster(slot.Player.MasterId);
         var look = master != null ? FootballerLook.Of(master) : FootballerLook.Of(slot.Player.Avatar, LocalPositionUtility.ConvertPositionID(slot.Player.Position));
         await Own(figure.Setup2(look, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: false));
         Light(figure);
         ArenaView.AddShadow(figure.Actor);
-        for (var frame = 0; frame < DotFrames; frame++) await NextFrame();
-        figure.Actor.ActiveSelf = false;
-        figure.Transform.LocalPosition = default;
         figures[slot.PlayerKey] = figure;
         if (slot.PlayerKey == shown) Appear(figure);
     }

@@ -66,8 +66,7 @@ sealed class TutorialStadium : Component
         SendAway();
         var figure = opponent = SoccerPlayer.Create("PlayerModel", hasShadow: false);
         figure.Transform.LocalRotation = Angles.ToRotation(new(0, 180, 0));
-        // His meshes reach the graphics card as a dark dot before the dark boards beside the goal.
-        (figure.Transform.LocalScale, figure.Transform.LocalPosition) = (new(0.0001f), new(0.74f, 0.45f, 0));
+        figure.Actor.ActiveSelf = false;
         figure.Actor.SetParent(CharacterPosition);
         await Own(figure.Setup2(player.AvatarValue, player.Position, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: false));
     }
@@ -77,7 +76,7 @@ sealed class TutorialStadium : Component
     {
         if (opponent.Live() is not { } figure) return;
         foreach (var renderer in figure.Actor.AllInChildren<Renderer>(alsoInactive: true)) renderer.Tint = Arena.PeopleTint;
-        figure.Transform.LocalPosition = default;
+        figure.Actor.ActiveSelf = true;
         ArenaView.AddShadow(figure.Actor);
         Effects.EffectManager.Instance?.EffectPlay("Appearance", CharacterPosition);
         Tweens.Play(figure, 0.24, share => figure.Transform.LocalScale = new(float.Lerp(0.9f, 1, share))).Ease(Ease.OutBack);
