@@ -5,6 +5,18 @@ namespace Kiln.Tests;
 
 public sealed class DrawingTests : DrawnTest
 {
+    /// <summary>Hangs on one bone.</summary>
+    static readonly Mesh flag = new()
+    {
+        Name = "Flag",
+        Positions = Meshes.Quad.Positions,
+        Normals = Meshes.Quad.Normals,
+        Parts = Meshes.Quad.Parts,
+        Bones = ["Tip"],
+        BindPoses = [Matrix4x4.Identity],
+        Weights = [.. Enumerable.Repeat(new BoneWeights(0, 0, 0, 0, Vector4.UnitX), 4)]
+    };
+
     [DrawnFact]
     public void What_something_else_hides_is_drawn_as_soon_as_it_can_be_seen()
     {
@@ -244,21 +256,30 @@ public sealed class DrawingTests : DrawnTest
     {
         var skeleton = new Actor("Root").With(new Actor("Tip"));
         skeleton.Add(new Skeleton());
-        var mesh = new Mesh
-        {
-            Name = "Flag",
-            Positions = Meshes.Quad.Positions,
-            Normals = Meshes.Quad.Normals,
-            Parts = Meshes.Quad.Parts,
-            Bones = ["Tip"],
-            BindPoses = [Matrix4x4.Identity],
-            Weights = [.. Enumerable.Repeat(new BoneWeights(0, 0, 0, 0, Vector4.UnitX), 4)]
-        };
-        skeleton.Add(new SkinnedMeshRenderer { Mesh = mesh, Material = new(Shaders.Unlit) });
+        skeleton.Add(new SkinnedMeshRenderer { Mesh = flag, Material = new(Shaders.Unlit) });
         Scene.Add(skeleton);
         Assert.Equal("FFFF", ColorAt(0, 0));
         skeleton.Find("Tip")!.Transform.LocalPosition = new(0, 1, 0);
         Assert.Equal("000F", ColorAt(0, 0));
         Assert.Equal("FFFF", ColorAt(0, 1));
+    }
+    [DrawnFact]
+    public void Somebody_dressed_in_prepared_parts_is_seen_as_a_whole()
+    {
+        Host.Display.Device!.Uploads.Budget = TimeSpan.Zero;
+        var model = new Actor("Root").With(new Actor("Tip"));
+        var skeleton = model.Add(new Skeleton());
+        SkinnedMeshRenderer[] Parts(Mesh? mesh) => [.. Enumerable.Range(0, 4).Select(_ => new Actor("Part").Add(new SkinnedMeshRenderer { Skeleton = skeleton, Mesh = mesh, Material = new(Shaders.Unlit) }))];
+        var (worn, ready) = (Parts(null), Parts(flag));
+        Scene.Add(model.With([.. worn.Select(part => part.Actor)]));
+        var preparing = Renderer.Prepare(new Actor("Ready").With([.. ready.Select(part => part.Actor)]));
+        for (var i = 0; i < 100 && !preparing.IsCompleted; i++) Step();
+        var before = Host.Display.DrawnFrames;
+        foreach (var (part, next) in worn.Zip(ready)) part.TakeOver(next);
+        Step(5);
+        Assert.Equal(before + 1, Host.Display.DrawnFrames);
+        Assert.Equal("FFFF", ColorAt(0, 0));
+        model.Find("Tip")!.Transform.LocalPosition = new(0, 1, 0);
+        Assert.Equal("000F", ColorAt(0, 0));
     }
 }
