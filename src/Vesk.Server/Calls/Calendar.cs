@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vesk.Server;
 
-/// <summary>Days and weeks as the player's clock tells them; the server runs on the same computer. Weeks begin on Mondays.</summary>
+/// <summary>Hours, days and weeks as the player's clock tells them; the server runs on the same computer. Weeks begin on Mondays.</summary>
 sealed class Calendar(TimeProvider clock)
 {
     const int DaysOfWeek = 7;
@@ -14,6 +14,9 @@ sealed class Calendar(TimeProvider clock)
 
     /// <summary>"15:00".</summary>
     public string HourOf(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, Zone).ToString("HH:mm", CultureInfo.InvariantCulture);
+
+    /// <summary>Since midnight.</summary>
+    public TimeSpan TimeOf(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, Zone).TimeOfDay;
 
     /// <summary>The weeks are counted through all years.</summary>
     public long WeekOf(DateTime utc) => DayOf(utc).Ticks / TimeSpan.TicksPerDay / DaysOfWeek;

@@ -60,7 +60,7 @@ sealed partial class GameCall
         var speaker = TellOfUser(turn, speakers)
             ?? (lot.Next(12) == 0 ? TellOfPlayer(turn, speakers) : null)
             ?? (lot.Next(10) < 3 ? Converse(turn, speakers) : null)
-            ?? Say(turn, speakers.SelectMany(person => person.LinesAt(turn.Time, turn.Seed).Select(line => (person, line))));
+            ?? Say(turn, speakers.SelectMany(person => person.LinesAt(World.Calendar.TimeOf(turn.Time).TotalHours, turn.Seed).Select(line => (person, line))));
         if (speaker is not null) MeetSomebody(speaker);
     }
 

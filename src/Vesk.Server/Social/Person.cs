@@ -28,16 +28,26 @@ sealed record Person(
 
     public LANG_CODE Speaks { get; } = Enum.GetValues<LANG_CODE>().First(language => language.Name() == Language);
 
-    public bool IsAwake(DateTime utc) => HourAtHome(utc) >= ActiveHours[0] && HourAtHome(utc) < ActiveHours[1];
+    public bool IsAwake(DateTime utc) => IsUp(HourAtHome(utc));
 
-    /// <summary>What fits the time of their day, the best first.</summary>
-    public IEnumerable<string> LinesAt(DateTime utc, ulong seed)
+    /// <summary>What fits the hour, the best first. Who should be asleep neither greets nor tells the time: the middle of the day's lines fits any hour.</summary>
+    /// <param name="hour">Where it is read.</param>
+    public IEnumerable<string> LinesAt(double hour, ulong seed)
     {
         const int near = 3;
-        var day = (HourAtHome(utc) - ActiveHours[0]) / (ActiveHours[1] - ActiveHours[0]);
+        if (!IsUp(hour))
+        {
+            var timeless = Lines[(Lines.Length / 4)..(Lines.Length * 3 / 4)];
+            var first = (int)(seed % (ulong)timeless.Length);
+            return timeless[first..].Concat(timeless[..first]);
+        }
+
+        var day = (hour - ActiveHours[0]) / (ActiveHours[1] - ActiveHours[0]);
         var best = Math.Clamp((int)(day * Lines.Length) + (int)(seed % 3) - 1, 0, Lines.Length - 1);
         return Lines.Index().OrderBy(line => Math.Abs(line.Index - best)).TakeWhile(line => Math.Abs(line.Index - best) <= near).Select(line => line.Item);
     }
+
+    bool IsUp(double hour) => hour >= ActiveHours[0] && hour < ActiveHours[1];
 
     /// <summary>By the sun.</summary>
     double HourAtHome(DateTime utc) => (utc.TimeOfDay.TotalHours + HomeStadium.Longitude / 15 + 24) % 24;

@@ -168,6 +168,30 @@ public class PeopleTests
         }
     }
 
+    /// <summary>Whatever the hour is where they live.</summary>
+    [Theory]
+    [InlineData(LANG_CODE.DE, 1)]
+    [InlineData(LANG_CODE.EN, -8)]
+    public async Task Late_at_night_they_go_on_talking_but_nobody_greets_or_tells_the_time(LANG_CODE language, int hoursAhead)
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("Here", TimeSpan.FromHours(hoursAhead), "", "");
+        server.Clock.SetTo(new DateTime(2031, 5, 7, 1, 0, 0, DateTimeKind.Utc).AddHours(-hoursAhead));
+        var player = await server.Join();
+        await player.Rest.Terminal.SetClientLang(language, player.Terminal);
+        await player.Connect();
+        var heard = new HashSet<string>();
+        for (var minute = 0; minute < 210; minute += 10)
+        {
+            server.Clock.Advance(TimeSpan.FromMinutes(10));
+            var chat = (await player.Hub.SearchChatMessages2(CHAT_TYPE.HomeStadiumChat, CHAT_FIND_DISTANCE.World, start.Latitude, start.Longitude))!;
+            heard.UnionWith(chat.ChatMessageList!.Select(line => line.Message!));
+        }
+
+        Assert.InRange(heard.Count, 45, 120);
+        Assert.All(server.World.People.Travellers(new(default, 1)), person => Assert.Empty(person.Lines[..5].Concat(person.Lines[15..]).Intersect(heard)));
+    }
+
     [Fact]
     public async Task They_talk_of_what_the_user_has_done()
     {
