@@ -19,18 +19,40 @@ static class HemSewer
             inner[point] = net.Points.Count;
             net.Points.Add(place - normal * hem.Thickness);
             all.Add(outward);
-            net.Points.Add(place - normal * hem.Thickness - outward * hem.Depth);
-            all.Add(-normal);
+            // What is seen inside of a closed one lies in the shade.
+            net.Points.Add(place - normal * hem.Thickness - (hem.IsClosed ? Vector3.Zero : outward * hem.Depth));
+            all.Add(hem.IsClosed ? -Vector3.Normalize(normal + outward) : -normal);
         }
+        var ends = Close();
         foreach (var (a, b, _) in edges)
         {
             var (ra, rb) = (inner[a], inner[b]);
             net.Triangles.Add(new(b, a, ra));
             net.Triangles.Add(new(b, ra, rb));
+            if (ends.TryGetValue(a, out var end))
+            {
+                net.Triangles.Add(new(rb + 1, ra + 1, end));
+                continue;
+            }
             net.Triangles.Add(new(rb, ra, ra + 1));
             net.Triangles.Add(new(rb, ra + 1, rb + 1));
         }
         normals = [.. all];
+
+        // The point in which the cloth behind a closed edge ends, for each point of that edge.
+        Dictionary<int, int> Close()
+        {
+            var found = new Dictionary<int, int>();
+            foreach (var leg in outwards.Keys.Where(point => rims.GetValueOrDefault(point, openings[0]).IsClosed).GroupBy(point => net.Points[point].X > 0))
+            {
+                var middle = leg.Aggregate(Vector3.Zero, (sum, point) => sum + net.Points[point]) / leg.Count();
+                var outward = Vector3.Normalize(leg.Aggregate(Vector3.Zero, (sum, point) => sum + outwards[point]));
+                foreach (var point in leg) found[point] = net.Points.Count;
+                net.Points.Add(middle - outward * rims.GetValueOrDefault(leg.First(), openings[0]).Depth);
+                all.Add(-outward);
+            }
+            return found;
+        }
     }
 
     /// <summary>Edges with a triangle on one side only, and that triangle's third corner.</summary>

@@ -18,6 +18,7 @@ sealed class Opening
         beyond = read.Numbers("beyond") is [var x] ? x : 0;
         Thickness = read.Number("thick");
         Depth = read.Number("depth");
+        IsClosed = read.Flag("closed");
     }
 
     /// <summary>How broad the edge looks.</summary>
@@ -25,6 +26,9 @@ sealed class Opening
 
     /// <summary>How far the cloth goes on behind it.</summary>
     public float Depth { get; }
+
+    /// <summary>Whether the cloth narrows behind it to a point, so that nobody sees through between it and a limb.</summary>
+    public bool IsClosed { get; }
 
     /// <summary>Above 0 where the piece is cut away.</summary>
     public float Distance(Vector3 p)
