@@ -8,11 +8,15 @@ partial class Sculptor
     Vector3 Normal(Vector3 p)
     {
         var normal = Vector3.Normalize(shading.Within(p, recipe.NormalReach, out _).Gradient(p, recipe.NormalReach));
+        if (recipe.Chart == "shorts") return Vector3.Normalize(Vector3.Lerp(normal, new(0, 0, MathF.Sign(p.Z)), 0.9f * BetweenLegs(p)));
         if (recipe.Rounding is not { } round) return normal;
         var share = round.Share * Soft.Step(1.455f, 1.505f, p.Y) * Soft.Step(-0.03f, 0.03f, p.Z);
         var ball = Vector3.Normalize((p - round.Centre) * new Vector3(1, round.Height, 1));
         return Vector3.Normalize(Vector3.Lerp(normal, ball, share));
     }
+
+    /// <summary>Above the hems. There the cloth is lit as if it hung straight down, or white shorts would have a stain.</summary>
+    static float BetweenLegs(Vector3 p) => (1 - Soft.Step(0.03f, 0.08f, MathF.Abs(p.X))) * Soft.Step(0.65f, 0.68f, p.Y);
 
     /// <summary>A single corner at the bottom of a narrow gap between locks would look like a speck of dirt.</summary>
     void TurnStrays()
