@@ -9,7 +9,7 @@ namespace Vesk.Content.People;
 public static class LeagueBanners
 {
     /// <summary>Raise it with every change of how they are painted.</summary>
-    const int Version = 6;
+    const int Version = 7;
 
     const int Width = 1008;
     const int Height = 264;

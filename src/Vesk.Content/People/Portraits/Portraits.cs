@@ -12,7 +12,7 @@ namespace Vesk.Content.People;
 public static class Portraits
 {
     /// <summary>Raise it with every change of how people are drawn.</summary>
-    const int Version = 11;
+    const int Version = 12;
 
     const int FaceSize = 512;
     const float UsualTurn = 24;

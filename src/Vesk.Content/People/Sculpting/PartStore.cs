@@ -6,7 +6,7 @@ namespace Vesk.Content.People;
 sealed class PartStore(SculptBook book, Anatomy anatomy)
 {
     /// <summary>Raise it with every change of the recipes or of how they are followed.</summary>
-    const int Version = 9;
+    const int Version = 10;
 
     readonly ConcurrentDictionary<string, Lazy<Piece[]>> parts = new();
 
