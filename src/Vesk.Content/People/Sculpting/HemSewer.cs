@@ -12,9 +12,10 @@ static class HemSewer
         var outwards = Outwards(net, normals, edges);
         var all = new List<Vector3>(normals);
         var inner = new Dictionary<int, int>();
+        Opening HemOf(int point) => rims.GetValueOrDefault(point, openings[0]);
         foreach (var (point, outward) in outwards)
         {
-            var hem = rims.GetValueOrDefault(point, openings[0]);
+            var hem = HemOf(point);
             var (place, normal) = (net.Points[point], normals[point]);
             inner[point] = net.Points.Count;
             net.Points.Add(place - normal * hem.Thickness);
@@ -23,7 +24,7 @@ static class HemSewer
             net.Points.Add(place - normal * hem.Thickness - (hem.IsClosed ? Vector3.Zero : outward * hem.Depth));
             all.Add(hem.IsClosed ? -Vector3.Normalize(normal + outward) : -normal);
         }
-        var ends = Close();
+        var ends = Close(net, all, outwards.Keys.Where(point => HemOf(point).IsClosed), point => -HemOf(point).Depth * outwards[point]);
         foreach (var (a, b, _) in edges)
         {
             var (ra, rb) = (inner[a], inner[b]);
@@ -38,21 +39,22 @@ static class HemSewer
             net.Triangles.Add(new(rb, ra + 1, rb + 1));
         }
         normals = [.. all];
+    }
 
-        // The point in which the cloth behind a closed edge ends, for each point of that edge.
-        Dictionary<int, int> Close()
+    /// <summary>Lets the cloth behind the edge of each leg narrow to a point. Answers it for every point of the edge.</summary>
+    static Dictionary<int, int> Close(Net net, List<Vector3> normals, IEnumerable<int> edge, Func<int, Vector3> inwards)
+    {
+        var ends = new Dictionary<int, int>();
+        foreach (var leg in edge.GroupBy(point => net.Points[point].X > 0).ToArray())
         {
-            var found = new Dictionary<int, int>();
-            foreach (var leg in outwards.Keys.Where(point => rims.GetValueOrDefault(point, openings[0]).IsClosed).GroupBy(point => net.Points[point].X > 0))
-            {
-                var middle = leg.Aggregate(Vector3.Zero, (sum, point) => sum + net.Points[point]) / leg.Count();
-                var outward = Vector3.Normalize(leg.Aggregate(Vector3.Zero, (sum, point) => sum + outwards[point]));
-                foreach (var point in leg) found[point] = net.Points.Count;
-                net.Points.Add(middle - outward * rims.GetValueOrDefault(leg.First(), openings[0]).Depth);
-                all.Add(-outward);
-            }
-            return found;
+            var depth = Mean(leg.Select(inwards));
+            foreach (var point in leg) ends[point] = net.Points.Count;
+            net.Points.Add(Mean(leg.Select(point => net.Points[point])) + depth);
+            normals.Add(Vector3.Normalize(depth));
         }
+        return ends;
+
+        static Vector3 Mean(IEnumerable<Vector3> all) => all.Aggregate(Vector3.Zero, (sum, one) => sum + one) / all.Count();
     }
 
     /// <summary>Edges with a triangle on one side only, and that triangle's third corner.</summary>
