@@ -107,14 +107,16 @@ public sealed class StadiumItemTests : UserTest
     [Fact]
     public void Poles_are_chosen_by_keys_until_a_flag_flies_on_each()
     {
+        (Here.StadiumItemInfo!.CountryFlagType, Here.StadiumItemInfo.CountryFlagExpire) = ((NATIONALITY_ID)1, Time.UtcNow.AddHours(1));
         var asking = items.OpenFlags();
-        Pole("Label_Common_Country");
+        Assert.False(Pole("Label_Common_Country").Interactable);
         Press(Key.Tab);
         Press(Key.Enter);
         Find<InfiniteScroll>(_ => true);
-        Here.StadiumItemInfo = new() { CountryFlagType = (NATIONALITY_ID)1, CountryFlagExpire = Time.UtcNow.AddHours(1), PositionFlagType = POSITION_ID.ST, PositionFlagExpire = Time.UtcNow.AddHours(1) };
-        StepUntil(() => !Pole("Label_Common_Country").Interactable);
-        Assert.False(Pole("Label_Common_Position").Interactable);
+        // Somebody else is faster.
+        (Here.StadiumItemInfo!.PositionFlagType, Here.StadiumItemInfo.PositionFlagExpire) = (POSITION_ID.ST, Time.UtcNow.AddHours(1));
+        Find<Label>(label => label.Text.StartsWith("00:59", StringComparison.Ordinal) && label.Actor.GetInParents<SimplePressButtonPane>() == Pole("Label_Common_Position"));
+        Assert.Empty(Front!.Actor.AllInChildren<InfiniteScroll>());
         Press(Key.Enter);
         Assert.False(asking.IsCompleted);
         Press(Key.Escape);
