@@ -115,8 +115,8 @@ public sealed class StadiumItemTests : UserTest
         Find<InfiniteScroll>(_ => true);
         // Somebody else is faster.
         (Here.StadiumItemInfo!.PositionFlagType, Here.StadiumItemInfo.PositionFlagExpire) = (POSITION_ID.ST, Time.UtcNow.AddHours(1));
-        Find<Label>(label => label.Text.StartsWith("00:59", StringComparison.Ordinal) && label.Actor.GetInParents<SimplePressButtonPane>() == Pole("Label_Common_Position"));
-        Assert.Empty(Front!.Actor.AllInChildren<InfiniteScroll>());
+        StepUntil(() => Front?.Actor.AllInChildren<InfiniteScroll>().Any() == false);
+        Assert.False(Pole("Label_Common_Position").Interactable);
         Press(Key.Enter);
         Assert.False(asking.IsCompleted);
         Press(Key.Escape);
