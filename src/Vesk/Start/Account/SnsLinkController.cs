@@ -21,7 +21,11 @@ sealed class SnsLinkController : Component
         }
         if (Title != null) Dialog.Background.Picture = null;
         Title?.Darken();
-        Dialog.Open();
+        Run(async () =>
+        {
+            await Until(() => VuiUIManager.Instance is not { ConnectingUI.IsOpen: true });
+            Dialog.Open();
+        });
     }
 
     async Task PlayHere(string url)

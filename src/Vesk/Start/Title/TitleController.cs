@@ -38,6 +38,13 @@ sealed class TitleController : Component
         Dim.FadeTo(1, 0.2);
     }
 
+    /// <summary>The overlay of a call darkens as well: both together are as dark as one.</summary>
+    protected override void LateUpdate()
+    {
+        var cover = VuiUIManager.Instance?.ConnectingUI.Cover.Get<CanvasGroup>()!.Alpha ?? 0;
+        Dim.Get<CanvasGroup>()!.Alpha = (1 - cover) / (1 - cover * Palette.Dim.A);
+    }
+
     async Task StartGame()
     {
         if (!TermsOfUseUI.AreAccepted)

@@ -25,6 +25,7 @@ sealed class TitleScene : SceneRecipe
 
         var shade = Ui.Canvas("Dim", CanvasOrder.FrontUi + 2, fillsScreen: true);
         var dim = Ui.Picture(Draw.Dim(), takesTouches: true).On(shade).Fill();
+        dim.Actor.Add(new CanvasGroup());
         dim.Actor.ActiveSelf = false;
 
         var dialogs = Ui.Canvas("Dialogs", CanvasOrder.Dialog, fillsScreen: true);
