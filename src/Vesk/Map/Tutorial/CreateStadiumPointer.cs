@@ -32,8 +32,6 @@ sealed class CreateStadiumPointer : Component
     {
         var actor = new Actor("CreateStadiumPointer") { ActiveSelf = false };
         var pointer = actor.Add(new CreateStadiumPointer());
-        var ground = new Actor("Forecourt");
-        ground.Add(Forecourt.Build(CourtRadius));
         var site = new Actor("Site");
         site.Add(pointer.site);
         site.Transform.LocalScale = new(CourtRadius, 1, CourtRadius);
@@ -41,7 +39,7 @@ sealed class CreateStadiumPointer : Component
         pointer.model.Transform.LocalPosition = new(0, Height, 0);
         pointer.model.Transform.LocalScale = new(Scale);
         pointer.model.Transform.LocalRotation = Angles.ToRotation(new(0, 20, 0));
-        actor.With(ground, site, pointer.model);
+        actor.With(site, pointer.model);
         for (var side = 0; side < 4; side++)
         {
             var arrow = Plate.Build("Arrow");
