@@ -18,8 +18,8 @@ public sealed class ScrollbarHide : Component
 
     protected override void LateUpdate()
     {
-        if (!ScrollBarEnabled && ScrollBar.Size == 1) lastScrollBarValue = ScrollBar.Value;
-        if (ScrollBarEnabled ? Time.UnscaledNow < shownUntil : ScrollBar.Value.SafeEquals(lastScrollBarValue, LeastChange)) return;
+        var isStill = ScrollBar.Size == 1 || ScrollBar.Value.SafeEquals(lastScrollBarValue, LeastChange);
+        if (ScrollBarEnabled ? Time.UnscaledNow < shownUntil : isStill) return;
         Show(!ScrollBarEnabled);
     }
 
