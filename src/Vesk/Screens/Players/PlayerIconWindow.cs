@@ -35,9 +35,14 @@ public sealed class PlayerIconWindow : Component
 
     /// <summary>Null for a place that nobody has taken.</summary>
     /// <param name="onClick">Without it he can't be pressed.</param>
-    public void Setup(Footballer? player, Action? onClick = null)
+    public void Setup(Footballer? player, Action? onClick = null) => Show(player, player?.Name, onClick);
+
+    /// <summary>On a pitch there is no room for more. He can't be pressed.</summary>
+    public void SetupShortName(Footballer player) => Show(player, player.ShortName, null);
+
+    void Show(Footballer? player, string? name, Action? onClick)
     {
-        PlayerName.SetText(player?.ShortName ?? "");
+        PlayerName.SetText(name ?? "");
         Cp.Text = player?.Cp.Show() ?? "- - - - - -";
         var face = Face.Rect.Width;
         Plate.Rect.Width = Math.Clamp(PlayerName.PreferredWidth + 24, face * PlateWidth, face * (IsTight ? PlateWidth : WidePlateWidth));
