@@ -50,7 +50,7 @@ public sealed class Teammates : Journey
             await GiveHearts(50, "Further");
             Assert.True(Page.Card!.Cp > strength, "He isn't stronger.");
 
-            await Press("Invitation ticket");
+            await Press("Invitation ticket S");
             await See("Turn these hearts into an invitation ticket?");
             await Press("Yes");
             await See("Close");
