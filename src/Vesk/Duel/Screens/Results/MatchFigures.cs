@@ -3,7 +3,7 @@ namespace Vesk.Duel;
 /// <summary>How the last round of a match was decided: both footballers, their points, and what these are made of.</summary>
 sealed class MatchFigures : Component
 {
-    const double CountTime = 1, RowTime = 0.4, RowGap = 0.08;
+    const double CountTime = 1, PopTime = 0.12, PopRest = 0.2, RowTime = 0.4, RowGap = 0.08;
 
     public required (PlayerSide You, PlayerSide Vs) Sides { get; init; }
     public required Meter Gauge { get; init; }
@@ -11,13 +11,12 @@ sealed class MatchFigures : Component
     public required CanvasGroup Rest { get; init; }
 
     /// <summary>The points race, the winner's number pops, and the reasons come one after the other.</summary>
-    public async Task Count(Haste haste)
+    public async Task Count()
     {
-        using (SoundManager.Instance?.Loop("23")) await haste.Play(Tweens.Play(this, CountTime, ShowPoints).Ease(Ease.OutCubic));
-        var winner = (Sides.You.Side.Result == GAME_RESULT_STATUS.Win ? Sides.You : Sides.Vs).Points.Transform;
-        await haste.Play(winner.ScaleTo(1.2f, 0.1));
-        await haste.Play(winner.ScaleTo(1, 0.15));
-        await Own(Task.WhenAll([.. Rows.Select((row, i) => haste.Play(Tweens.Play(row, RowTime, row.Show).Ease(Ease.OutCubic).Delay(i * RowGap))), haste.Play(Rest.FadeTo(1, RowTime).Delay(Rows.Count * RowGap))]));
+        using (SoundManager.Instance?.Loop("23")) await Own(Tweens.Play(this, CountTime, ShowPoints).Ease(Ease.OutCubic).Over);
+        await Own(Pop(Sides.You.Side.Result == GAME_RESULT_STATUS.Win ? Sides.You : Sides.Vs).Over);
+        for (var i = 0; i < Rows.Count; i++) _ = Tweens.Play(Rows[i], RowTime, Rows[i].Show).Ease(Ease.OutCubic).Delay(i * RowGap);
+        await Own(Rest.FadeTo(1, RowTime).Delay(Rows.Count * RowGap).Over);
     }
 
     public void Show(float share)
@@ -25,6 +24,14 @@ sealed class MatchFigures : Component
         ShowPoints(share);
         foreach (var row in Rows) row.Show(share);
         Rest.Alpha = share;
+    }
+
+    /// <summary>In front of everything beside it.</summary>
+    static Tween Pop(PlayerSide winner)
+    {
+        winner.Actor.SiblingIndex = int.MaxValue;
+        var points = winner.Points.Transform;
+        return Tweens.Sequence(points).Append(points.ScaleTo(1.6f, PopTime)).AppendInterval(PopRest).Append(points.ScaleTo(1, PopTime));
     }
 
     /// <summary>From combat power to what the throws made of it.</summary>

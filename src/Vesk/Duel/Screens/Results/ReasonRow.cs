@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>A reason that decided the round: both shares side by side, as bars that grow outwards from the middle.</summary>
+/// <summary>A reason that one plays: both shares side by side, as bars that grow outwards from the middle.</summary>
 sealed class ReasonRow : Component
 {
     public const float Height = 152;
