@@ -40,6 +40,27 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Fact]
+    public void Who_has_no_room_for_a_teammate_and_buys_none_chooses_again()
+    {
+        var menu = Open<DuelPreparingController>(SceneNames.DuelPreparing);
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), LocalItemUtility.ENERGY_BALL, 60));
+        Await(menu.Items.DuelItems.GetDuelItemsInfo());
+        var (most, cards) = (Await(Connection.GetUserDetail())!.UserState!.FriendPlayerMax, MasterDataManager.Instance!.PlayerMasterList);
+        for (var i = 0; i < most; i++) Await(Connection.TestAddFriendPlayer(Connection.GetUserKey(), cards[i].MasterId));
+        var full = GameText.GetText("FriendLimitMessage");
+        Press(menu.StartButton);
+        StepUntil(() => Front()?.Text.Text == full);
+        Press(Front()!.Buttons.AllInChildren<SimplePressButton>().Last());
+        StepUntil(() => Front() is { } offer && offer.Text.Text != full);
+        Press(Front()!.CloseButton!);
+        StepUntil(() => Front()?.Text.Text == full);
+        Press(Front()!.CloseButton!);
+        StepUntil(() => Front() == null && !menu.Errand.IsBusy);
+        Assert.True(Scenes.IsLoaded(SceneNames.DuelPreparing));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Street_battles_are_played_anywhere_at_the_hour_of_their_stadium()
     {
         HashSet<ASSOCIATION_AREA> areas = [];

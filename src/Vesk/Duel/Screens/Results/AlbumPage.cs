@@ -12,6 +12,9 @@ static class AlbumPage
     /// <summary>The list is so much wider than its faces: nobody is cut when he pops up, and the scroll bar lies beside them.</summary>
     const float Edge = 40;
 
+    /// <summary>Above and below the rows that are seen: the next ones end just before it.</summary>
+    const float Air = Gap - 2;
+
     public static async Task Show(Actor page, UserPlayerDirectoryDetailValue album, FriendPlayer? won)
     {
         var players = album.PlayerInfoList ?? [];
@@ -19,9 +22,9 @@ static class AlbumPage
         var cells = players.Select((player, i) => Cell(masters[i], player.IsCaptured && player.MasterId != won?.MasterId)).ToArray();
         var rows = (players.Length + Columns - 1) / Columns;
         var list = Ui.ScrollArea(margin: Edge);
-        Ui.Grid(192, CellHeight, Gap, Columns, cells).On(list.Content.Actor).Fill(0, Gap, 0, Gap);
-        list.Content.SizeDelta = list.Content.SizeDelta with { Y = HeightOf(rows) + 2 * Gap };
-        var faces = Ui.Group("Faces", list.Fill(-Edge, -Gap, -Edge, -Gap).Actor);
+        Ui.Grid(192, CellHeight, Gap, Columns, cells).On(list.Content.Actor).Fill(0, Air, 0, Air);
+        list.Content.SizeDelta = list.Content.SizeDelta with { Y = HeightOf(rows) + 2 * Air };
+        var faces = Ui.Group("Faces", list.Fill(-Edge, -Air, -Edge, -Air).Actor);
         faces.Rect.Place(Corner.Middle, default, new(828, HeightOf(Math.Min(MostRows, rows))));
         var dialog = Ui.Dialog(Icons.Album, album.ProgressInfo?.Name.ToLString() ?? "", "", faces).On(page);
         var place = Array.FindIndex(players, player => player.MasterId == won?.MasterId);

@@ -54,7 +54,7 @@ sealed class DuelResultController : BattleResult
             Run(async () =>
             {
                 if (GiantKilling.Is(Matches[page])) await Interlude(() => GiantKilling.Celebrate(Page));
-                Remark.Show(pages[page], Matches[page]);
+                await Remark.Show(pages[page], Matches[page]);
             });
         }
     }

@@ -7,10 +7,12 @@ sealed class Gift(BonusItemValue won)
 
     readonly PresentData data = new(won.Type, won.Id, won.Number);
 
-    /// <summary>All that is seen of it, but for the card on which it lies.</summary>
     readonly CanvasGroup content = Ui.Group("Gift").Add(new CanvasGroup { Alpha = 0 });
 
     readonly Image picture = Ui.Picture(null);
+
+    /// <summary>On which it lies, perhaps with others. It comes with the first of them.</summary>
+    CanvasGroup? card;
 
     public static IReadOnlyList<Gift> Of(GameResultValue reward) =>
         [.. (reward.BonusItems ?? []).Where(static item => item.Type != PRESENT_TYPE.FriendPlayer && item.Number > 0).Select(static item => new Gift(item))];
@@ -19,23 +21,21 @@ sealed class Gift(BonusItemValue won)
     public void Appear()
     {
         UiSound.Play("Coin");
-        content.Alpha = 1;
+        card!.Alpha = content.Alpha = 1;
         var shown = picture.Transform;
         _ = Tweens.Sequence(shown).Append(shown.ScaleTo(1.2f, 0.1)).Append(shown.ScaleTo(1, 0.2));
     }
 
     public Component Row()
     {
-        var row = Ui.Picture(Draw.DarkCard(30));
-        row.Rect.SizeDelta = new(ResultPages.Width, 152);
-        content.On(row).Fill();
+        PutOn(Card(152));
         Show(112, 26, 0);
         var isKept = won.Present > 0;
         Ui.Text(TextStyles.Row.InOneLine() with { Size = 46 }, data.Name, Palette.TextOnDark).On(content).At(170, isKept ? 22 : 46, 580, 60);
         // There was no room for it.
         if (isKept) Ui.Text(TextStyles.Caption.InOneLine(), GameText.GetText("Label_Reward_Kept"), Palette.TextOnDarkSecond).On(content).At(170, 84, 620, 44);
         Count(72).On(content).Pin(Corner.Right, -36);
-        return row;
+        return card!;
     }
 
     /// <summary>Side by side, more than four in two lines. A lone one has room for its name.</summary>
@@ -46,16 +46,28 @@ sealed class Gift(BonusItemValue won)
         var columns = (gifts.Count + lines - 1) / lines;
         var (width, height) = (MathF.Min(320, (ResultPages.Width - 32) / columns), lines > 1 ? 116 : 164);
         var size = MathF.Min(width * 0.4f, height * 0.76f);
-        var strip = Ui.Picture(Draw.DarkCard(30));
-        strip.Rect.SizeDelta = new(ResultPages.Width, lines * height);
+        var strip = Card(lines * height);
         for (var i = 0; i < gifts.Count; i++)
         {
             var (x, y) = (24 + i % columns * width, (lines - 1) * height / 2 - i / columns * height);
-            gifts[i].content.On(strip).Fill();
+            gifts[i].PutOn(strip);
             gifts[i].Show(size, x, y);
             gifts[i].Count(size / 2).On(gifts[i].content).Pin(Corner.Left, x + size + 14, y);
         }
         return strip;
+    }
+
+    static CanvasGroup Card(float height)
+    {
+        var card = Ui.Picture(Draw.DarkCard(30));
+        card.Rect.SizeDelta = new(ResultPages.Width, height);
+        return card.Actor.Add(new CanvasGroup { Alpha = 0 });
+    }
+
+    void PutOn(CanvasGroup ground)
+    {
+        card = ground;
+        content.On(ground).Fill();
     }
 
     void Show(float size, float x, float y)

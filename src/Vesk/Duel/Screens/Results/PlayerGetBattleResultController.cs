@@ -14,7 +14,7 @@ sealed class PlayerGetBattleResultController : BattleResult
         await Own(word.Over);
         await figures.Count();
         if (GiantKilling.Is(match)) await GiantKilling.Celebrate(Page);
-        Remark.Show(page, match);
+        await Remark.Show(page, match);
         if (TutorialHooks.Current.ResultAction is { } guide) await Own(guide());
         await Tap();
     }

@@ -6,19 +6,19 @@ static class Remark
     const float Left = 52, Gap = 16;
 
     /// <param name="page">It stands at its upper left corner.</param>
-    public static void Show(Actor page, JudgedRound round)
+    public static async Task Show(Actor page, JudgedRound round)
     {
         var top = 0f;
-        if (WorldManager.DuelInformation.CPBoosterTotalCount > 0) Add(Ui.Tag(GameText.GetText("CpBoost"), Palette.Turf400, Palette.TextOnTurf, 66));
-        if (GiantKilling.Is(round)) Add(Ui.Tag(GiantKilling.Word, Palette.Flare500, height: 66));
+        if (WorldManager.DuelInformation.CPBoosterTotalCount > 0) await Add(Ui.Tag(GameText.GetText("CpBoost"), Palette.Turf400, Palette.TextOnTurf, 66));
+        if (GiantKilling.Is(round)) await Add(Ui.Tag(GiantKilling.Word, Palette.Flare500, height: 66));
         var wasPlayed = round.Player.Battle.PlaySide != GAME_OFFENSIVE_MODE.None;
-        if (!round.IsWon && wasPlayed) Add(AdvicePlate(GameText.GetText(Advice.For(round))));
+        if (!round.IsWon && wasPlayed) await Add(AdvicePlate(GameText.GetText(Advice.For(round))));
 
-        void Add(Component tag)
+        Task Add(Component tag)
         {
             tag.On(page).Pin(Corner.TopLeft, Left, -top).Transform.LocalScale = new(0);
             top += tag.Rect.Height + Gap;
-            _ = tag.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack);
+            return tag.Own(tag.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack).Over);
         }
     }
 

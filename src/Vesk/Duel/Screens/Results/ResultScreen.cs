@@ -52,7 +52,7 @@ abstract class ResultScreen : Component, IQuestion<bool>
     {
         var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, text).On(Page).Pin(Corner.Bottom, 0, 48, 992, 124);
         button.Transform.LocalScale = new(0);
-        _ = button.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack);
+        await Own(button.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack).Over);
         await Answer(sound, alsoBeside ? [button, Screen] : [button]);
     }
 

@@ -23,7 +23,7 @@ static class GrowthDialogs
         ShowLevel(before.Level);
         Play(dialog, async haste =>
         {
-            var share = ShareOf(before, before.Point);
+            var share = ShareOf(before);
             Fill(share);
             await haste.Pause(0.3);
             for (var level = before.Level; level < after.Level; level++)
@@ -33,7 +33,7 @@ static class GrowthDialogs
                 ShowLevel(reached);
                 if (!haste.IsHurried) await Beat(now, haste, pace);
             }
-            await Grow(haste, share, after.Point == after.NextPoint ? 0 : ShareOf(after, after.Point));
+            await Grow(haste, share, ShareOf(after));
             gained.Text = "+" + (after.Point - before.Point).Show();
             await Beat(gained, haste, 1);
         });
@@ -116,9 +116,9 @@ static class GrowthDialogs
         await haste.Play(thing.Transform.PunchScale(new(0.25f), 0.5 * seconds));
     }
 
-    /// <summary>Within the level. At the last one there is no next.</summary>
-    static float ShareOf(LevelStatusValue level, int point) =>
-        level.NextPoint > level.BasePoint ? Math.Clamp((point - level.BasePoint) / (float)(level.NextPoint - level.BasePoint), 0, 1) : 1;
+    /// <summary>Within the level. A friendship at its limit has none.</summary>
+    static float ShareOf(LevelStatusValue level) =>
+        level.NextPoint > level.Point ? (level.Point - level.BasePoint) / (float)(level.NextPoint - level.BasePoint) : 0;
 
     /// <summary>The points within a level; at the last one there is no next.</summary>
     public static void Show(this Gauge gauge, LevelStatusValue level, float point)
