@@ -3,7 +3,7 @@ namespace Vesk.Duel;
 /// <summary>How the last round of a match was decided: both footballers, their points, and what these are made of.</summary>
 sealed class MatchFigures : Component
 {
-    const double CountTime = 1, PopTime = 0.12, PopRest = 0.2, RowTime = 0.4, RowGap = 0.08;
+    const double CountTime = 1, RowTime = 0.4, RowGap = 0.08;
 
     public required (PlayerSide You, PlayerSide Vs) Sides { get; init; }
     public required Meter Gauge { get; init; }
@@ -14,7 +14,7 @@ sealed class MatchFigures : Component
     public async Task Count()
     {
         using (SoundManager.Instance?.Loop("23")) await Own(Tweens.Play(this, CountTime, ShowPoints).Ease(Ease.OutCubic).Over);
-        await Own(Pop(Sides.You.Side.Result == GAME_RESULT_STATUS.Win ? Sides.You : Sides.Vs).Over);
+        await Own((Sides.You.Side.Result == GAME_RESULT_STATUS.Win ? Sides.You : Sides.Vs).Pop().Over);
         for (var i = 0; i < Rows.Count; i++) _ = Tweens.Play(Rows[i], RowTime, Rows[i].Show).Ease(Ease.OutCubic).Delay(i * RowGap);
         await Own(Rest.FadeTo(1, RowTime).Delay(Rows.Count * RowGap).Over);
     }
@@ -24,14 +24,6 @@ sealed class MatchFigures : Component
         ShowPoints(share);
         foreach (var row in Rows) row.Show(share);
         Rest.Alpha = share;
-    }
-
-    /// <summary>In front of everything beside it.</summary>
-    static Tween Pop(PlayerSide winner)
-    {
-        winner.Actor.SiblingIndex = int.MaxValue;
-        var points = winner.Points.Transform;
-        return Tweens.Sequence(points).Append(points.ScaleTo(1.6f, PopTime)).AppendInterval(PopRest).Append(points.ScaleTo(1, PopTime));
     }
 
     /// <summary>From combat power to what the throws made of it.</summary>

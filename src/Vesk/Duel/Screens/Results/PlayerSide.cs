@@ -1,9 +1,12 @@
+using System.Numerics;
+
 namespace Vesk.Duel;
 
 /// <summary>One footballer over the figures: his face with what he has thrown, his points, and who he is.</summary>
 sealed class PlayerSide : Component
 {
     const float Face = 176, Edge = 36, Inner = 264;
+    const double PopTime = 0.12, PopRest = 0.2;
 
     static readonly TextStyle names = TextStyles.Row with { Size = 40 }, powers = TextStyles.Chip with { Size = 32, Wraps = false };
 
@@ -44,6 +47,16 @@ sealed class PlayerSide : Component
         var wide = MathF.Min(name.Rect.Width, room);
         name.At(isUser ? Inner : 1080 - Inner - wide, top, wide, height);
         name.ScrollStart();
+    }
+
+    /// <summary>The number grows out of its own middle, in front of everything beside it.</summary>
+    public Tween Pop()
+    {
+        var (rect, points, spare) = (Points.Rect, Points.Transform, Points.Rect.Width - Points.PreferredWidth);
+        rect.SizeDelta -= new Vector2(spare, 0);
+        rect.AnchoredPosition -= new Vector2(Points.Style.Align == TextAlign.Left ? spare / 2 : -spare / 2, 0);
+        Actor.SiblingIndex = int.MaxValue;
+        return Tweens.Sequence(points).Append(points.ScaleTo(1.6f, PopTime)).AppendInterval(PopRest).Append(points.ScaleTo(1, PopTime));
     }
 
     /// <returns>The points that it shows.</returns>
