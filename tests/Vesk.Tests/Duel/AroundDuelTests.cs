@@ -158,11 +158,14 @@ public sealed class AroundDuelTests : ScreenTest
         var answer = Ask(DuelScreenNames.Result);
         var pages = Scenes.First<SnapScrollRect>()!;
         var finger = new TestPointer(() => Step());
-        finger.Press(pages);
-        finger.MoveBy(new(200, 0), steps: 3);
-        finger.Release();
-        Assert.Equal(2, pages.XIndex);
-        StepUntil(() => IsCelebrated);
+        for (var i = 0; i < 2; i++)
+        {
+            finger.Press(pages);
+            finger.MoveBy(new(200, 0), steps: 3);
+            finger.Release();
+            Assert.Equal(2, pages.XIndex);
+        }
+        Assert.True(IsCelebrated);
         Click(finger, 40, 500);
         Step(30);
         Assert.False(answer.IsCompleted);

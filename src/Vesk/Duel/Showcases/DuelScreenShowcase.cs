@@ -53,4 +53,4 @@ sealed class PlayerGetAlbumShowcase() : DuelScreenShowcase("PlayerGetAlbum", new
 
 sealed class TrainingResultShowcase() : DuelScreenShowcase("TrainingResult", new DuelTrainingResultScene(), DuelSample.Train, static () => Scenes.All<Label>().Any(static label => label.Text.StartsWith("1,184")));
 
-sealed class SkillLearntShowcase() : DuelScreenShowcase("SkillLearnt", new DuelSkillAcquireScene(), DuelSample.Train);
+sealed class SkillLearntShowcase() : DuelScreenShowcase("SkillLearnt", new DuelSkillAcquireScene(), DuelSample.Train, static () => true);

@@ -26,7 +26,6 @@ sealed class DuelResultController : BattleResult
         AddArrow(column, view, Icons.Next, Corner.TopRight, -36, 1);
         var isSeen = new bool[pages.Length];
         Name(0);
-        await Own(word.Over);
         view.OnTurn = page =>
         {
             Name(page);
@@ -34,8 +33,9 @@ sealed class DuelResultController : BattleResult
             Scenes.First<DuelField>()?.ShowEnd(page, Duel.IsWon);
             Open(page);
         };
+        await Own(word.Over);
         var tap = Tap();
-        Open(0);
+        Open(view.XIndex);
         await tap;
 
         void Name(int page)
@@ -49,7 +49,7 @@ sealed class DuelResultController : BattleResult
         // What there is to say of a match is said once, when it is first seen.
         void Open(int page)
         {
-            if (isSeen[page]) return;
+            if (isSeen[page] || !IsWaiting) return;
             isSeen[page] = true;
             Run(async () =>
             {

@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>The reasons that one can't play, side by side on one card.</summary>
+/// <summary>The smaller reasons, side by side on one card.</summary>
 static class ReasonCard
 {
     public const float Height = 168;

@@ -43,7 +43,10 @@ abstract class ResultScreen : Component, IQuestion<bool>
         await show();
         Allow(true);
 
-        void Allow(bool isAllowed) => IsWaiting = Screen.Interactable = prompt!.Actor.ActiveSelf = isAllowed;
+        void Allow(bool isAllowed)
+        {
+            if (prompt.IsAlive()) IsWaiting = Screen.Interactable = prompt!.Actor.ActiveSelf = isAllowed;
+        }
     }
 
     /// <summary>Waits for a button at the foot of the page.</summary>
