@@ -183,7 +183,12 @@ public sealed class AroundDuelTests : ScreenTest
         var answer = Begin(scene);
         UiSound.Player += heard.Add;
         var (finger, gauge) = (new TestPointer(() => Step()), Scenes.First<RewardExpGauge>()!);
-        for (var presses = 0; !answer.IsCompleted && presses < 600; presses++) Click(finger, 40, 500);
+        for (var presses = 0; !answer.IsCompleted && presses < 600; presses++)
+        {
+            // Its button lies on the same ground.
+            if (mode == DuelMode.Challenge && Scenes.All<Label>().FirstOrDefault(static label => label.Text == "Continue") is { } button) finger.Click(button);
+            else Click(finger, 40, 500);
+        }
         UiSound.Player -= heard.Add;
         Assert.Equal(["Battle_LvUp", "Coin", "Coin", "Coin", sound], heard);
         Assert.Equal(("+1,120", 1), (gauge.Gained.Text, gauge.Gained.Alpha));

@@ -54,7 +54,7 @@ abstract class ResultScreen : Component, IQuestion<bool>
     protected async Task Press(string text, string sound = UiSound.Press, bool alsoBeside = false)
     {
         var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, text).On(Page).Pin(Corner.Bottom, 0, 48, 992, 124);
-        button.Transform.LocalScale = new(0);
+        (button.Interactable, button.Transform.LocalScale) = (false, new(0));
         await Own(button.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack).Over);
         await Answer(sound, alsoBeside ? [button, Screen] : [button]);
     }
