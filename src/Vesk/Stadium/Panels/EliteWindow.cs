@@ -12,14 +12,17 @@ namespace Vesk.Stadium;
 /// <param name="Blink">In so many seconds its ground turns red, and in as many black again: faster towards the end. 0 is black, without end is red.</param>
 public readonly record struct EliteWindow(EliteItemState State, int Count, int Rate, string Left, double Blink)
 {
-    const int Opening = 170, Closing = 35, Hurry = 30, GreatHurry = 10, Appearing = 10;
+    const int Opening = 170, Closing = 35, Settling = 20, Hurry = 30, GreatHurry = 10, Appearing = 10;
+
+    /// <summary>The rate counts for those who come now: from shortly before they do until others can be invited.</summary>
+    public bool IsSettled { get; private init; }
 
     /// <param name="seconds">Until players appear next.</param>
     /// <param name="isAppearing">Somebody's icon is still closed.</param>
     public static EliteWindow At(int seconds, bool isAppearing, int count, int rate = 100)
     {
-        if (seconds >= Opening || isAppearing) return new(EliteItemState.PlayerAppearing, count, rate, Written(Math.Max(0, seconds - Opening)), double.PositiveInfinity);
-        if (seconds < Closing) return new(EliteItemState.UseDisable, count, rate, Written(seconds + Appearing), double.PositiveInfinity);
+        if (seconds >= Opening || isAppearing) return new(EliteItemState.PlayerAppearing, count, rate, Written(Math.Max(0, seconds - Opening)), double.PositiveInfinity) { IsSettled = true };
+        if (seconds < Closing) return new(EliteItemState.UseDisable, count, rate, Written(seconds + Appearing), double.PositiveInfinity) { IsSettled = seconds <= Settling };
         var left = seconds - Closing;
         return new(EliteItemState.UseEnable, count, rate, Written(left), left <= 0 ? double.PositiveInfinity : left <= GreatHurry ? 0.15 : left <= Hurry ? 0.6 : 0);
     }
