@@ -158,6 +158,7 @@ public sealed partial class StadiumMenuController
             var isGreat = slot.PlayerClass >= ABILITY_ID.A;
             var wasSeen = isGreat && await Own(Staging.Play(slot));
             Figures.Show(slot.PlayerKey);
+            // Whose film was skipped is announced as long as in the ring.
             await Own(wasSeen ? Figures.ComeOutOfLight() : Announce(slot, isGreat ? 2.5 : 2));
             await Duel(slot);
         }

@@ -67,6 +67,8 @@ public sealed partial class StadiumMenuPlayerIconFrames
             if (isFree && drag.IsRunning) Follow();
             else
             {
+                // The finger has moved since the last frame.
+                if (grip != null) Follow();
                 if (isFree && wish is { } next) Shift(next.Places);
                 (grip, wish) = (null, null);
                 if (Swing()) return;
