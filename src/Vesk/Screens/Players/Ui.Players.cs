@@ -10,7 +10,7 @@ public static partial class Ui
         var button = actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = PopScale } });
         var face = Picture(Draw.Face(null, ring), takesTouches: true).On(actor).Pin(Corner.Top, 0, 0, size, size);
         var plate = Picture(null, takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * PlayerIconWindow.PlateWidth, size * 0.52f);
-        var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.22f, MinSize = size * 0.13f }, "").On(plate).Fill(8, 4, 8, size * 0.25f);
+        var name = Text(TextStyles.ButtonS with { Size = size * 0.22f, MinSize = size * 0.13f, Wraps = true, ShrinksFirst = true, MaxLines = 2, LineHeight = 1 }, "").On(plate).Fill(8, 4, 8, size * 0.25f);
         var cp = Text(TextStyles.Chip with { Size = size * 0.22f }, "").On(plate).Fill(12, size * 0.24f, 12, 4);
         var heart = Heart(0, size * 0.44f).On(actor).Pin(Corner.TopRight, 2, -size * 0.58f);
         heart.Actor.ActiveSelf = false;
@@ -89,8 +89,9 @@ public static partial class Ui
         var card = Picture(Draw.Flat(Draw.PaleGround, 24));
         card.Rect.SizeDelta = new(192, 240);
         var image = Picture(null).On(card).Pin(Corner.Top, 0, -8, 176, 176);
-        var name = Text(TextStyles.Caption.Centered().InOneLine() with { Size = 28, MinSize = 20 }, "").On(card).Pin(Corner.Bottom, 0, 8, 180, 44);
-        return card.Actor.Add(new PlayerDirectoryFirendMold { PlayerImage = image, PlayerName = name, Ground = card });
+        var name = Marquee(TextStyles.Caption with { Size = 28 }, "", isCentered: true).On(card).Pin(Corner.Bottom, 0, 8, 176, 44);
+        name.ScrollStart();
+        return card.Actor.Add(new PlayerDirectoryFirendMold { PlayerImage = image, PlayerName = name.Label, Ground = card });
     }
 
     /// <summary>The same for a list in three columns: 320 x 364.</summary>
