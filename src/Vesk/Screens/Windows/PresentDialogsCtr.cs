@@ -45,7 +45,7 @@ public sealed class PresentDialogsCtr : Component
         var wantsRoom = false;
         UiSound.Play(UiSound.Refused);
         if (lacking is { } type) wantsRoom = await Own(Stage.Ask(false, answer => Ui.LackOfSpace(type, isAll, answer)));
-        else await Own(Stage.Tell(GameText.GetText(code != ERROR_CODE.UserItemLimitOfItemNum ? "Label_Common_Failed" : Ui.NoRoomText(isAll))));
+        else await Own(Stage.Tell(GameText.GetText(code != ERROR_CODE.UserItemLimitOfItemNum ? "Label_Common_Failed" : Ui.NoRoomText(isAll)), sound: UiSound.Back));
         await Own(Stage.Close());
         return wantsRoom && await Own(lacking == ExtensionType.Friend ? ItemBuyDialogs.OpenFriendExtensionDialog() : ItemBuyDialogs.OpenBagExtensionItemChoiceDialog());
     }
