@@ -72,6 +72,7 @@ public sealed class PurchaseTests : ShopTest
         ChoosePrice();
         Sees("Label_Items_FullTitle");
         ChoosePrice();
+        ChoosePrice();
         Sees("Word_Buy");
         Assert.Equal(gold, World.GetUserTotalCoinPaid());
         Press(Key.Enter);
@@ -102,6 +103,9 @@ public sealed class PurchaseTests : ShopTest
         PressPrice(COIN_TYPE.Paid);
         Sees("Label_Items_FullTitle");
         Press(Buttons().First(button => button.Get<ButtonFace>() != null));
+        PressPrice(COIN_TYPE.Free);
+        Assert.Contains(Buttons(), button => button is { Enabled: false, Rect.Height: 190 } && button.Actor.AllInChildren<Label>().Any(label => label.Text == "0"));
+        PressPrice(COIN_TYPE.Paid);
         Press("Word_Buy");
         Sees("Shop_BagExtensionFinish");
         PressClose();
@@ -165,7 +169,7 @@ public sealed class PurchaseTests : ShopTest
 
         Await(Manager.TestSetUserItem(Manager.GetUserKey(), Candy, 1));
         var second = Shop.OpenItemUseDialog(Candy, null, Manager.UseItemOnMap);
-        Sees("MovingCandy_AlreadyUse");
+        Sees("Word_AlreadyActivated");
         PressClose();
         Assert.Null(Await(second));
         Assert.Equal(1, World.GetItemInventryCount(Candy));
@@ -186,7 +190,7 @@ public sealed class PurchaseTests : ShopTest
     {
         var buying = Shop.OpenItemBuyDialog(BallOffer, BuyPlace.Global);
         var stepper = Wait(() => Shop.Actor.GetInChildren<Stepper>())!;
-        foreach (var (typed, expected) in new[] { ("0003", 3), ("", 3), ("0", 1), ("99999999", stepper.Max) })
+        foreach (var (typed, expected) in new[] { ("0003", 3), ("", 1), ("0", 1), ("99999999", stepper.Max) })
         {
             stepper.Number.Focus();
             stepper.Number.Text = typed;
