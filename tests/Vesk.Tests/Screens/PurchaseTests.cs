@@ -53,11 +53,14 @@ public sealed class PurchaseTests : ShopTest
     {
         Give(freeCoins: 1, paidCoins: 0);
         var buying = Shop.OpenItemBuyDialog(BallOffer, BuyPlace.Global);
-        PressPrice(COIN_TYPE.Free);
-        Press("Word_Buy");
-        Sees("Item_NoBuyZRZCMessage");
-        PressClose();
-        Press("Word_Return");
+        foreach (var coin in new[] { COIN_TYPE.Free, COIN_TYPE.Paid })
+        {
+            PressPrice(coin);
+            Press("Word_Buy");
+            Sees("Item_NoBuyZRZCMessage");
+            PressClose();
+            Press("Word_Return");
+        }
         Leave();
         Assert.False(Await(buying));
         Assert.Equal(1, World.GetUserTotalCoinFree());
@@ -173,6 +176,19 @@ public sealed class PurchaseTests : ShopTest
         PressClose();
         Assert.Null(Await(second));
         Assert.Equal(1, World.GetItemInventryCount(Candy));
+    }
+
+    [Theory]
+    [InlineData(ITEM_TYPE.EliteSupporter, "Word_UsedCountMessage")]
+    [InlineData(ITEM_TYPE.CountryFlag, "Word_UsedMessage")]
+    public void Only_supporters_are_counted(ITEM_TYPE type, string told)
+    {
+        var item = MasterDataManager.Instance!.ItemMasterList.First(item => item.ItemType == type);
+        Await(Manager.TestSetUserItem(Manager.GetUserKey(), item.ItemId, 1));
+        var using_ = Shop.OpenItemUseDialog(item.ItemId, null, _ => Task.FromResult<UseItemResponse?>(new()));
+        Assert.Equal(GameText.GetText(told, item.Names.ToLString(), "1"), Wait(Front)!.Text.Text);
+        PressClose();
+        Assert.NotNull(Await(using_));
     }
 
     [Fact]

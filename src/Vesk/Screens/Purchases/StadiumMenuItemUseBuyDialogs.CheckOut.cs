@@ -52,7 +52,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             after.ShowAfter(held + order.Things);
             parts.Add(strip);
         }
-        var buy = DialogStage.Button(coins < order.Price ? ButtonKind.Secondary : ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true));
+        var buy = DialogStage.Button(coins < order.Price ? ButtonKind.Secondary : ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true), sound: UiSound.Confirm);
         // Nobody pays for what he hasn't read.
         buy.Actor.GetOrAdd<TapGesture>().Rest = 0.8;
         return Ui.ItemDialog(IconOf(offer), order.Count > 1 ? "×" + order.Count.Show() : "", NameOf(offer), "", DialogParts.Stack(20, [.. parts]),
