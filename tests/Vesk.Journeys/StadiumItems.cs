@@ -104,9 +104,11 @@ public sealed class StadiumItems : TimedJourney
     {
         await Press("Clubhouse");
         await PressIcon("flag");
-        foreach (var type in (ITEM_TYPE[])[ITEM_TYPE.CountryFlag, ITEM_TYPE.PositionFlag])
+        foreach (var (pole, type) in ((string, ITEM_TYPE)[])[("Country", ITEM_TYPE.CountryFlag), ("Position", ITEM_TYPE.PositionFlag)])
         {
             await See("Stadium flags");
+            await Press(pole);
+            await See("Which flag goes up? Its players will follow.");
             await Press(NameOf(type));
             await See("Use");
             await Press("Use");

@@ -35,12 +35,15 @@ public sealed class StadiumLife : TimedJourney
             await Leave();
             await LeaveInformation();
 
-            // A busy week: rewards are told together, and the table moves.
+            // A busy week: rewards are told one after another, and the table moves.
             await Server.TestAddStadiumPoint(Server.GetUserKey(), Stadium.StadiumKey, 80);
             await Press("Info");
-            await See("80 SP");
-            await Press("Close");
-            await Visitor.Rests();
+            foreach (var reward in (string[])["30 SP", "80 SP"])
+            {
+                await See(reward);
+                await Press("Close");
+                await Visitor.Rests();
+            }
             await GoTo("80 SP");
             await Visitor.Rests();
             Keep("Contribution");

@@ -34,7 +34,8 @@ public static partial class Draw
 
     /// <summary>Better, equal or worse than something else.</summary>
     /// <param name="sign">Above, at or below 0.</param>
-    public static Picture Compared(int sign, bool onDark = false) => Keep((Math.Sign(sign), onDark), 32, 32, 0, (canvas, area) =>
+    /// <param name="color">Of the arrow, if it isn't good or bad.</param>
+    public static Picture Compared(int sign, bool onDark = false, Color? color = null) => Keep((Math.Sign(sign), onDark, color), 32, 32, 0, (canvas, area) =>
     {
         if (sign == 0)
         {
@@ -47,7 +48,7 @@ public static partial class Draw
         using var builder = new SKPathBuilder();
         builder.AddPoly([new(area.MidX, tip), new(area.Right - 1, foot), new(area.Left + 1, foot)], close: true);
         using var path = builder.Detach();
-        canvas.Fill(path, sign > 0 ? onDark ? Palette.Turf400 : Palette.Turf500 : onDark ? Palette.Flare300 : Palette.Flare500);
+        canvas.Fill(path, color ?? (sign > 0 ? onDark ? Palette.Turf400 : Palette.Turf500 : onDark ? Palette.Flare300 : Palette.Flare500));
     });
 
     /// <summary>The ring on the grass in which somebody waits.</summary>

@@ -134,10 +134,34 @@ public sealed class StadiumInformationTests : UserTest
         Open();
         var page = Screen.StadiumInfoUI;
         Assert.Equal((false, true), (page.Bonuses.ActiveSelf, page.NoBonuses.Actor.ActiveSelf));
-        WorldManager.GetCurrentStadiumInfo().CheckinValues = new() { CheckinBonusCount = 2, CheckinBonusMax = 5, NextBonusTime = Time.UtcNow };
+        WorldManager.GetCurrentStadiumInfo().CheckinValues = new() { CheckinBonusCount = 2, CheckinBonusMax = 5, NextBonusTime = new DateTime(2026, 1, 2, 21, 5, 0, DateTimeKind.Local).ToUniversalTime() };
         Clock.Ahead += TimeSpan.FromSeconds(11);
         StepUntil(() => page.Bonuses.ActiveSelf);
-        Assert.Equal(("3", false), (page.RemainingCheckinCount.Label.Text, page.NoBonuses.Actor.ActiveSelf));
+        Assert.Equal(("3", "09:05<size=36> PM</size>", false), (page.RemainingCheckinCount.Label.Text, page.NextCheckInTime.Label.Text, page.NoBonuses.Actor.ActiveSelf));
+    }
+
+    [Fact]
+    public void Only_a_flick_that_begins_at_the_top_closes_the_page()
+    {
+        Open();
+        Step(60);
+        Screen.Page.VerticalPosition = 0.9f;
+        Flick();
+        Step(60);
+        Assert.True(Screen.Menu.Window.IsOpen());
+        Screen.Page.VerticalPosition = 1;
+        Step();
+        Flick();
+        StepUntil(() => !Scenes.IsLoaded(SceneNames.StadiumInformation));
+        Assert.Empty(Errors);
+
+        void Flick()
+        {
+            var finger = new TestPointer(() => Step());
+            finger.Press(Screen.StadiumInfoUI.CheckInCountUI);
+            finger.MoveBy(new(0, -300), steps: 4);
+            finger.Release();
+        }
     }
 
     [Fact]
@@ -145,10 +169,12 @@ public sealed class StadiumInformationTests : UserTest
     {
         Await(Connection.TestAddStadiumPoint(Connection.GetUserKey(), home, 90));
         KilnSceneManager.Instance.LoadScene(SceneNames.StadiumInformation);
-        // What 30 and 80 points bring, told at once.
-        Find<Label>(label => label.Text.StartsWith("80 "));
-        Assert.Equal(4, Front!.Card.AllInChildren<Row>().Count());
-        Press(SystemText.GetText("Close"));
+        foreach (var (points, items) in new[] { (30, 1), (80, 3) })
+        {
+            Find<Label>(label => label.Text.StartsWith($"{points} "));
+            Assert.Equal(items, Front!.Card.AllInChildren<Row>().Count());
+            Press(SystemText.GetText("Close"));
+        }
         StepUntil(() => !Screen.Errand.IsBusy);
         Assert.Equal(["30", "80"], Screen.StadiumRankingUI.RewardContent.Children.Take(2).Select(row => row.GetInChildren<Gauge>()!.Caption.Text.Split(' ')[0]));
         Screen.RemoveScene();
@@ -171,7 +197,7 @@ public sealed class StadiumInformationTests : UserTest
     }
 
     [Fact]
-    public void Who_has_brought_a_booster_is_thanked_letter_by_letter()
+    public void Who_has_brought_a_booster_is_thanked_letter_by_letter_and_by_his_place()
     {
         Open();
         var stadium = WorldManager.GetCurrentStadiumInfo();
@@ -180,10 +206,13 @@ public sealed class StadiumInformationTests : UserTest
             CheckInBoostRank = ITEM_RANK_COLOR.Gold,
             CheckinBoostSize = ITEM_SIZE_ID.M,
             CheckInBoostRemain = 1,
-            CheckinBoostPresenter = new() { Name = "<b>Bo</b>" }
+            CheckinBoostPresenter = new() { Name = "<b>Bo</b>", Key = home }
         };
         CheckinBonusDialog.Tell(Screen.Items.Purchases.Stage, stadium, new(), null).Forget();
         Assert.False(Find<Label>(label => label.Text.EndsWith(" <b>Bo</b>")).ReadsTags);
+        Find<Label>(label => label.Text == GameText.GetText("Word_RankingOutOfRange"));
+        CheckinBonusDialog.Tell(Screen.Items.Purchases.Stage, stadium, new(), new() { RankingList = [new() { Key = home, Ranking = 7 }] }).Forget();
+        Find<Label>(label => label.Text == GameText.GetText("Word_RankingNumber", 7));
     }
 
     [Fact]

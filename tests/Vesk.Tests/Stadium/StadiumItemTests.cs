@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Stadium;
@@ -33,12 +34,14 @@ public sealed class StadiumItemTests : UserTest
     {
         var flag = Give(item => item.ItemType == ITEM_TYPE.CountryFlag, 2);
         var asking = items.OpenFlags();
+        ClickPole("Label_Common_Country");
         ChooseFlag(flag);
         var use = Find<SimplePressButton>(Says("Word_Use"));
         Click(use);
         Click(use);
         Press(SystemText.GetText("Close"));
-        Assert.NotNull(Find<Label>(label => label.Text == GameText.GetText("Label_Common_Position")));
+        Assert.Equal((false, true), (Pole("Label_Common_Country").Interactable, Pole("Label_Common_Position").Interactable));
+        Assert.Empty(Front!.Actor.AllInChildren<InfiniteScroll>());
         Assert.Equal((flag, 1), (Here.GetActiveFlagItemID(FlagType.Country), WorldManager.Instance!.GetItemInventryCount(flag)));
         Leave(asking);
     }
@@ -48,6 +51,7 @@ public sealed class StadiumItemTests : UserTest
     {
         var flag = Give(item => item.ItemType == ITEM_TYPE.CountryFlag, 2);
         var asking = items.OpenFlags();
+        ClickPole("Label_Common_Country");
         ChooseFlag(flag);
         Await(Connection.UseItemOnStadium(Here.StadiumKey, new() { ItemId = flag, Number = 1 }));
         Press("Word_Use");
@@ -69,6 +73,55 @@ public sealed class StadiumItemTests : UserTest
         Here.StadiumItemInfo!.CountryFlagExpire = Time.UtcNow;
         Find<Label>(label => label.Text == GameText.GetText("Label_Flag_Choose") && label.Actor.GetInParents<SimplePressButtonPane>() is { Interactable: true });
         Leave(asking);
+    }
+
+    [Theory]
+    [InlineData("key"), InlineData("cross"), InlineData("beside")]
+    public void Who_closes_a_list_of_flags_still_sees_the_poles(string way)
+    {
+        var asking = items.OpenFlags();
+        Assert.True(Pole("Label_Common_Country").Interactable);
+        Assert.Empty(Front!.Actor.AllInChildren<InfiniteScroll>());
+        ClickPole("Label_Common_Position");
+        Find<InfiniteScroll>(_ => true);
+        Close();
+        Assert.True(Pole("Label_Common_Position").Interactable);
+        Assert.Empty(Front!.Actor.AllInChildren<InfiniteScroll>());
+        Assert.False(asking.IsCompleted);
+        Close();
+        Await(asking);
+
+        void Close()
+        {
+            if (way == "key") Press(Key.Escape);
+            else if (way == "cross") Click(Front!.CloseButton!);
+            else
+            {
+                var finger = new TestPointer(() => Step());
+                finger.Press(new Vector2(20));
+                finger.Release();
+            }
+        }
+    }
+
+    [Fact]
+    public void Poles_are_chosen_by_keys_until_a_flag_flies_on_each()
+    {
+        (Here.StadiumItemInfo!.CountryFlagType, Here.StadiumItemInfo.CountryFlagExpire) = ((NATIONALITY_ID)1, Time.UtcNow.AddHours(1));
+        var asking = items.OpenFlags();
+        Assert.False(Pole("Label_Common_Country").Interactable);
+        Press(Key.Tab);
+        Press(Key.Enter);
+        Find<InfiniteScroll>(_ => true);
+        // Somebody else is faster.
+        (Here.StadiumItemInfo!.PositionFlagType, Here.StadiumItemInfo.PositionFlagExpire) = (POSITION_ID.ST, Time.UtcNow.AddHours(1));
+        StepUntil(() => Front?.Actor.AllInChildren<InfiniteScroll>().Any() == false);
+        Assert.False(Pole("Label_Common_Position").Interactable);
+        Press(Key.Enter);
+        Assert.False(asking.IsCompleted);
+        Press(Key.Escape);
+        Await(asking);
+        Assert.Empty(Errors);
     }
 
     [Theory]
@@ -146,6 +199,17 @@ public sealed class StadiumItemTests : UserTest
     }
 
     void Click(Component button) => new TestPointer(() => Step()).Click(button);
+
+    void Press(Key key)
+    {
+        Keys.KeyDown(key);
+        Keys.KeyUp(key);
+        Step(30);
+    }
+
+    SimplePressButtonPane Pole(string caption) => Find<SimplePressButtonPane>(card => card.Get<Image>() != null && card.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText(caption)));
+
+    void ClickPole(string caption) => Click(Pole(caption));
 
     void ChooseFlag(int flag) => Click(Find<Row>(row => row.Name.Text == MasterDataManager.Instance!.GetItemMaster(flag)!.Names.ToLString()));
 

@@ -11,7 +11,7 @@ public static class LocalTimes
     public static string Moment(this DateTime time) => time.DayHere() + (IsEastAsian ? " " : ", ") + time.HourHere();
 
     /// <summary>From one moment to another.</summary>
-    public static string Until(this DateTime start, DateTime end) => $"{start.Moment()} – {end.Moment()}";
+    public static string Until(this DateTime start, DateTime end) => $"{start.Moment()} ～ {end.Moment()}";
 
     /// <summary>"Sun 17 Jan".</summary>
     public static string DayHere(this DateTime time) =>

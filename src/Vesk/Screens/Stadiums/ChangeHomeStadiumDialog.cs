@@ -21,11 +21,11 @@ public static class ChangeHomeStadiumDialog
             var result = old == null ? null : await stage.Own(Server.GetStadiumContributionRanking(old.StadiumKey));
             if (!await stage.Own(move?.Invoke() ?? Server.ChangeHomeStadium(stadium.StadiumKey)))
             {
-                await stage.Tell(GameText.GetText("Label_Common_Failed"), icon: Icons.Home);
+                await stage.Tell(GameText.GetText("Label_Common_Failed"), icon: Icons.Home, sound: UiSound.Back);
                 return false;
             }
             WeeklyRewards.Forget();
-            await stage.Tell(GameText.GetText("ChangeHomeStadium", stadium.Name), icon: Icons.Home);
+            await stage.Tell(GameText.GetText("ChangeHomeStadium", stadium.Name), icon: Icons.Home, sound: UiSound.Back);
             if (old != null) await WeeklyResultDialog.Tell(stage, old.StadiumKey, old.Name ?? "", result);
             return true;
         }

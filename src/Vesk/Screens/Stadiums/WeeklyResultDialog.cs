@@ -26,7 +26,7 @@ public static class WeeklyResultDialog
         await stage.Ask(true, answer => Ui.Dialog(Icons.Present, GameText.GetText("Label_Ranking_Result"), "", DialogParts.Stack(12, lines), Close(answer)));
     }
 
-    static SimplePressButton Close(Action<bool> answer) => DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true));
+    static SimplePressButton Close(Action<bool> answer) => DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true), sound: UiSound.Back);
 
     static Actor? Line(ItemNumberValue item) => MasterDataManager.Instance?.GetItemMaster(item.ItemId) is { } master
         ? DialogParts.Strip(LoadAssetUtility.LoadItemIcon(item.ItemId), master.Names.ToLString(), value: GameText.GetText("Word_MultiplyValue", item.Number.Show()))

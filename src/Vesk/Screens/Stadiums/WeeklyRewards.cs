@@ -12,16 +12,19 @@ public static class WeeklyRewards
     public static IReadOnlyList<IReadOnlyList<StadiumContributionBonusItemValue>> TiersOf(StadiumContributionLogResponse log) =>
         [.. (log.BonusItemList ?? []).GroupBy(item => item.StadiumPoint).Select(tier => tier.ToArray())];
 
-    /// <summary>What has been reached since the last time. It counts as celebrated from now on.</summary>
-    public static IReadOnlyList<IReadOnlyList<StadiumContributionBonusItemValue>> TakeReached(Ulid user, Ulid home, StadiumContributionLogResponse log)
+    /// <summary>What has been reached since the last time, one after another. Each counts as celebrated from when it is taken.</summary>
+    public static IEnumerable<IReadOnlyList<StadiumContributionBonusItemValue>> TakeReached(Ulid user, Ulid home, StadiumContributionLogResponse log)
     {
         var about = $"{user}/{home}/{log.AggregatingStartTime:O}";
-        if (Preferences.GetText(AboutKey) != about) Forget();
-        var celebrated = Preferences.Has(Key) ? LocalSaveDataManager.LoadList(Key) : [];
-        var reached = TiersOf(log).TakeWhile(tier => tier[0].StadiumPoint <= log.WeeklyPoint).Where(tier => !celebrated.Contains(tier[0].StadiumPoint)).ToArray();
-        LocalSaveDataManager.SaveList(Key, [.. celebrated, .. reached.Select(tier => tier[0].StadiumPoint)]);
+        if (Preferences.GetText(AboutKey) != about || !Preferences.Has(Key)) LocalSaveDataManager.SaveList(Key, []);
         Preferences.SetText(AboutKey, about);
-        return reached;
+        foreach (var tier in TiersOf(log).TakeWhile(tier => tier[0].StadiumPoint <= log.WeeklyPoint))
+        {
+            var celebrated = LocalSaveDataManager.LoadList(Key);
+            if (celebrated.Contains(tier[0].StadiumPoint)) continue;
+            LocalSaveDataManager.SaveList(Key, [.. celebrated, tier[0].StadiumPoint]);
+            yield return tier;
+        }
     }
 
     public static void Forget() => Preferences.Delete(Key);

@@ -12,9 +12,9 @@ static class CheckinBonusDialog
         var parts = (checkin.CheckinBonusItems ?? []).Select(Line).OfType<Actor>().ToList();
         if (MasterDataManager.Instance?.GetItemMaster(stadium.GetCheckinBoostItemID()) is { } booster)
             parts.Add(DialogParts.Strip(LoadAssetUtility.LoadItemIcon(booster.ItemId), booster.Names.ToLString(), GameText.GetText("Label_Booster_Running")));
-        if (stadium.GetCheckinBoostPresenter() is { } presenter) parts.Add(Thanks(presenter, stadium, ranking));
+        if (stadium.GetCheckinBoostPresenter() is { } presenter) parts.Add(Thanks(presenter, ranking));
         return Ui.Dialog(Icons.Present, GameText.GetText("Label_Checkin_Title"), text, DialogParts.Stack(12, [.. parts]),
-            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true)));
+            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true), sound: UiSound.Back));
     });
 
     static Actor? Line(BonusItemValue item) => item.Type switch
@@ -25,16 +25,11 @@ static class CheckinBonusDialog
         _ => null
     };
 
-    /// <summary>The table is that of last week. Who has given most of all may not stand in it.</summary>
-    static Actor Thanks(CheckinBonusPresenterInfo presenter, StadiumInfomation stadium, StadiumContributionRankingResponse? ranking)
+    static Actor Thanks(CheckinBonusPresenterInfo presenter, StadiumContributionRankingResponse? ranking)
     {
-        var place = ranking?.RankingList?.FirstOrDefault(entry => entry.Key == presenter.Key) is { } entry ? LastWeek(GameText.GetText("Word_RankingNumber", entry.Ranking))
-            : stadium.TopContributor?.Key == presenter.Key ? GameText.GetText("Label_Info_Contributor")
-            : LastWeek(GameText.GetText("Word_RankingOutOfRange"));
+        var place = ranking?.RankingList?.FirstOrDefault(entry => entry.Key == presenter.Key) is { } entry ? GameText.GetText("Word_RankingNumber", entry.Ranking) : GameText.GetText("Word_RankingOutOfRange");
         var strip = DialogParts.Strip(Draw.Face(CaptureManager.Instance?.GetCash256x256(presenter.Key)), $"{GameText.GetText("Label_Checkin_From")} {presenter.Name}", place, $"{GameText.GetText("Label_Info_Total")} {presenter.StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}");
         strip.Get<Row>()!.Wraps = true;
         return strip;
-
-        static string LastWeek(string place) => GameText.GetText("Label_Checkin_LastWeek", place);
     }
 }

@@ -34,7 +34,7 @@ public sealed class CheckInCountUI : Component
         LevelStep.Level = NowLevel;
         if (falls && LevelKeptBy(visits.WeeklyCount, rules) is { } lower) LevelStep.Next.Text = lower.ToString();
         LevelStep.Actor.ActiveSelf = falls || !isHighest;
-        LevelStateIcon.Picture = Draw.Compared(falls ? -1 : isHighest ? 0 : 1);
+        LevelStateIcon.Picture = falls ? Draw.Compared(-1, color: Palette.TextOnLightSecond) : Draw.Compared(isHighest ? 0 : 1);
 
         (TotalCheckinCountGauge.NextCheckinCount, TotalCheckinCountGauge.NowCheckinCount) = (visits.NextLevelCount, visits.TotalCount);
         (WeekCheckInCount.NextCheckinCount, WeekCheckInCount.NowCheckinCount) = (visits.NeedWeeklyCount, visits.WeeklyCount);

@@ -4,15 +4,13 @@ namespace Vesk.Stadium;
 public sealed class CheckInHistoryObject : Component
 {
     public required Row Row { get; init; }
-    public required StringNumberUI PointText { get; init; }
+    public required Label PointText { get; init; }
 
     public static CheckInHistoryObject Build()
     {
         var row = Ui.Row(null, " ", " ");
         row.Rect.Height = 136;
-        var points = Ui.StringNumber("", 0, GameText.GetText("Label_Common_Sp"), TextStyles.Chip with { Size = 50 }, Palette.TextOnLightAccent);
-        points.Label.Style = points.Label.Style with { Align = TextAlign.Right, Wraps = false };
-        points.On(row.End).Pin(Corner.Right, 0, 0, 240, 70);
+        var points = Ui.Text(TextStyles.Chip.Right().InOneLine() with { Size = 50 }, "", Palette.TextOnLightAccent).On(row.End).Pin(Corner.Right, 0, 0, 240, 70);
         row.EndWidth = 250;
         return row.Actor.Add(new CheckInHistoryObject { Row = row, PointText = points });
     }
@@ -20,6 +18,6 @@ public sealed class CheckInHistoryObject : Component
     public void SetData(StadiumContributionInfo entry)
     {
         Row.Set(null, entry.Title?.ToLString() ?? "", entry.Time.Moment());
-        PointText.Text = "+" + entry.Point.Show();
+        PointText.Text = entry.Point.ToString();
     }
 }

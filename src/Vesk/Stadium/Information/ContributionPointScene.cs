@@ -4,6 +4,7 @@ namespace Vesk.Stadium;
 sealed class ContributionPointScene : SceneRecipe
 {
     const float SheetTop = 400;
+    const string Points = "PT", Place = "NO";
 
     public override string Name => SceneNames.ContributionPoint;
 
@@ -29,12 +30,21 @@ sealed class ContributionPointScene : SceneRecipe
         controller = scene.Add(new Actor(nameof(StadiumInfoPointHistoryController))).Add(new StadiumInfoPointHistoryController
         {
             Menu = menu,
-            WeeklyPoint = week,
-            ProvisionalRank = rank,
-            TotalPoint = total,
+            WeeklyPoint = NumberOf(week, behind: Points),
+            ProvisionalRank = NumberOf(rank, before: Place),
+            TotalPoint = NumberOf(total, behind: Points),
             List = list,
             NoHistory = empty,
             StadiumPointRankingButton = ranking
         });
+    }
+
+    /// <summary>Unknown until it gets one.</summary>
+    static StringNumberUI NumberOf(Figure figure, string before = "", string behind = "")
+    {
+        figure.Value.ReadsTags = true;
+        var number = figure.Actor.Add(new StringNumberUI { Label = figure.Value, Behind = behind, String = before });
+        figure.Text = "---";
+        return number;
     }
 }

@@ -44,7 +44,6 @@ public sealed class ContributionRankingController : MenuController
     void Show(StadiumContributionRankingResponse ranking, UserDetail me, bool isHome)
     {
         var users = ranking.RankingList ?? [];
-        if (users.Length == 0) PointAggregate.Text = GameText.GetText("Label_Ranking_Empty");
         for (var i = 0; i < Places; i++)
         {
             var user = users.ElementAtOrDefault(i);

@@ -12,7 +12,7 @@ public sealed partial class StadiumDetailsController
     async Task Rename()
     {
         var name = await Own(Stage.AskName(Icons.Stadium, GameText.GetText("Label_Info_NameTitle"), GameText.GetText("Label_Info_RenameRight"), "", GameText.GetText("OK"),
-            TextLengths.StadiumName, async wanted => NameDialog.ReasonOf(await Server.CheckStadiumName(wanted)), GameText.GetText("Label_Info_NameHint")));
+            TextLengths.StadiumName, async wanted => NameDialog.ReasonOf(await Server.CheckStadiumName(wanted)), GameText.GetText("Label_Info_NameHint"), UiSound.Confirm));
         if (name != null && await Own(IsSure(name))) await ChangeStadiumName(name);
         await Own(Stage.Close());
     }
@@ -24,7 +24,7 @@ public sealed partial class StadiumDetailsController
         var answer = await Own(Server.ChangeStadiumNameByReward(Stadium.StadiumKey, name));
         await LoadStadium();
         await LoadNamingRight();
-        await Own(Stage.Tell(answer is { Ok: true } ? GameText.GetText("Home_Renamed", Stadium.Name) : Refusal.Of(answer), icon: Icons.Stadium));
+        await Own(Stage.Tell(answer is { Ok: true } ? GameText.GetText("Home_Renamed", Stadium.Name) : Refusal.Of(answer), icon: Icons.Stadium, sound: UiSound.Back));
     }
 
     async Task ChangeHome()
@@ -39,7 +39,7 @@ public sealed partial class StadiumDetailsController
     void ShowHome()
     {
         StadiumRankingUI.ShowHome(Stadium.IsHome);
-        StadiumInfoUI.UseBonusPackButton.Face().Kind = Stadium.IsHome ? ButtonKind.Secondary : ButtonKind.Disabled;
+        StadiumInfoUI.UseBonusPackButton.Face().SetEnabled(Stadium.IsHome);
         var home = StadiumInfoUI.HomeRegisterButton.Face();
         home.SetEnabled(!Stadium.IsHome && Stadium.CanSetHomeStadium);
         home.Text = GameText.GetText(Stadium.IsHome ? "StadiumInformation_YourHome" : Stadium.CanSetHomeStadium ? "Label_Info_HomeButton" : "Label_Info_NotHome");

@@ -10,6 +10,7 @@ public sealed partial class StadiumDetailsController : MenuController
 
     StadiumContributionLogResponse log = new();
     int shownLevel;
+    bool isPressedAtTop;
 
     public required DraggableScrollView Page { get; init; }
     public required StadiumHead Head { get; init; }
@@ -26,7 +27,8 @@ public sealed partial class StadiumDetailsController : MenuController
     protected override void OnMenuStart()
     {
         Menu.Frame.Close.OnReactionComplete = _ => Errand.Leave(Finish);
-        Ui.PullClose(Page, () => Errand.Begin(Finish));
+        Menu.Frame.Actor.Add(new PressGesture { Pressed = () => isPressedAtTop = Page.Content.AnchoredPosition.Y < 1 });
+        Menu.Frame.Actor.Add(new SimpleFlickGesture { OnDownComplete = _ => FlickClose() });
         StadiumInfoUI.ModelCheckButton.OnReactionComplete = _ => Errand.Begin(() => Own(Stage.OpenStadiumModelCheckDialog(Stadium)));
         StadiumInfoUI.RenameButton.OnReactionComplete = _ => Errand.Begin(Rename);
         StadiumInfoUI.UseBonusPackButton.OnReactionComplete = _ => Errand.Begin(() => Own(Items.OpenBoosters()));
@@ -39,12 +41,18 @@ public sealed partial class StadiumDetailsController : MenuController
         Errand.Begin(Setup);
     }
 
+    /// <summary>A flick that scrolls the page doesn't close it.</summary>
+    void FlickClose()
+    {
+        if (isPressedAtTop) Errand.Begin(Finish);
+    }
+
     async Task Setup()
     {
         if (await Own(Server.GetUserDetail()) is { } user) World.UserDetail = user;
         if (await Own(VisitedStadium.Find()) == null || !await LoadStadium())
         {
-            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed"), sound: UiSound.Back));
             RemoveScene();
             return;
         }
@@ -88,12 +96,11 @@ public sealed partial class StadiumDetailsController : MenuController
         await LoadContribution();
     }
 
-    /// <summary>Rewards that have been reached since the last visit, all at once.</summary>
+    /// <summary>Rewards that have been reached since the last visit, one after another.</summary>
     async Task Celebrate()
     {
         if (!Stadium.IsHome) return;
-        StadiumContributionBonusItemValue[] reached = [.. WeeklyRewards.TakeReached(World.UserDetail!.Key, Stadium.StadiumKey, log).SelectMany(tier => tier)];
-        if (reached.Length > 0) await Own(Stage.OpenAchieveDialog(reached, await CountKept(reached)));
+        foreach (var tier in WeeklyRewards.TakeReached(World.UserDetail!.Key, Stadium.StadiumKey, log)) await Own(Stage.OpenAchieveDialog(tier, await CountKept(tier)));
         await Own(Stage.Close());
     }
 

@@ -23,18 +23,10 @@ static class StadiumDetailsDialogs
     }
 
     /// <summary>Celebrates what the points of the week have just brought.</summary>
-    /// <param name="items">Of all points that have been reached at once.</param>
     /// <param name="kept">So much found no room and waits in the present box.</param>
-    public static Task OpenAchieveDialog(this DialogStage stage, IReadOnlyList<StadiumContributionBonusItemValue> items, int kept = 0) => stage.Ask(true, answer =>
-    {
-        // More than a few are scrolled.
-        var strips = items.Select(Strip).ToArray();
-        var height = strips.Sum(strip => strip.Rect.Height + Gap) - Gap;
-        var room = Actor.WithRect("Items", rect => rect.SizeDelta = new(DialogParts.Width, MathF.Min(height, 900)));
-        Ui.List(Gap, 0, [.. strips]).On(room);
-        return Ui.Dialog(Icons.Present, GameText.GetText("Label_Contribution_Reached"), $"{items[^1].StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}\n{Ui.KeptText(kept)}".Trim(),
-            room, DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true)));
-    });
+    public static Task OpenAchieveDialog(this DialogStage stage, IReadOnlyList<StadiumContributionBonusItemValue> tier, int kept = 0) => stage.Ask(true, answer =>
+        Ui.Dialog(Icons.Present, GameText.GetText("Label_Contribution_Reached"), $"{tier[0].StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}\n{Ui.KeptText(kept)}".Trim(),
+            DialogParts.Stack(Gap, [.. tier.Select(item => Strip(item).Actor)]), DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true), sound: UiSound.Back)));
 
     static Component Strip(StadiumContributionBonusItemValue item) =>
         DialogParts.Strip(LoadAssetUtility.LoadItemIcon(item.ItemId), MasterDataManager.Instance?.GetItemMaster(item.ItemId)?.Names.ToLString() ?? "",
@@ -47,7 +39,7 @@ static class StadiumDetailsDialogs
         picture.KeepsAspect = true;
         picture.ShowLater(Assets.LoadAsync<Picture>($"StadiumInformation/{(isLocked ? "Secret_" : "")}Stadium_Lv{grade}"));
         Ui.Text(TextStyles.Row.Centered().InOneLine(), GameText.GetText("StadiumInformation_StadiumModelGrade", grade)).On(card).Pin(Corner.Bottom, 0, 62, 400, 52);
-        var range = levels.StartLevel == levels.EndLevel ? $"{levels.StartLevel}" : $"{levels.StartLevel} – {levels.EndLevel}";
+        var range = levels.StartLevel == levels.EndLevel ? $"{levels.StartLevel}" : $"{levels.StartLevel} ～ {levels.EndLevel}";
         Ui.Text(TextStyles.Body.Centered().InOneLine(), GameText.GetText("Word_Level") + range, Palette.TextOnLightSecond).On(card).Pin(Corner.Bottom, 0, 16, 400, 46);
         return card;
     }

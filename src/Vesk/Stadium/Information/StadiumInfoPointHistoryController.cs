@@ -5,9 +5,9 @@ public sealed class StadiumInfoPointHistoryController : MenuController
 {
     StadiumContributionInfo[] histories = [];
 
-    public required Figure WeeklyPoint { get; init; }
-    public required Figure ProvisionalRank { get; init; }
-    public required Figure TotalPoint { get; init; }
+    public required StringNumberUI WeeklyPoint { get; init; }
+    public required StringNumberUI ProvisionalRank { get; init; }
+    public required StringNumberUI TotalPoint { get; init; }
     public required InfiniteScroll List { get; init; }
     public required Empty NoHistory { get; init; }
     public required SimplePressButtonPane StadiumPointRankingButton { get; init; }
@@ -34,10 +34,10 @@ public sealed class StadiumInfoPointHistoryController : MenuController
             return;
         }
         histories = log.ContributionList ?? [];
-        WeeklyPoint.Text = log.WeeklyPoint.Show();
-        ProvisionalRank.Text = ranking.ProvisionalRanking is { MyRanking: > 0 and var place } ? GameText.GetText("Word_RankUnit", place) : "---";
+        WeeklyPoint.Text = log.WeeklyPoint.ToString();
+        if (ranking.ProvisionalRanking is { MyRanking: > 0 and var place }) ProvisionalRank.Text = place.ToString();
         // The server adds up the home stadium's alone.
-        TotalPoint.Text = WorldManager.Instance!.UserDetail?.HomeStadium?.StadiumKey == stadium ? ranking.HomeStadiumContributionTotalPoint.Show() : "---";
+        if (WorldManager.Instance!.UserDetail?.HomeStadium?.StadiumKey == stadium) TotalPoint.Text = ranking.HomeStadiumContributionTotalPoint.Show();
         List.Init(histories.Length);
         NoHistory.Actor.ActiveSelf = histories.Length == 0;
         Menu.Window.Open();

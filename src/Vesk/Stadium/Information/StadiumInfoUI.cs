@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vesk.Stadium;
 
 /// <summary>The upper part of the page: the stadium itself, who comes and whose it is.</summary>
@@ -83,7 +85,7 @@ public sealed class StadiumInfoUI : Component
         NoBonuses.Actor.ActiveSelf = !Bonuses.ActiveSelf;
         if (stadium.CheckinValues is not { } visit) return;
         RemainingCheckinCount.Label.Text = Math.Max(0, visit.CheckinBonusMax - visit.CheckinBonusCount).Show();
-        NextCheckInTime.Label.Text = visit.NextBonusTime.HourHere();
+        NextCheckInTime.Label.Text = HourOf(visit.NextBonusTime);
     }
 
     public async Task ShowGrade(int grade) => StadiumImage.Picture = await Own(PictureOf(grade));
@@ -103,6 +105,9 @@ public sealed class StadiumInfoUI : Component
 
     /// <summary>What has another grade looks like one in the middle.</summary>
     static Task<Picture?> PictureOf(int grade) => Assets.LoadAsync<Picture>("StadiumInformation/Stadium_Lv" + (grade is >= 1 and <= 10 ? grade : 5));
+
+    /// <summary>"09:05 PM".</summary>
+    static string HourOf(DateTime time) => time.ToLocalTime().ToString("hh:mm'<size=36>' tt'</size>'", CultureInfo.InvariantCulture);
 
     /// <param name="founder">Stands in for somebody who isn't there yet or has no name.</param>
     static string NameOf(UserSimpleInfo? user, string founder) => string.IsNullOrEmpty(user?.Name) ? founder : user.Name;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vesk.Stadium;
 
 /// <summary>The lower part of the page: what the user does for the stadium and, at his home, what that brings him.</summary>
@@ -69,8 +71,8 @@ public sealed class StadiumRankingUI : Component
     public void Show(StadiumContributionRanking2Response ranking)
     {
         var now = ranking.ProvisionalRanking;
-        WeekRank.Text = now is { MyRanking: > 0 } ? GameText.GetText("Word_RankUnit", now.MyRanking) : None;
-        NextProvisionalCoveragePeriod.Text = now?.AggregatingEndTime.AfterLastSecond().DayHere() ?? None;
+        WeekRank.Text = now is { MyRanking: > 0 } ? now.MyRanking.ToString() : None;
+        NextProvisionalCoveragePeriod.Text = now?.AggregatingEndTime.AfterLastSecond().ToLocalTime().ToString("yyyy/MM/dd", CultureInfo.InvariantCulture) ?? None;
         TotalPoint.Text = $"{ranking.HomeStadiumContributionTotalPoint.Show()} {GameText.GetText("Label_Common_Sp")}";
     }
 

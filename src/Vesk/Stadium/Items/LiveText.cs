@@ -6,9 +6,13 @@ sealed class LiveText : Component
     public required Label Label { get; init; }
     public required Func<string> Text { get; init; }
 
+    /// <summary>Null for one that keeps its own.</summary>
+    public Func<Color>? Color { get; init; }
+
     protected override void Update()
     {
         var text = Text();
         if (Label.Text != text) Label.Text = text;
+        if (Color != null) Label.Color = Color();
     }
 }

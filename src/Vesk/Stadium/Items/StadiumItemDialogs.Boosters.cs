@@ -5,11 +5,6 @@ public sealed partial class StadiumItemDialogs
 {
     public async Task OpenBoosters()
     {
-        if (!Stadium.IsHome)
-        {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("Label_Booster_AtHome"), icon: Icons.Boost));
-            return;
-        }
         await Own(World.FetchPurse());
         var shop = await Own(BuyPlace.CheckInBooster.GetOffers());
         CheckinBoosterInfoByRank[] ranks =
@@ -19,7 +14,7 @@ public sealed partial class StadiumItemDialogs
         ];
         if (ranks.Length == 0)
         {
-            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed")));
+            await Own(Stage.Tell(GameText.GetText("Label_Common_Failed"), sound: UiSound.Back));
             return;
         }
         // The smallest that the user has.
@@ -29,7 +24,7 @@ public sealed partial class StadiumItemDialogs
             size = choice.Size;
             if (choice.Offer is not { ItemList: [{ } item, ..] } offer) continue;
             if (choice.Buys) await Own(Purchases.OpenItemBuyDialog(offer.ShopItemId, BuyPlace.CheckInBooster));
-            else await Place(item.ItemId, "Word_ThisBonusPackItemUseMessage");
+            else await Place(item.ItemId, "Word_ThisFlagUseMessage");
         }
         await Own(Stage.Close());
     }
@@ -83,16 +78,15 @@ public sealed partial class StadiumItemDialogs
         Ui.Text(TextStyles.Heading.Left().InOneLine(), item.Names.ToLString()).On(head).Fill(left, 52, 110, 60);
         if (Stadium.GetCheckinBoostPresenter() is { } presenter)
             Ui.Text(TextStyles.Body.Left().InOneLine(), $"{GameText.GetText("Label_Checkin_From")} {presenter.Name}", Palette.TextOnLightSecond).On(head).Fill(left, tile - 52, 20, 4);
-        var bonus = Fact("Label_Booster_PerCheckin", "+" + Stadium.GetCheckinBoostFreeCoin().Show(), Draw.Coin(paid: false));
-        var uses = Fact("Label_Booster_Left", $"<color=#{Palette.TextOnLightAccent.ToHex()}>{Stadium.GetCheckinBoostRemainCount().Show()}</color> / {(item.ItemValue?.Count ?? 0).Show()}");
+        var bonus = Fact("Label_Booster_PerCheckin", Stadium.GetCheckinBoostFreeCoin().Show() + GameText.GetText("Word_NameZG"));
+        var uses = Fact("Label_Booster_Left", $"<color=#{Palette.TextOnLightAccent.ToHex()}>{Stadium.GetCheckinBoostRemainCount().Show()}</color><size=32><color=#{Palette.TextOnLightSecond.ToHex()}>/{(item.ItemValue?.Count ?? 0).Show()}</color></size>");
         return DialogParts.Stack(28, head, Ui.Grid((Width - 24) / 2, 132, 24, 2, bonus, uses));
 
-        static Image Fact(string caption, string value, Picture? icon = null)
+        static Image Fact(string caption, string value)
         {
             var strip = Ui.Picture(Draw.Strip());
             Ui.Text(TextStyles.Caption.Left().InOneLine(), GameText.GetText(caption), Palette.TextOnLightSecond).On(strip).Fill(24, 14, 24, 76);
-            if (icon != null) Ui.Picture(icon).On(strip).Pin(Corner.BottomLeft, 24, 20, 44, 44);
-            Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 46 }, value, readsTags: true).On(strip).Fill(icon == null ? 24 : 80, 54, 24, 14);
+            Ui.Text(TextStyles.Chip.Left().InOneLine() with { Size = 46 }, value, readsTags: true).On(strip).Fill(24, 54, 24, 14);
             return strip;
         }
     }

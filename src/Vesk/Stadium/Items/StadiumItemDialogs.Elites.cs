@@ -53,14 +53,17 @@ public sealed partial class StadiumItemDialogs
         var (active, time) = (Ui.Figure(GameText.GetText("Label_Elite_Active"), "", onDark: true), Ui.Figure("", "", onDark: true));
         foreach (var label in (ReadOnlySpan<Label>)[active.Caption, active.Value, time.Caption, time.Value]) label.Style = label.Style.Centered();
         Follow(active.Value, () => window().Count.Show());
-        Follow(time.Value, () => window().Left);
+        Follow(time.Value, () => window().Left.PadLeft(5, '0'), () => Color.Lerp(Palette.TextOnDark, Palette.Red.MarkOnDark, AlarmOf(window())));
         Follow(time.Caption, () => GameText.GetText(window().State == EliteItemState.UseEnable ? "Label_Elite_Left" : "Label_Elite_Opens"));
         var line = Ui.Picture(Draw.Flat(Palette.TextOnDark.WithAlpha(0.2f)));
         line.Rect.SizeDelta = new(Width, 3);
         return DialogParts.Stack(28, head, line.Actor, Ui.Figures(active, time), Actor.WithRect("Below", rect => rect.SizeDelta = new(Width, below - 28)));
 
-        static void Follow(Label label, Func<string> text) => label.Actor.Add(new LiveText { Label = label, Text = text });
+        static void Follow(Label label, Func<string> text, Func<Color>? color = null) => label.Actor.Add(new LiveText { Label = label, Text = text, Color = color });
     }
+
+    /// <summary>While players appear the time blinks.</summary>
+    static float AlarmOf(EliteWindow window) => window.State == EliteItemState.PlayerAppearing ? (window with { Blink = 0.15 }).RedAt(Time.UnscaledNow) : 0;
 
     /// <summary>Can be pressed as long as they would come in time.</summary>
     sealed class EliteButton : Component

@@ -14,18 +14,20 @@ public sealed partial class StadiumItemDialogs
         var (pole, place) = (FlagType.None, Vector2.Zero);
         while (true)
         {
-            if (pole == FlagType.None || Stadium.GetActiveFlagEnable(pole)) pole = poles.FirstOrDefault(free => !Stadium.GetActiveFlagEnable(free));
-            var choice = await Own(Stage.Ask(default, (Action<FlagChoice> answer) => FlagsDialog(pole, offers, answer, place)));
-            place = choice.Place;
-            if (choice.Pole != FlagType.None) pole = choice.Pole;
-            else if (choice.Item != 0) await Place(choice.Item, "Word_ThisFlagUseMessage");
-            else if (choice.Offer != 0) await Own(Purchases.OpenItemBuyDialog(choice.Offer, Shop));
-            else break;
+            if (Stadium.GetActiveFlagEnable(pole)) pole = FlagType.None;
+            var choice = await Own(Stage.Ask(null, (Action<FlagChoice?> answer) => FlagsDialog(pole, offers, answer, place)));
+            if (choice == null && pole == FlagType.None) break;
+            // Who closes a list still sees the poles.
+            (pole, place) = (choice?.Pole ?? FlagType.None, choice?.Place ?? default);
+            if (choice is { Item: > 0 and var flag } && await Place(flag, "Word_ThisFlagUseMessage")) pole = FlagType.None;
+            if (choice is { Offer: > 0 and var offer } && await Own(Purchases.OpenItemBuyDialog(offer, Shop))) place = default;
         }
         await Own(Stage.Close());
     }
 
-    internal static CardsDialog FlagsDialog(FlagType pole, MD_ShopItemMaster[] offers, Action<FlagChoice> answer, Vector2 place = default)
+    /// <param name="pole">Whose flags are listed. None: no list.</param>
+    /// <param name="place">Where the list stood.</param>
+    internal static CardsDialog FlagsDialog(FlagType pole, MD_ShopItemMaster[] offers, Action<FlagChoice?> answer, Vector2 place = default)
     {
         var slots = Ui.Grid((Width - 24) / 2, 190, 24, 2, [.. poles.Select(each => Slot(each, each == pole, answer))]);
         var head = DialogParts.Stack(28, Heading(GameText.GetText("Label_Flag_Title")), slots);
@@ -33,7 +35,7 @@ public sealed partial class StadiumItemDialogs
         head.Add(new ItemWatch
         {
             Look = () => (Stadium.GetActiveFlagEnable(FlagType.Country), Stadium.GetActiveFlagEnable(FlagType.Position)),
-            Changed = () => answer(new(Pole: pole != FlagType.None ? pole : poles.First(free => !Stadium.GetActiveFlagEnable(free))))
+            Changed = () => answer(new(pole))
         });
         if (pole == FlagType.None) return Ui.CardsDialog(head);
 
@@ -57,12 +59,12 @@ public sealed partial class StadiumItemDialogs
                 var item = held[index];
                 row.Set(LoadAssetUtility.LoadItemIcon(item.ItemId), item.Names.ToLString(), item.Descriptions.ToLString());
                 row.Tile!.Count = "×" + World.GetItemInventryCount(item.ItemId).Show();
-                row.Button!.OnReactionComplete = _ => answer(new(Item: item.ItemId, Place: row.Actor.GetInParents<ScrollView>()!.Content.AnchoredPosition));
+                row.Button!.OnReactionComplete = _ => answer(new(pole, Item: item.ItemId, Place: row.Actor.GetInParents<ScrollView>()!.Content.AnchoredPosition));
                 return;
             }
             var offer = sold[index];
             row.Set(LoadAssetUtility.LoadShopItemIcon(offer.ShopItemId), offer.Names.ToLString(), offer.Descriptions.ToLString());
-            row.Button!.OnReactionComplete = _ => answer(new(Offer: offer.ShopItemId, Place: row.Actor.GetInParents<ScrollView>()!.Content.AnchoredPosition));
+            row.Button!.OnReactionComplete = _ => answer(new(pole, Offer: offer.ShopItemId, Place: row.Actor.GetInParents<ScrollView>()!.Content.AnchoredPosition));
         }
     }
 
@@ -76,7 +78,7 @@ public sealed partial class StadiumItemDialogs
     }
 
     /// <summary>Only a free one can be pressed.</summary>
-    static SimplePressButtonPane Slot(FlagType pole, bool isChosen, Action<FlagChoice> answer)
+    static SimplePressButtonPane Slot(FlagType pole, bool isChosen, Action<FlagChoice?> answer)
     {
         var caption = GameText.GetText(pole == FlagType.Country ? "Label_Common_Country" : "Label_Common_Position");
         var isFree = !Stadium.GetActiveFlagEnable(pole);
@@ -84,7 +86,7 @@ public sealed partial class StadiumItemDialogs
         var card = Ui.FactCard(fact, opens: false);
         card.Actor.Get<Image>()!.Picture = isChosen ? Draw.Card(26, chosen: true) : Draw.Strip();
         card.Interactable = isFree && !isChosen;
-        card.OnReactionComplete = _ => answer(new(Pole: pole));
+        card.OnReactionComplete = _ => answer(new(pole));
         if (isFree) return card;
         // Items bring their own ground.
         fact.Picture.Fill();
@@ -95,7 +97,7 @@ public sealed partial class StadiumItemDialogs
 
     static string Written(TimeSpan left) => $"{(int)left.TotalHours:00}:{left:mm\\:ss}";
 
-    /// <summary>A pole to hang one on, a flag of the user's, or one to buy.</summary>
+    /// <summary>A pole to hang one on, and perhaps a flag of the user's for it, or one to buy.</summary>
     /// <param name="Place">Where the list stood.</param>
-    internal readonly record struct FlagChoice(FlagType Pole = FlagType.None, int Item = 0, int Offer = 0, Vector2 Place = default);
+    internal sealed record FlagChoice(FlagType Pole, int Item = 0, int Offer = 0, Vector2 Place = default);
 }

@@ -29,7 +29,7 @@ public sealed partial class StadiumItemDialogs
     {
         var isThere = opponent.IsAt(Time.UtcNow);
         if (isThere && await Own(Server.UseRevengeTicket(Stadium.StadiumKey, opponent.PlayerKey)) is { Ok: true } answer) return answer.Histories ?? [];
-        await Own(Stage.Tell(isThere ? GameText.GetText("Word_NotUseMessage", ticket.Names.ToLString()) : GameText.GetText("Revenge_Cancel")));
+        await Own(Stage.Tell(isThere ? GameText.GetText("Word_NotUseMessage", ticket.Names.ToLString()) : GameText.GetText("Revenge_Cancel"), sound: UiSound.Back));
         return null;
     }
 
@@ -40,7 +40,7 @@ public sealed partial class StadiumItemDialogs
         then.ShowAfter(StrengthWith(permits + 1, now));
         return Ui.ItemDialog(LoadAssetUtility.LoadItemIcon(ticket.ItemId), "×" + held.Show(), ticket.Names.ToLString(), GameText.GetText("Label_Stadium_RevengeQuestion"), power,
             DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
-            DialogStage.Button(ButtonKind.Primary, GameText.GetText(held > 0 ? "Word_Use" : "Word_Buy"), () => answer(true)));
+            DialogStage.Button(ButtonKind.Primary, GameText.GetText(held > 0 ? "Word_Use" : "Word_Buy"), () => answer(true), sound: UiSound.Press));
     }
 
     static int StrengthWith(int tickets, int cp) => Tables.GetConfigDataValue() is { RevengeTicketCpBoosterRateList: { Length: > 0 } rates } config

@@ -26,13 +26,20 @@ public sealed partial class StadiumItemDialogs : Component
 
     DialogStage Stage => Purchases.Stage;
 
-    Task Place(int itemID, string? question, int count = 1) => Own(Purchases.OpenItemUseDialog(itemID, question, async item =>
+    /// <returns>False if the user has thought better of it.</returns>
+    async Task<bool> Place(int itemID, string? question, int count = 1)
     {
-        var type = Tables.GetItemMaster(itemID)!.ItemType;
-        var answer = await Own(type == ITEM_TYPE.CheckinBooster ? Server.UseItemOnHomeStadium(Stadium.StadiumKey, item) : Server.UseItemOnStadium(Stadium.StadiumKey, item));
-        if (Placed != null) await Own(Placed(answer is { Ok: true } ? type : null));
-        return answer;
-    }, count: count));
+        var isTried = false;
+        await Own(Purchases.OpenItemUseDialog(itemID, question, async item =>
+        {
+            isTried = true;
+            var type = Tables.GetItemMaster(itemID)!.ItemType;
+            var answer = await Own(type == ITEM_TYPE.CheckinBooster ? Server.UseItemOnHomeStadium(Stadium.StadiumKey, item) : Server.UseItemOnStadium(Stadium.StadiumKey, item));
+            if (Placed != null) await Own(Placed(answer is { Ok: true } ? type : null));
+            return answer;
+        }, count: count));
+        return isTried;
+    }
 
     /// <summary>Leaves room for the close button.</summary>
     static Actor Heading(string text)

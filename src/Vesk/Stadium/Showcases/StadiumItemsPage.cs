@@ -28,7 +28,7 @@ sealed class StadiumItemsPage() : GamePage("StadiumItems")
         Quarter(page, 0).Ask(null, (Action<StadiumItemDialogs.BoosterChoice?> answer) => StadiumItemDialogs.BoostersDialog(boosters, 1, answer)).Forget();
         Quarter(page, 1).Ask(null, (Action<int?> answer) => StadiumItemDialogs.ElitesDialog(tables.ItemMasterList.First(item => item.ItemType == ITEM_TYPE.EliteSupporter),
             () => EliteWindow.At(140, false, 24), answer)).Forget();
-        Quarter(page, 2).Ask(default, (Action<StadiumItemDialogs.FlagChoice> answer) => StadiumItemDialogs.FlagsDialog(FlagType.Position, flags, answer)).Forget();
+        Quarter(page, 2).Ask(null, (Action<StadiumItemDialogs.FlagChoice?> answer) => StadiumItemDialogs.FlagsDialog(FlagType.Position, flags, answer)).Forget();
         Quarter(page, 3).Ask(false, answer => StadiumItemDialogs.RevengeDialog(tables.ItemMasterList.First(item => item.ItemType == ITEM_TYPE.RevengeTicket), 0, answer)).Forget();
     }
 }
