@@ -13,6 +13,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     /// <returns>Whether he has bought it.</returns>
     public Task<bool> OpenSingleBuyDialog(int shopItemID, BuyPlace place) => Serve(() => Sell(shopItemID, place, isSet: true));
 
+    /// <summary>A bag that is too small leads to a larger one, and back to the same offer.</summary>
     async Task<bool> Sell(int shopItemID, BuyPlace place, bool isSet)
     {
         if (Tables.GetShopItemMaster(shopItemID) is not { } offer)
@@ -20,13 +21,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             await Tell(GameText.GetText("Label_Shop_Refused"));
             return false;
         }
-        return await Sell(place, answer => OfferDialog(offer, isSet, answer));
-    }
-
-    /// <summary>A bag that is too small leads to a larger one, and back to the same offer.</summary>
-    async Task<bool> Sell(BuyPlace place, Func<Action<Order?>, Dialog> build)
-    {
-        while (await Ask(null, build) is { } order)
+        while (await Ask(null, (Action<Order?> answer) => OfferDialog(offer, isSet, answer)) is { } order)
         {
             if (order.Things > World.UserInfomation.ItemBox.FreeRoom) await EnlargeBag(order.Things);
             else if (await CheckOut(order, place) is { } isBought) return isBought;
