@@ -50,6 +50,9 @@ public sealed class BecomingSomebody : Journey
             await Press("Yes");
             await See("Your better foot?");
             await Press("Left");
+            await Visitor.Rests(0.5);
+            Keep("Foot");
+            await Press("OK");
             await Press("Yes");
             await IsOver("ProfileAvatar");
 

@@ -40,15 +40,15 @@ public sealed class NewClothes : Journey
             await Press("Costume");
             await See("Hair");
             await Visitor.Rests(1);
-            for (var i = 0; i < 3; i++) await Visitor.Drags(new(480, 180), new(-420, 0));
-            await Visitor.Rests(1);
-            Keep("More of the locker");
             await Press("Pose");
             await Press("Arms folded");
             await Visitor.Rests(1.5);
             Keep("Pose");
             await Press("Take it");
             await See("OK");
+            for (var i = 0; i < 3; i++) await Visitor.Drags(new(480, 180), new(-420, 0));
+            await Visitor.Rests(1);
+            Keep("More of the locker");
             await Press("OK");
             await See("Team");
             await Visitor.Rests(2);

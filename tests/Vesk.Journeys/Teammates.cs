@@ -50,8 +50,8 @@ public sealed class Teammates : Journey
             await GiveHearts(50, "Further");
             Assert.True(Page.Card!.Cp > strength, "He isn't stronger.");
 
-            await Press("Invitation ticket");
-            await See("Turn these hearts into an invitation ticket?");
+            await Press(MasterDataManager.Instance.GetItemMaster(star.InvitationTicketId)!.Names.ToLString());
+            await See("Yes");
             await Press("Yes");
             await See("Close");
             await Press("Close");

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kiln;
 using Vesk.Api;
 using Vesk.Team;
@@ -37,7 +38,7 @@ public sealed class Teams : Journey
             await PressIcon("close");
             await See("Street team");
 
-            await FightWithThem(newcomer.ShortNames.ToLString());
+            await FightWithThem(newcomer.Names.ToLString());
         });
         Assert.Empty(TakeErrors());
     }
@@ -78,7 +79,7 @@ public sealed class Teams : Journey
             await See("Sort and filter");
             await Visitor.Rests(1.5);
             Keep("All");
-            await Visitor.Touches(Scenes.First<PlayerSelectController>()!.Players.List.ItemList.ElementAt(7).Rect.ScreenCenter());
+            await Visitor.Touches(FirstFree(Scenes.First<PlayerSelectController>()!));
             await See("Choose");
             await Visitor.Rests(1);
             Keep("Whose cards");
@@ -132,13 +133,15 @@ public sealed class Teams : Journey
             Assert.True(await Visitor.Waits(() => players.Page.Window.IsOpen()));
             await Visitor.Rests(0.4);
             if (place == 0) Keep("Candidates");
-            // Two of a kind are needed at times.
-            var cell = players.Players.List.ItemList.First(cell => !cell.Get<PlayerBustShotWindow>()!.Mark.Actor.ActiveSelf);
-            await Visitor.Touches(cell.Rect.ScreenCenter());
+            await Visitor.Touches(FirstFree(players));
             await Press("Choose");
             Assert.True(await Visitor.Waits(() => players.Page.Window.IsClose()));
         }
     }
+
+    /// <summary>Who plays already stands among the others.</summary>
+    static Vector2 FirstFree(PlayerSelectController players) =>
+        players.Players.List.ItemList.First(cell => !cell.Get<PlayerBustShotWindow>()!.Mark.Actor.ActiveSelf).Rect.ScreenCenter();
 
     /// <summary>Against whoever stands at a stadium.</summary>
     async Task FightWithThem(string newcomer)

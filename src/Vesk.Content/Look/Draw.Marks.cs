@@ -67,7 +67,7 @@ public static partial class Draw
         LetterPlate(letters ?? position.ToString(), height, 0.72f, Palette.Position(position), Palette.TextOnDark, Palette.Chalk0);
 
     /// <summary>A thing with a plate of letters in its lower left corner, that tells it from others of its kind.</summary>
-    public static Picture Marked(Picture thing, string letters, Color ground) => Keep((thing, letters), thing.Width, thing.Height, thing.Overhang, (canvas, area) =>
+    public static Picture Marked(Picture thing, string letters, Color ground) => Keep((thing, letters), thing.Width, thing.Height, thing.Overhang + LeanRoom, (canvas, area) =>
     {
         const float textSize = 0.72f;
         thing.PaintOn(canvas, area);

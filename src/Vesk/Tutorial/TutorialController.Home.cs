@@ -42,7 +42,7 @@ sealed partial class TutorialController
     async Task<string?> AskForName(LatLng place)
     {
         var name = await Own(Dialogs.AskName(Icons.Stadium, GameText.GetText("Label_Home_NameTitle"), "", "", GameText.GetText("OK"), TextLengths.StadiumName,
-            async wanted => NameDialog.ReasonOf(await Server.CheckCanBuildStadium(wanted, place.Latitude, place.Longitude))));
+            async wanted => NameDialog.ReasonOf(await Server.CheckCanBuildStadium(wanted, place.Latitude, place.Longitude)), sound: UiSound.Confirm));
         await Own(Dialogs.Close());
         isFounded = name != null;
         return name;

@@ -45,9 +45,26 @@ sealed partial class TutorialController
         await Own(duel == 1 ? Script.Guide.Fade(false) : Script.Close());
         await Until(() => arrival is { IsOver: true });
         Stadium.Welcome();
+        if (duel == 1)
+        {
+            await IntroduceOpponent();
+            return;
+        }
         StadiumMenu.PlayerInfo.Open();
         Script.NextTalk();
-        if (duel > 1) await PlayDuel();
+        await PlayDuel();
+    }
+
+    /// <summary>The first one is seen before the guide speaks of him and his plate says who he is.</summary>
+    async Task IntroduceOpponent()
+    {
+        await Seconds(1);
+        Script.NextTalk();
+        Script.Hold();
+        await Seconds(1);
+        StadiumMenu.PlayerInfo.Open();
+        await Own(StadiumMenu.PlayerInfo.Ended);
+        Script.GoOn();
     }
 
     async Task ExplainEnergy()

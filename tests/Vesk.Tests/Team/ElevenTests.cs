@@ -103,6 +103,7 @@ public sealed class ElevenTests : TeamTest
     public void A_free_place_asks_for_a_player_or_another_place()
     {
         Press(Elevens.ArrowRight);
+        Assert.Equal("0", Elevens.Facts.Cp.Text);
         Press(GameText.GetText("Label_Team_New"));
         Press(GameText.GetText("Label_Team_Choose"));
         var (one, other) = (Find(POSITION_ID.CB, 0), Find(POSITION_ID.CB, 1));
@@ -123,6 +124,9 @@ public sealed class ElevenTests : TeamTest
         Press(Page.Deck.Icons[^1].Button);
         Press(GameText.GetText("Label_Team_ChoosePlayer"));
         Assert.True(Page.PlayerSelect.Page.Window.IsOpen());
+        // Who plays already keeps his place among them.
+        var shown = Page.PlayerSelect.Players.Shown;
+        Assert.Equal(shown.OrderByDescending(player => player.GetPlayerDetail().Cp), shown);
         Assert.Empty(Errors);
     }
 

@@ -50,7 +50,7 @@ public sealed class FriendDetailTests : TeammateTest
     }
 
     [Fact]
-    public void Hearts_bring_what_was_promised()
+    public void Hearts_bring_what_was_promised_and_at_the_limit_only_an_armband_helps()
     {
         var now = card;
         while (!FriendDetail.IsAtLimit(now))
@@ -65,6 +65,13 @@ public sealed class FriendDetailTests : TeammateTest
             Assert.Equal((now.BondsLevel, now.Cp), (level, cp));
         }
         Assert.Equal(10, now.BondsLevel);
+
+        SetHearts(5);
+        Press(Page.Favorite);
+        StepUntil(() => IsIdle && Page.BreakThrough.Actor.ActiveSelf);
+        Assert.False(Page.FriendShipUp.Interactable);
+        Press(Page.BreakThrough);
+        StepUntil(() => Front()?.Title.Text == GameText.GetText("Label_Friend_LimitTitle"));
     }
 
     [Fact]
@@ -128,7 +135,7 @@ public sealed class FriendDetailTests : TeammateTest
     }
 
     [Fact]
-    public void His_strongest_card_comes_first_and_says_when_an_armband_helps()
+    public void His_cards_stand_as_the_server_tells_them_and_say_when_an_armband_helps()
     {
         var cards = MasterDataManager.Instance!.PlayerMasterList.GroupBy(player => player.BaseId).First(cards => cards.Key != card.BaseMasterId && cards.DistinctBy(player => player.Ability).Count() > 1)
             .OrderBy(player => player.Ability).ToList();
@@ -145,9 +152,9 @@ public sealed class FriendDetailTests : TeammateTest
         StepUntil(() => !Scenes.IsLoaded(SceneNames.FriendDetail));
         Doors.Open(SceneNames.FriendDetail, about: strong.FriendKey);
         StepUntil(() => Scenes.First<FriendDetail>() is { Window.State: UIState.Idle } && IsIdle);
-        Assert.Equal(("1 / 2", GameText.GetText("Label_Friend_LimitHint")), (Page.OtherCards.Number.Text, Page.Exp.Caption.Text));
-        Press(Key.Right);
-        Assert.Equal(("2 / 2", GameText.GetText("Label_Friend_Friendship")), (Page.OtherCards.Number.Text, Page.Exp.Caption.Text));
+        Assert.Equal(("2 / 2", GameText.GetText("Label_Friend_LimitHint")), (Page.OtherCards.Number.Text, Page.Exp.Caption.Text));
+        Press(Key.Left);
+        Assert.Equal(("1 / 2", GameText.GetText("Label_Friend_Friendship")), (Page.OtherCards.Number.Text, Page.Exp.Caption.Text));
     }
 
     void SetHearts(int hearts) => Await(Connection.TestSetFriendHeart(Connection.GetUserKey(), card.FriendKey, hearts));

@@ -27,7 +27,7 @@ public sealed class StreetTeamTests : TeamTest
         Press(GameText.GetText("Label_Team_Save"));
         Read("MyTeamEdit_NewTeam");
         var members = Stored(DECK_TYPE.Challenger).Single().Players!;
-        Assert.Equal(Names, members.Select(member => Squad.Member(member!.PlayerKey)!.ShortName));
+        Assert.Equal(Names, members.Select(member => Squad.Member(member!.PlayerKey)!.Name));
 
         // The same one again, and one who is there already.
         Press(Footballer(0));
@@ -45,7 +45,7 @@ public sealed class StreetTeamTests : TeamTest
         Press(Footballer(0));
         Press(GameText.GetText("Label_Team_Choose"));
         var gone = Squad.Cards.MaxBy(card => card.Cp)!;
-        Assert.Equal(Squad.Member(gone.FriendKey)!.ShortName, Names[0]);
+        Assert.Equal(Squad.Member(gone.FriendKey)!.Name, Names[0]);
         Finger.Drag(Page.Places[0], new(StreetPlace.Step, 0));
         Rest();
         var drafted = Names;
@@ -87,7 +87,7 @@ public sealed class StreetTeamTests : TeamTest
         Finger.Click(Page.SaveButton);
         Read("MyTeamEdit_NewTeam");
         Assert.Equal(1, Cable.Cuts);
-        Assert.Equal(Names, Stored(DECK_TYPE.Challenger).Single().Players!.Select(member => Squad.Member(member!.PlayerKey)!.ShortName));
+        Assert.Equal(Names, Stored(DECK_TYPE.Challenger).Single().Players!.Select(member => Squad.Member(member!.PlayerKey)!.Name));
         Press(Page.Page.Frame.Close);
         Assert.True(Page.Page.Window.IsClose());
         Assert.Empty(Errors);
@@ -103,7 +103,7 @@ public sealed class StreetTeamTests : TeamTest
         Press(Key.Enter);
         StepUntil(() => Page.Cards.Page.Window.IsClose());
         Rest();
-        Assert.Equal(Vesk.Footballer.Of(Page.Players.Shown[1].GetPlayerDetail()).ShortName, Names[0]);
+        Assert.Equal(Vesk.Footballer.Of(Page.Players.Shown[1].GetPlayerDetail()).Name, Names[0]);
 
         // Back to the three: the first one goes to the right.
         foreach (var key in new[] { Key.Up, Key.Space, Key.Right, Key.Space }) Press(key);

@@ -93,10 +93,13 @@ public sealed class ProfileCreationTests : ConnectedTest
         var tried = people.Panel.AvatarIdValue.ToAvatar();
         Press(people.Panel.OkButton);
         Answer("Yes");
-        Press(Wait(() => Scenes.First<FootPage>()).Buttons.Single(button => button.Answer == DOMINANT_ID.Left).Button);
+        var feet = Wait(() => Scenes.First<FootPage>());
+        Assert.False(feet.OkButton.Interactable);
+        foreach (var foot in new[] { DOMINANT_ID.Right, DOMINANT_ID.Left }) Press(feet.Buttons.Single(button => button.Answer == foot).Button);
+        Press(feet.OkButton);
         Answer("Yes");
         Await(creating);
-        Assert.Equal(TUTORIAL_STATE.Gender | TUTORIAL_STATE.Avatar | TUTORIAL_STATE.Dominant, State());
+        Assert.Equal((TUTORIAL_STATE.Gender | TUTORIAL_STATE.Avatar | TUTORIAL_STATE.Dominant, DOMINANT_ID.Left), (State(), Manager.UserData!.Dominant));
         // The server makes the same figure of it that was seen.
         var made = Await(Manager.GetUserDetail())!.Avatar!;
         Assert.Equal((made.HairModel, made.FaceTex, made.TopsTex, made.SkinColor, made.HairColor), (tried.HairModel, tried.FaceTex, tried.TopsTex, tried.SkinColor, tried.HairColor));

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Kiln;
 using Vesk.Content;
 using Vesk.Contract;
@@ -127,7 +128,7 @@ public sealed class WidgetTests : UiTest
     {
         var progress = new LevelProgressBarUI { LevelPlate = Ui.Tag("", Palette.Turf400), ExpGauge = Ui.Gauge(0, 1) };
         progress.SetExpGauge(new() { BasePoint = 100, Point = 150, NextPoint = 300 });
-        Assert.Equal((50, 200), (progress.ExpGauge.Value, progress.ExpGauge.Max));
+        Assert.Equal("50 /200", Regex.Replace(progress.ExpGauge.Numbers.Text, "<[^>]*>", ""));
     }
 
     [Fact]

@@ -17,9 +17,6 @@ sealed class CardList<T> : Component where T : Component
     /// <summary>Shows somebody in a cell that may have shown another one before.</summary>
     public Action<FriendDetailData, T>? Fill { get; set; }
 
-    /// <summary>Who is of less use here and stands behind all others, whatever the order.</summary>
-    public Func<FriendDetailData, bool>? ComesLast { get; set; }
-
     public InfiniteScroll List => list!;
 
     /// <summary>Arrow keys choose somebody, and space presses him.</summary>
@@ -84,7 +81,6 @@ sealed class CardList<T> : Component where T : Component
     void Sort()
     {
         Shown = Order.Apply(all);
-        if (ComesLast != null) Shown = [.. Shown.OrderBy(ComesLast)];
         Sorting.Sort.Face().Text = Order.IsFiltering ? GameText.GetText("CurrentValue_Over_MaxValue", Shown.Count.Show(), all.Count.Show()) : GameText.GetText("Label_Sort_Button");
         Sorting.Sort.SetDot(Order.IsFiltering);
         Nobody.Actor.ActiveSelf = Shown.Count == 0;

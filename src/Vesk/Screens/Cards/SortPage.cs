@@ -39,9 +39,13 @@ sealed class SortPage
 
     public Actor Actor { get; }
 
-    public static (SimplePressButtonPane Reset, SimplePressButtonPane Apply) Foot(MenuFrame frame) => (
-        Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Sort_Reset")).On(frame.Sheet).Pin(Corner.BottomLeft, 52, 40, 360, 124),
-        Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Sort_Apply"), Icons.Check).On(frame.Sheet).Pin(Corner.BottomRight, -52, 40, 590, 124));
+    public static (SimplePressButtonPane Reset, SimplePressButtonPane Apply) Foot(MenuFrame frame)
+    {
+        var reset = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Sort_Reset")).On(frame.Sheet).Pin(Corner.BottomLeft, 52, 40, 360, 124);
+        var apply = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Sort_Apply"), Icons.Check).On(frame.Sheet).Pin(Corner.BottomRight, -52, 40, 590, 124);
+        (reset.SEName, apply.SEName) = (UiSound.Back, UiSound.Confirm);
+        return (reset, apply);
+    }
 
     FoldingCard Positions()
     {

@@ -10,7 +10,7 @@ public sealed class FriendParentUI : FriendCell
 
     protected override void Fill(FriendDetailData data)
     {
-        Window.Setup(Footballer.Of(data.GetPlayerDetail()), data.PlayerDetailList.Count);
+        Window.Setup(data);
         Hearts.Label.Text = data.BasePlayer.Heart.Show();
         this.SetNew(data.BasePlayer.NewFlag);
     }

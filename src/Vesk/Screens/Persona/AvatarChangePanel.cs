@@ -11,7 +11,7 @@ namespace Vesk;
 /// </summary>
 public sealed class AvatarChangePanel : Component
 {
-    const float Top = 1404, Step = 218;
+    const float Top = 1404;
 
     TaskCompletionSource<bool>? answer;
     StandingFigure? figure;
@@ -51,8 +51,8 @@ public sealed class AvatarChangePanel : Component
         var sheet = Ui.Picture(Draw.Sheet(), takesTouches: true).On(select).At(0, Top, Canvas.Reference.X, 576).Actor;
         var strip = Ui.ScrollArea("Parts", isHorizontal: true).On(sheet).At(0, 24, Canvas.Reference.X, 260);
         var parts = offers.Select(part => AvatarChangePartsSelect.Build(part.Icon, part.Label)).ToArray();
-        for (var i = 0; i < parts.Length; i++) parts[i].On(strip.Content.Actor).At(40 + i * Step, 14);
-        strip.Content.Width = 62 + parts.Length * Step;
+        strip.Content.Actor.Add(new HorizontalLayout { Padding = new(40, 14), Spacing = 18, FitsWidth = true });
+        foreach (var part in parts) part.On(strip.Content.Actor);
         var back = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Word_Return")).On(sheet).At(48, 326, 370);
         var ok = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("OK"), Icons.Check).On(sheet).At(440, 326, 592);
         back.Actor.Add(new KeyRole(KeyMeaning.Leave));

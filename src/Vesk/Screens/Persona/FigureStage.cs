@@ -84,7 +84,7 @@ public sealed class FigureStage : Component
     }
 
     /// <summary>Flies there. Whoever is chosen turns to us again, or as far as the view wants.</summary>
-    public void LookTo(FigureView view, double seconds = 0.6)
+    public void LookTo(FigureView view, double seconds = 1)
     {
         Tweens.Kill(this);
         var (from, turn) = (Shown, Chosen is { } figure ? Nearest(figure.Turn, view.Turn) : 0);

@@ -18,11 +18,16 @@ public sealed class PlayerBustShotWindow : Component
     /// <summary>In the upper right corner, such as a tick or a lock.</summary>
     public required Image Mark { get; init; }
 
+    /// <summary>One of the user's footballers, with the face of his first card and the strength of his best.</summary>
+    public void Setup(FriendDetailData player, Action? onClick = null) =>
+        Setup(Footballer.Of(player.GetPlayerDetail()), player.PlayerDetailList.Count, onClick, face: Footballer.Of(player.PlayerDetailList[0]));
+
     /// <summary>Shows everything anew, so that the cell may have been somebody else's.</summary>
     /// <param name="player">His best card.</param>
-    public void Setup(Footballer player, int count, Action? onClick = null, Action? onLongPress = null)
+    /// <param name="face">If it is another card's.</param>
+    public void Setup(Footballer player, int count, Action? onClick = null, Action? onLongPress = null, Footballer? face = null)
     {
-        Portrait.ShowBust(player.Bust());
+        Portrait.ShowBust((face ?? player).Bust());
         Country.Picture = LoadAssetUtility.LoadCountryIconNew(player.CountryId);
         ShowRank(player.Master);
         Count.Label.Text = "×" + count.Show();

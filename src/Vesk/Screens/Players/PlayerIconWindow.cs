@@ -6,6 +6,9 @@ public sealed class PlayerIconWindow : Component
     /// <summary>Of the plate, in widths of the face: the second for a long name.</summary>
     public const float PlateWidth = 1.1f, WidePlateWidth = 1.4f;
 
+    /// <summary>The widest plate of a whole name.</summary>
+    const float WholeNameWidth = 268;
+
     public required SimplePressButtonPane Button { get; init; }
     public required Image Face { get; init; }
     public required Label PlayerName { get; init; }
@@ -35,12 +38,16 @@ public sealed class PlayerIconWindow : Component
 
     /// <summary>Null for a place that nobody has taken.</summary>
     /// <param name="onClick">Without it he can't be pressed.</param>
-    public void Setup(Footballer? player, Action? onClick = null)
+    public void Setup(Footballer? player, Action? onClick = null) => Show(player, player?.Name, MathF.Max(WholeNameWidth, Face.Rect.Width * WidePlateWidth), onClick);
+
+    /// <summary>On a pitch there is no room for more. He can't be pressed.</summary>
+    public void SetupShortName(Footballer player) => Show(player, player.ShortName, Face.Rect.Width * (IsTight ? PlateWidth : WidePlateWidth), null);
+
+    void Show(Footballer? player, string? name, float widest, Action? onClick)
     {
-        PlayerName.SetText(player?.ShortName ?? "");
+        PlayerName.SetText(name ?? "");
         Cp.Text = player?.Cp.Show() ?? "- - - - - -";
-        var face = Face.Rect.Width;
-        Plate.Rect.Width = Math.Clamp(PlayerName.PreferredWidth + 24, face * PlateWidth, face * (IsTight ? PlateWidth : WidePlateWidth));
+        Plate.Rect.Width = Math.Clamp(PlayerName.PreferredWidth + 24, Face.Rect.Width * PlateWidth, widest);
         Face.ShowFace(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy(), Ring);
         CancelHeart();
         Button.Interactable = onClick != null;

@@ -10,7 +10,7 @@ public static partial class Ui
         var button = actor.Add(new SimplePressButtonPane { Motion = { IsPunch = true, ClickScale = PopScale } });
         var face = Picture(Draw.Face(null, ring), takesTouches: true).On(actor).Pin(Corner.Top, 0, 0, size, size);
         var plate = Picture(null, takesTouches: true).On(actor).Pin(Corner.Bottom, 0, 0, size * PlayerIconWindow.PlateWidth, size * 0.52f);
-        var name = Text(TextStyles.ButtonS.InOneLine() with { Size = size * 0.22f, MinSize = size * 0.13f }, "").On(plate).Fill(8, 4, 8, size * 0.25f);
+        var name = Text(TextStyles.ButtonS with { Size = size * 0.22f, MinSize = size * 0.13f, Wraps = true, ShrinksFirst = true, MaxLines = 2, LineHeight = 1 }, "").On(plate).Fill(8, 4, 8, size * 0.25f);
         var cp = Text(TextStyles.Chip with { Size = size * 0.22f }, "").On(plate).Fill(12, size * 0.24f, 12, 4);
         var heart = Heart(0, size * 0.44f).On(actor).Pin(Corner.TopRight, 2, -size * 0.58f);
         heart.Actor.ActiveSelf = false;

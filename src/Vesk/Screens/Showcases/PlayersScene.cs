@@ -26,7 +26,7 @@ public sealed class PlayersScene : ShowcasePage
         var dark = Ui.Picture(Draw.SideCard(opponent: false)).On(page).At(36, 1090, 1008, 300);
         for (var i = 0; i < 4; i++)
         {
-            var icon = Ui.PlayerIcon(i == 0 ? Palette.Turf400 : null).On(dark).At(30 + i * 246, 24);
+            var icon = Ui.PlayerIcon(i == 0 ? Palette.Turf400 : null, 150).On(dark).At(30 + i * 246, 24);
             icon.Setup(i == 3 ? null : people[i * 5]);
             if (i == 1) icon.SetupHeart(9);
         }

@@ -34,7 +34,7 @@ public static class MyPageDialog
     /// <returns>Null if he keeps the old one.</returns>
     public static Task<string?> OpenNameChangeDialog(this DialogStage stage) =>
         stage.AskName(Icons.Edit, GameText.GetText("Label_MyPage_NewName"), "", WorldManager.Instance!.UserInfomation.Game.Name, GameText.GetText("Word_ChangeButton"),
-            TextLengths.UserName, async name => NameDialog.ReasonOf(await ZRConnectionManager.Instance!.CheckUserName(name)));
+            TextLengths.UserName, async name => NameDialog.ReasonOf(await ZRConnectionManager.Instance!.CheckUserName(name)), sound: UiSound.Confirm);
 
     static Dialog ItemDialog(int itemID, int count, string question, Actor? extra, bool isPossible, string? yes, string? no, Action<bool> answer)
     {

@@ -53,7 +53,7 @@ sealed class DeckPlayerIcon : Component
         // On the bench they sit side by side.
         Player.IsTight = position == POSITION_ID.None;
         Player.Ring = player.IsUser ? Palette.Turf400 : null;
-        Player.Setup(player);
+        Player.SetupShortName(player);
         if (!player.IsUser) Player.SetupHeart(player.Level);
         PositionMark.Picture = LocalPositionUtility.GetPositionMark(player.Position);
     }

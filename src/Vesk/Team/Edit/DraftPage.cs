@@ -42,14 +42,14 @@ abstract class DraftPage : TeamPage
         if (!Board.PutBack() && await Own(MayLoseChanges())) Leave();
     }
 
-    protected async Task<bool> MayLoseChanges() => !Draft.IsChanged || await Own(Dialogs.Instance!.Ask(
-        GameText.GetText("MyTeamEdit_Editing"), GameText.GetText("MyTeamEdit_EditingYes"), GameText.GetText("Cancel"), asker: this));
+    protected async Task<bool> MayLoseChanges() =>
+        !Draft.IsChanged || await IsSure(GameText.GetText("MyTeamEdit_Editing"), GameText.GetText("MyTeamEdit_EditingYes"), GameText.GetText("Cancel"));
 
     async Task Save()
     {
         var isKept = await Own(Settle(Server.UpdateGameDeck(Draft.DeckType, Draft.ToDeck())));
         Draft.GoOn(WorldManager.Instance!.Squad!, isKept);
         Show();
-        await Own(Dialogs.Instance!.Tell(GameText.GetText(isKept ? "MyTeamEdit_NewTeam" : "TeamEdit_SaveError"), icon: isKept ? Icons.Check : Icons.Info));
+        await Tell(GameText.GetText(isKept ? "MyTeamEdit_NewTeam" : "TeamEdit_SaveError"), isKept ? Icons.Check : Icons.Info);
     }
 }

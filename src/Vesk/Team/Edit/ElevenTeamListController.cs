@@ -67,7 +67,7 @@ sealed class ElevenTeamListController : TeamPage
             ActiveMark = mark,
             ActiveButton = active,
             DeleteButton = delete,
-            Facts = TeamFacts.Build(DeckFrame.Width).On(details).At(40, 308),
+            Facts = TeamFacts.Build(DeckFrame.Width).On(frame).At(40, 308),
             Bench = BenchBar.Build().On(details).Pin(Corner.Top, 0, -1548),
             Room = room,
             ArrowLeft = left,
@@ -125,12 +125,12 @@ sealed class ElevenTeamListController : TeamPage
         Dots.Picture = elevens.Length > 1 ? Draw.Dots(page, elevens.Length) : null;
         (EditButton.Face().Text, EditButton.Face().Icon) = Team == null ? (GameText.GetText("Label_Team_New"), Icons.Plus) : (GameText.GetText("Label_Team_Edit"), Icons.Edit);
         Details.ActiveSelf = Team != null;
+        Facts.Show(Team);
         if (Team == null) return;
         TeamName.SetText(Team.Name);
         var isActive = Squad.Elevens[page].ActiveDeck;
         ActiveMark.Actor.ActiveSelf = isActive;
         ActiveButton.Actor.ActiveSelf = !isActive;
-        Facts.Show(Team);
         Bench.Show(Team);
     }
 
@@ -151,8 +151,8 @@ sealed class ElevenTeamListController : TeamPage
     async Task DeleteDeck()
     {
         var team = Team!;
-        if (Squad.Elevens[Now].ActiveDeck) await Own(Dialogs.Instance!.Tell(GameText.GetText("MyTeamEdit_NonDelete")));
-        else if (await Own(Dialogs.Instance!.Ask(GameText.GetText("MyTeamEdit_Delete", team.Name), GameText.GetText("Delete"), GameText.GetText("Word_Return"), isDanger: true, asker: this)))
+        if (Squad.Elevens[Now].ActiveDeck) await Tell(GameText.GetText("MyTeamEdit_NonDelete"));
+        else if (await IsSure(GameText.GetText("MyTeamEdit_Delete", team.Name), GameText.GetText("Delete"), GameText.GetText("Word_Return"), isDanger: true))
             await Own(Change(Server.DeleteGameDeck(DECK_TYPE.Game11, team.DeckKey), 0, "MyTeamEdit_Deleted", team.Name));
     }
 
@@ -161,7 +161,7 @@ sealed class ElevenTeamListController : TeamPage
     {
         var isDone = await Own(Settle(call));
         Rebuild(isDone ? page : Now);
-        await Own(Dialogs.Instance!.Tell(isDone ? GameText.GetText(doneID, teamName) : GameText.GetText("Label_Common_Failed")));
+        await Tell(isDone ? GameText.GetText(doneID, teamName) : GameText.GetText("Label_Common_Failed"));
     }
 
     async Task Enlarge()

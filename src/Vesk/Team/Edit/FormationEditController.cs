@@ -28,6 +28,7 @@ sealed class FormationEditController : DraftPage
         deck.Rect.Anchor = Corner.Top;
         deck.Rect.AnchoredPosition = new(0, -BoardTop);
         var close = Ui.RoundButton(Icons.Down, size: 88).On(deck.Bench).Pin(Corner.TopRight, 16, 44);
+        close.SEName = UiSound.Back;
         var save = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Team_Save"), Icons.Check).On(page.Frame).Pin(Corner.Bottom, 0, 56, 984, 124);
         return page.Window.Actor.Add(new FormationEditController
         {
@@ -78,7 +79,7 @@ sealed class FormationEditController : DraftPage
         Facts.Show(Draft);
         Bench.Show(Draft);
         Deck.Show(Draft, changing ?? Board.Chosen, changing != null);
-        SwapButton.RoundFace().Icon = changing == null ? Icons.Swap : Icons.Close;
+        (SwapButton.RoundFace().Icon, SwapButton.SEName) = changing == null ? (Icons.Swap, UiSound.Press) : (Icons.Close, UiSound.Back);
     }
 
     protected override Task Back()

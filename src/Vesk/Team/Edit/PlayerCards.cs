@@ -81,7 +81,7 @@ sealed class PlayerCards : TeamPage
     {
         if (draft.WhyNot(place, card) is { } reason)
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText(reason)));
+            await Tell(GameText.GetText(reason));
             return;
         }
         draft.Put(place, card);

@@ -30,7 +30,6 @@ sealed class PlayerSelectController : TeamPage
     protected override void Awake()
     {
         base.Awake();
-        Players.ComesLast = player => draft.Has(player.BasePlayer.BaseId);
         Players.Fill = (player, cell) => cell.ShowCandidate(player, draft, () => Errand.Begin(() => Take(player)));
     }
 

@@ -20,7 +20,7 @@ sealed class StreetPlace : Component
         var face = Ui.Picture(null).On(card).Pin(Corner.Top, 0, -34, 204, 204);
         var plus = Ui.Icon(Icons.Plus, 88, Palette.Turf600, Palette.Turf600).On(face).Pin(Corner.Middle);
         var level = Ui.Tag("", Palette.Turf500, Palette.TextOnTurf, 52).On(card).Pin(Corner.Top, 0, -198);
-        var name = Ui.Text(TextStyles.Row.Centered().InOneLine() with { Size = 40, MinSize = TextStyles.Smallest }, "", Palette.TextOnDark).On(card).Pin(Corner.Bottom, 0, 82, 290, 56);
+        var name = Ui.Text(TextStyles.Row.Centered() with { Size = 40, MinSize = TextStyles.Smallest, Wraps = true, ShrinksFirst = true, MaxLines = 2, LineHeight = 1 }, "", Palette.TextOnDark).On(card).Pin(Corner.Bottom, 0, 82, 290, 56);
         var cp = Ui.Text(TextStyles.NumberM with { Size = 52, Wraps = false }, "", Palette.TextOnDarkAccent).On(card).Pin(Corner.Bottom, 0, 20, 272, 62);
         // On a child, or each drop would be a press as well.
         var button = Ui.Group("Press").Add(new SimplePressButtonPane()).On(card).Fill();
@@ -36,7 +36,7 @@ sealed class StreetPlace : Component
         Plus.Actor.ActiveSelf = player == null;
         Level.Actor.ActiveSelf = player is { IsUser: true };
         Level.Label.Text = GameText.GetText("Word_Level") + player?.Level;
-        PlayerName.SetText(player?.ShortName ?? GameText.GetText("Label_Team_ChoosePlayer"));
+        PlayerName.SetText(player?.Name ?? GameText.GetText("Label_Team_ChoosePlayer"));
         Cp.Text = player?.Cp.Show() ?? "–";
     }
 }

@@ -61,7 +61,7 @@ sealed class StreetTeamListController : TeamPage
         var name = await Own(Stage.AskName(Icons.Edit, GameText.GetText("Label_Team_Rename"), "", team.DeckName ?? "", GameText.GetText("Word_ChangeButton"),
             TextLengths.TeamName, async wanted => NameDialog.ReasonOf(await Server.CheckUserName(wanted)), GameText.GetText("Label_Team_NameHint")));
         await Own(Stage.Close());
-        if (name == null || !await Own(Dialogs.Instance!.Ask(GameText.GetText("MyTeamEdit_NameChange", name), GameText.GetText("Word_ChangeButton"), GameText.GetText("Word_Return"), asker: this))) return;
+        if (name == null || !await IsSure(GameText.GetText("MyTeamEdit_NameChange", name), GameText.GetText("Word_ChangeButton"), GameText.GetText("Word_Return"))) return;
         var renamed = new TeamDraft(Squad, team) { Name = name };
         await Own(Change(Server.UpdateGameDeck(DECK_TYPE.Challenger, renamed.ToDeck()), "MyTeamEdit_NameChanged", name, "Label_MyPage_NameRefused"));
     }
@@ -69,7 +69,7 @@ sealed class StreetTeamListController : TeamPage
     async Task Delete(DeckValue team)
     {
         var name = team.DeckName ?? "";
-        if (await Own(Dialogs.Instance!.Ask(GameText.GetText("MyTeamEdit_Delete", name), GameText.GetText("Delete"), GameText.GetText("Word_Return"), isDanger: true, asker: this)))
+        if (await IsSure(GameText.GetText("MyTeamEdit_Delete", name), GameText.GetText("Delete"), GameText.GetText("Word_Return"), isDanger: true))
             await Own(Change(Server.DeleteChallengerDeck(team.DeckKey), "MyTeamEdit_Deleted", name, "Label_Common_Failed"));
     }
 
@@ -77,6 +77,6 @@ sealed class StreetTeamListController : TeamPage
     {
         var isDone = await Own(Settle(call));
         Show();
-        await Own(Dialogs.Instance!.Tell(isDone ? GameText.GetText(doneID, teamName) : GameText.GetText(refusedID)));
+        await Tell(isDone ? GameText.GetText(doneID, teamName) : GameText.GetText(refusedID));
     }
 }

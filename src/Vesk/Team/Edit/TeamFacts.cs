@@ -5,6 +5,7 @@ sealed class TeamFacts : Component
 {
     public const float Height = 86;
 
+    public required Image Plate { get; init; }
     public required Label Formation { get; init; }
     public required Label Cp { get; init; }
 
@@ -19,12 +20,14 @@ sealed class TeamFacts : Component
         Ui.Text(TextStyles.Row.Left().InOneLine() with { Size = 36 }, GameText.GetText("Label_Team_TotalCp"), Palette.TextOnDark).On(pane).Fill(28, 0, 210);
         var cp = Ui.Text(TextStyles.NumberM.Right() with { Size = 62, Wraps = false }, "", Palette.TextOnDarkAccent).On(pane).Fill(200, 0, 26);
         cp.ReadsTags = true;
-        return actor.Add(new TeamFacts { Formation = formation, Cp = cp });
+        return actor.Add(new TeamFacts { Plate = plate, Formation = formation, Cp = cp });
     }
 
-    public void Show(TeamDraft team)
+    /// <param name="team">Null for one that isn't begun yet.</param>
+    public void Show(TeamDraft? team)
     {
-        Formation.Text = team.Formation?.Name.ToLString() ?? "";
-        Cp.Text = team.TotalCp is > 0 and var cp ? cp.Show() : TeamLooks.NoCp;
+        Plate.Actor.ActiveSelf = team != null;
+        Formation.Text = team?.Formation?.Name.ToLString() ?? "";
+        Cp.Text = team == null ? "0" : team.TotalCp is > 0 and var cp ? cp.Show() : TeamLooks.NoCp;
     }
 }

@@ -44,6 +44,12 @@ abstract class TeamPage : Component
         return isDone;
     }
 
+    /// <summary>A yes sounds like any press here.</summary>
+    protected Task<bool> IsSure(string question, string yes, string no, bool isDanger = false) =>
+        Own(Dialogs.Instance!.Ask(question, yes, no, isDanger: isDanger, asker: this, sounds: new(Yes: UiSound.Press)));
+
+    protected Task Tell(string message, string icon = Icons.Info) => Own(Dialogs.Instance!.Tell(message, icon: icon, sound: UiSound.Back));
+
     protected virtual Task Back()
     {
         Leave();

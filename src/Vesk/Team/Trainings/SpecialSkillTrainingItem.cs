@@ -16,8 +16,9 @@ sealed class SpecialSkillTrainingItem : Component
         strip.Rect.SizeDelta = new(width, Height);
         Ui.Text(TextStyles.Caption.InOneLine(), caption, Palette.TextOnLightSecond).On(strip).Across(18, 44, 26);
         Ui.Picture(LoadAssetUtility.LoadItemIcon(itemId)).On(strip).At(26, 76, 116, 116);
-        var color = isEnough ? Palette.TextOnLightAccent : Palette.TextOnLightDanger;
-        var text = $"<color=#{color.ToHex()}>{held.Show()}</color> / {need.Show()}";
+        var text = isEnough
+            ? $"<color=#{Palette.TextOnLightAccent.ToHex()}>{held.Show()}</color> / {need.Show()}"
+            : $"{held.Show()} / <color=#{Palette.TextOnLightDanger.ToHex()}>{need.Show()}</color>";
         Ui.Text(TextStyles.Chip.Left() with { Size = 54, MinSize = 30, Wraps = false }, text, Palette.TextOnLightSecond, readsTags: true).On(strip).At(160, 76, MathF.Min(width - 180, 300), 116);
         return strip.Actor.Add(new SpecialSkillTrainingItem { IsEnough = isEnough });
     }

@@ -7,9 +7,6 @@ sealed class TrainingHurdle(IReadOnlyList<SkillData> skills, IReadOnlyList<Posit
 {
     static readonly Lazy<Growth> growth = new(static () => GameData.Installed.Read<Growth>("rules/growth.json"));
 
-    /// <summary>One position is enough, so not all that fit need room.</summary>
-    const int MostNames = 4;
-
     /// <summary>Empty where nothing is in the way.</summary>
     public string Of(SkillData skill)
     {
@@ -19,9 +16,9 @@ sealed class TrainingHurdle(IReadOnlyList<SkillData> skills, IReadOnlyList<Posit
         if (skills.FirstOrDefault(other => !other.IsLearned && skill.Training.Prerequisites?.Contains(other.Id) == true) is { } first)
             return GameText.GetText("Label_Training_AfterSkill", first.BaseMaster.Names.ToLString());
         var fitting = positions.Where(position => skill.BaseMaster.PositionFlag.HasFlag((SPECIAL_SKILL_POSITION_FLAG)(1 << (int)position.Position))).ToArray();
-        if (fitting.Any(static position => position.Status == CAN_TRAINING_STATUS.Learned)) return "";
-        var names = string.Join(", ", fitting.Take(MostNames).Select(static position => LocalPositionUtility.GetPositionName(position.Position)));
-        return GameText.GetText("Label_Training_NeedsPosition", fitting.Length > MostNames ? names + " …" : names);
+        // One of them is enough.
+        if (fitting.Length == 0 || fitting.Any(static position => position.Status == CAN_TRAINING_STATUS.Learned)) return "";
+        return GameText.GetText(fitting.Length == 1 ? "Label_Training_NeedsOnly" : "Label_Training_NeedsPosition", LocalPositionUtility.GetPositionName(fitting[0].Position));
     }
 
     sealed record Growth(UserLevel[] UserLevels);

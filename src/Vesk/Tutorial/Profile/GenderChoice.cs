@@ -84,6 +84,7 @@ sealed class GenderChoice : Component
     {
         if (GenderId == gender) return;
         GenderId = gender;
+        (MaleButton.SEName, FemaleButton.SEName) = gender == GENDER_ID.Male ? ("", UiSound.Press) : (UiSound.Press, "");
         GenderOkButton.Face().SetEnabled(true);
         foreach (var ring in rings) ring.Actor.ActiveSelf = false;
         foreach (var (other, figure) in figures) figure.Play(other == gender ? MotionType.GutsPause : MotionType.Idle);

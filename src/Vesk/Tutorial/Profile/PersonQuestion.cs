@@ -29,8 +29,13 @@ abstract class PersonQuestion<T> : Component where T : struct, Enum
 
     protected override void Awake()
     {
-        foreach (var (choice, button) in Buttons) button.OnReactionComplete = _ => answer?.TrySetResult(choice);
+        foreach (var (choice, button) in Buttons) button.OnReactionComplete = _ => Choose(choice);
     }
+
+    /// <summary>One of the buttons has been pressed, which is the answer if the page wants no more.</summary>
+    protected virtual void Choose(T choice) => Answer(choice);
+
+    protected void Answer(T choice) => answer?.TrySetResult(choice);
 
     /// <returns>The window, which fills the screen, and in it a page as wide as a phone.</returns>
     protected static (TweenableUI Window, Actor Page) Frame(Actor root, Picture ground)

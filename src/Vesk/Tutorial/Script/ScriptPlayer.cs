@@ -71,11 +71,16 @@ sealed class ScriptPlayer : Component
         State = ScriptState.Held;
     }
 
+    /// <summary>Keeps the words there until <see cref="GoOn"/>, whatever is pressed.</summary>
+    public void Hold() => State = ScriptState.Held;
+
+    public void GoOn() => State = StateOf(Row);
+
     /// <summary>Shows the row of the script once more. What it has begun isn't begun again.</summary>
     public void Return()
     {
         Show(Row, null);
-        State = StateOf(Row);
+        GoOn();
     }
 
     /// <summary>Ends when the user has read what is shown.</summary>

@@ -11,6 +11,9 @@ public sealed class Gauge : Component
     public required GaugeKind Kind { get; init; }
     public required bool OnDark { get; init; }
 
+    /// <summary>Between the two numbers. If it is given, the second one has the second text colour.</summary>
+    public string? Slash { get; set; }
+
     public float Value { get; private set; }
     public float Max { get; private set; } = 1;
 
@@ -19,7 +22,9 @@ public sealed class Gauge : Component
         (Value, Max) = (value, max);
         Track.Picture = Draw.Gauge(Max > 0 ? value / Max : 0, Kind, OnDark);
         var accent = Kind == GaugeKind.Hearts ? Palette.TextOnLightDanger : OnDark ? Palette.TextOnDarkAccent : Palette.TextOnLightAccent;
-        Numbers.Text = $"<color=#{accent.ToHex()}>{Written(value)}</color> / {Written(Max)}";
+        var rest = (Slash ?? " / ") + Written(Max);
+        if (Slash != null) rest = $"<color=#{(OnDark ? Palette.TextOnDarkSecond : Palette.TextOnLightSecond).ToHex()}>{rest}</color>";
+        Numbers.Text = $"<color=#{accent.ToHex()}>{Written(value)}</color>{rest}";
     }
 
     /// <summary>There is nothing more to reach.</summary>

@@ -25,7 +25,7 @@ sealed class FollowerTeamMember : Component
         Face.Show(player?.Bust() ?? LoadAssetUtility.LoadSoccerPlayerImageFrontDummy());
         Heart.Actor.ActiveSelf = player is { IsUser: false };
         Heart.Set(player?.Level ?? 0);
-        PlayerName.SetText(player?.ShortName);
+        PlayerName.SetText(player?.Name);
         Cp.Text = player?.Cp.Show() ?? "- - - - - -";
     }
 }

@@ -29,6 +29,7 @@ sealed class FriendDetail : Component
     public required SimplePressButtonPane Relation { get; init; }
 
     public required Image TicketIcon { get; init; }
+    public required Label TicketDescription { get; init; }
     public required Gauge TicketHearts { get; init; }
 
     /// <summary>Rises over the hearts when some more have come.</summary>
@@ -37,8 +38,10 @@ sealed class FriendDetail : Component
     public required Image Foot { get; init; }
     public required SimplePressButtonPane Delete { get; init; }
 
-    /// <summary>Gives hearts; at a limit, breaks it.</summary>
     public required SimplePressButtonPane FriendShipUp { get; init; }
+
+    /// <summary>There only at a limit, where no heart helps.</summary>
+    public required SimplePressButtonPane BreakThrough { get; init; }
 
     /// <summary>Null until somebody is shown.</summary>
     public FriendPlayerDetail? Card { get; private set; }
@@ -63,18 +66,17 @@ sealed class FriendDetail : Component
         ShowHearts(hearts);
         Favorite.RoundFace().IconColor = card.Locked ? Palette.Gold400 : Palette.TextOnDarkSecond;
         Delete.Face().SetEnabled(!card.InDeck && !card.Locked);
-        var face = FriendShipUp.Face();
-        (face.Text, face.Icon) = AreBestFriends(card) ? (GameText.GetText("Label_Friend_Max"), Icons.Heart)
-            : IsAtLimit(card) ? (GameText.GetText("Label_Friend_LimitButton"), Icons.Boost)
-            : (GameText.GetText(hearts >= new HeartGift(card).ForNextLevel ? "Label_Friend_LevelUp" : "Label_Friend_HeartsTitle"), Icons.Heart);
-        face.SetEnabled(IsAtLimit(card) || hearts > 0 && !AreBestFriends(card));
+        FriendShipUp.Face().Text = GameText.GetText(AreBestFriends(card) ? "Label_Friend_Max" : hearts >= new HeartGift(card).ForNextLevel ? "Label_Friend_LevelUp" : "Label_Friend_HeartsTitle");
+        FriendShipUp.Face().SetEnabled(hearts > 0 && !IsAtLimit(card) && !AreBestFriends(card));
+        BreakThrough.Actor.ActiveSelf = IsAtLimit(card);
+        PartFoot(IsAtLimit(card));
     }
 
     /// <summary>He has only just come: the user looks at him.</summary>
     /// <param name="hidesButtons">Else they are there but grey.</param>
     public void LockButtons(bool hidesButtons)
     {
-        foreach (var button in new[] { Delete, FriendShipUp }) button.Face().SetEnabled(false);
+        foreach (var button in new[] { Delete, FriendShipUp, BreakThrough }) button.Face().SetEnabled(false);
         Favorite.RoundFace().SetEnabled(false);
         Relation.Interactable = false;
         Relation.SetDot(false);
@@ -84,11 +86,12 @@ sealed class FriendDetail : Component
     /// <summary>After a duel: one button, which leads on.</summary>
     public SimplePressButtonPane OnlyContinue()
     {
-        (Delete.Actor.ActiveSelf, FriendShipUp.Actor.ActiveSelf, Foot.Actor.ActiveSelf) = (false, false, true);
+        foreach (var button in new[] { Delete, FriendShipUp, BreakThrough }) button.Actor.ActiveSelf = false;
+        Foot.Actor.ActiveSelf = true;
         return Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Common_Continue")).On(Foot).Pin(Corner.Middle, 0, 0, 984, 124);
     }
 
-    /// <summary>Counts up to as many hearts as there are now.</summary>
+    /// <summary>Tells how many have come, then changes the number.</summary>
     public async Task AddHearts(int before, int won)
     {
         AddHeart.Text = "+" + won.Show();
@@ -99,11 +102,21 @@ sealed class FriendDetail : Component
         await Own(AddHeart.Rect.AnchoredMoveTo(place with { Y = place.Y + 35 }, 0.4).Over);
         await Seconds(0.25);
         EffectManager.Instance?.EffectPlay("Eff_Nice", TicketIcon.Actor);
-        await Count(Tweens.Play(TicketHearts, CountSeconds, share => TicketHearts.Set(before + MathF.Round(won * share), TicketHearts.Max)));
-        await Seconds(0.4);
+        TicketHearts.Set(before + won, TicketHearts.Max);
+        await Seconds(1);
         await Own(AddHeart.FadeTo(0, 0.2).Over);
         AddHeart.Actor.ActiveSelf = false;
         AddHeart.Rect.AnchoredPosition = place;
+    }
+
+    /// <summary>The main button is the widest.</summary>
+    void PartFoot(bool isAtLimit)
+    {
+        const float gap = 20;
+        var (first, second) = isAtLimit ? (0.28f, 0.61f) : (0.4f, 1);
+        Ui.SpreadOut(Delete.Rect, 0, first, gap);
+        Ui.SpreadOut(FriendShipUp.Rect, first, second, gap);
+        Ui.SpreadOut(BreakThrough.Rect, second, 1, gap);
     }
 
     void ShowPerson(FriendPlayerDetail card)
@@ -146,7 +159,9 @@ sealed class FriendDetail : Component
     {
         var master = MasterDataManager.Instance?.GetPlayerMaster(Card!.MasterId);
         Relation.Actor.ActiveSelf = master is { InvitationTicketId: not 0 };
-        TicketIcon.Picture = LoadAssetUtility.LoadItemIcon(master?.InvitationTicketId ?? 0);
+        var ticket = MasterDataManager.Instance?.GetItemMaster(master?.InvitationTicketId ?? 0);
+        TicketIcon.Picture = LoadAssetUtility.LoadItemIcon(ticket?.ItemId ?? 0);
+        (TicketHearts.Caption.Text, TicketDescription.Text) = (ticket?.Names.ToLString() ?? "", ticket?.Descriptions.ToLString() ?? "");
         TicketHearts.Set(hearts, master?.InvitationHeart ?? 0);
         Relation.Interactable = hearts >= master?.InvitationHeart;
         Relation.SetDot(Relation.Interactable);

@@ -33,7 +33,8 @@ sealed class FriendDetailController : BaseSceneController
         Detail.OtherCards.Turned = Turn;
         Detail.Favorite.OnReactionComplete = _ => Do(ChangeFavorite);
         Detail.Delete.OnReactionComplete = _ => Do(LetGo);
-        Detail.FriendShipUp.OnReactionComplete = _ => Do(FriendDetail.IsAtLimit(Card) ? BreakThrough : FriendShipUp);
+        Detail.FriendShipUp.OnReactionComplete = _ => Do(FriendShipUp);
+        Detail.BreakThrough.OnReactionComplete = _ => Do(BreakThrough);
         Detail.Relation.OnReactionComplete = _ => Do(ReceiveTicket);
         Errand.Begin(Open);
     }
@@ -63,11 +64,8 @@ sealed class FriendDetailController : BaseSceneController
     {
         var friends = await AskForFriends();
         if (friends is not { Ok: true }) return player != null;
-        var before = player?.PlayerDetailList.Select(card => card.FriendKey).ToList();
         player = FriendDetailData.Group(friends).FirstOrDefault(player => player.PlayerDetailList.Any(IsMeant));
         if (player == null) return false;
-        // The strongest first, as lists begin. Whoever grows here keeps his place, and who has come meanwhile is the last.
-        player = player with { PlayerDetailList = [.. player.PlayerDetailList.OrderBy(card => (uint)(before?.IndexOf(card.FriendKey) ?? 0)).ThenByDescending(card => card.Cp)] };
         Show(player.PlayerDetailList.Index().First(entry => IsMeant(entry.Item)).Index);
         return true;
     }

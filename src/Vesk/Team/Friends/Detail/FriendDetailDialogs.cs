@@ -40,12 +40,13 @@ static class FriendDetailDialogs
     {
         var (left, after) = DialogParts.Compare(HeartIcon, GameText.GetText("Label_Common_Have"), hearts);
         after.ShowAfter(hearts - player.InvitationHeart);
-        return Ui.ItemDialog(LoadAssetUtility.LoadItemIcon(player.InvitationTicketId), "", NameOf(player.InvitationTicketId), GameText.GetText("Label_Friend_TicketQuestion"), left,
+        var text = GameText.GetText("Label_Friend_TicketQuestion") + "\n\n" + AboutOf(player.InvitationTicketId);
+        return Ui.ItemDialog(LoadAssetUtility.LoadItemIcon(player.InvitationTicketId), "", NameOf(player.InvitationTicketId), text, left,
             Back(() => answer(false)), DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Yes"), () => answer(true)));
     }
 
     public static Dialog RelationResult(int ticket, Action<bool> answer) =>
-        Ui.ItemDialog(LoadAssetUtility.LoadItemIcon(ticket), "×1", NameOf(ticket), TextTags.Literal(MasterDataManager.Instance!.GetItemMaster(ticket)?.Descriptions.ToLString() ?? ""), null,
+        Ui.ItemDialog(LoadAssetUtility.LoadItemIcon(ticket), "×1", NameOf(ticket), AboutOf(ticket), null,
             DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true)));
 
     public static Dialog BreakThroughCheck(FriendPlayerDetail card, int held, Action<bool> answer)
@@ -65,6 +66,8 @@ static class FriendDetailDialogs
     static Picture HeartIcon => Draw.Icon(Icons.Heart, 60, Palette.Flare500, Palette.Flare500);
 
     static string NameOf(int item) => MasterDataManager.Instance!.GetItemMaster(item)?.Names.ToLString() ?? "";
+
+    static string AboutOf(int item) => TextTags.Literal(MasterDataManager.Instance!.GetItemMaster(item)?.Descriptions.ToLString() ?? "");
 
     static SimplePressButton Back(Action action) => DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), action);
 }

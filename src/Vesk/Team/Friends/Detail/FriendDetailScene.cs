@@ -48,18 +48,22 @@ sealed class FriendDetailScene : SceneRecipe
         var level = Ui.Heart(0, 116).On(friendship).Pin(Corner.Left, 36);
         var exp = Ui.Gauge(0, 1, "").On(friendship).Pin(Corner.Right, -34, 0, 780, 80);
         exp.Caption.Fill(0, 0, 210, 32);
+        exp.Slash = "/";
         var (skills, rings) = Ui.Strength(sheet, isShort: true);
-        var ticket = Ui.Card(Width, 132).On(sheet);
+        var ticket = Ui.Card(Width, 158).On(sheet);
         ticket.Actor.Add(new CardFace { Card = ticket });
         var relation = ticket.Actor.Add(new SimplePressButtonPane());
-        var icon = Ui.Picture(null).On(ticket).Pin(Corner.Left, 28, 0, 100, 100);
-        var hearts = Ui.Gauge(0, 1, GameText.GetText("Label_Friend_Ticket"), GaugeKind.Hearts).On(ticket).Pin(Corner.Right, -34, 0, 820, 80);
+        var icon = Ui.Picture(null).On(ticket).Pin(Corner.Left, 28, 0, 110, 110);
+        var hearts = Ui.Gauge(0, 1, "", GaugeKind.Hearts).On(ticket).Pin(Corner.TopRight, -34, -18, 810, 76);
+        hearts.Caption.Fill(0, 0, 210, 32);
+        var description = Ui.Text(TextStyles.Caption.Left().InOneLine(), "", Palette.TextOnLightSecond).On(ticket).Pin(Corner.BottomRight, -34, 14, 810, 42);
         var more = Ui.Text(TextStyles.Chip.Right() with { Size = 52, Wraps = false }, "", Palette.TextOnLightDanger).On(ticket).Pin(Corner.TopRight, -230, -36, 300, 60);
         more.Actor.ActiveSelf = false;
 
         var delete = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Friend_Release"), Icons.Trash);
         var give = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Friend_LevelUp"), Icons.Heart);
-        var foot = Ui.FootBar(delete, give).On(page.Sheet);
+        var limit = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Friend_LimitButton"));
+        var foot = Ui.FootBar(delete, give, limit).On(page.Sheet);
 
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
         var window = Ui.Panel("Detail", PanelMotion.Sheet, ground.Actor, page.Actor);
@@ -83,11 +87,13 @@ sealed class FriendDetailScene : SceneRecipe
             Rings = rings,
             Relation = relation,
             TicketIcon = icon,
+            TicketDescription = description,
             TicketHearts = hearts,
             AddHeart = more,
             Foot = foot,
             Delete = delete,
-            FriendShipUp = give
+            FriendShipUp = give,
+            BreakThrough = limit
         });
     }
 }

@@ -8,7 +8,7 @@ namespace Vesk;
 /// </summary>
 public sealed class DragAndDropCtr : Component
 {
-    const float GlideSeconds = 0.2f, RaisedScale = 1.08f, Reach = 0.7f, UnfitAlpha = 0.4f;
+    const float GlideSeconds = 0.2f, RaisedScale = 1.2f, Reach = 0.7f, UnfitAlpha = 0.4f;
 
     Guest[] guests = [];
     Vector2[] homes = [];

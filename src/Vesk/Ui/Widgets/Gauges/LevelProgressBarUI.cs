@@ -4,7 +4,15 @@ namespace Vesk;
 public sealed class LevelProgressBarUI : Component
 {
     public required Chip LevelPlate { get; init; }
-    public required Gauge ExpGauge { get; init; }
+    public required Gauge ExpGauge
+    {
+        get;
+        init
+        {
+            field = value;
+            value.Slash = " /";
+        }
+    }
 
     public int Level
     {

@@ -11,8 +11,13 @@ public static partial class Ui
 
         var head = Actor.WithRect("Head", rect => rect.SizeDelta = new(1008, 84));
         head.SetParent(actor);
-        var word = Text(TextStyles.Section.InOneLine() with { Size = 46 }, GameText.GetText("Label_Common_Rank")).On(head).Fill(12);
-        var badge = Picture(Draw.Rank(rank)).On(head).Pin(Corner.Left, word.PreferredWidth + 32);
+        const float edge = 12, gap = 20;
+        var phrase = GameText.GetText("Label_Common_Rank");
+        var badge = Picture(Draw.Rank(rank)).On(head);
+        var word = Text(TextStyles.Section.InOneLine() with { Size = 46 }, phrase.Replace("{0}", "", StringComparison.Ordinal).Trim()).On(head);
+        var isBadgeFirst = phrase.StartsWith("{0}", StringComparison.Ordinal);
+        badge.Pin(Corner.Left, isBadgeFirst ? edge : edge + word.PreferredWidth + gap);
+        word.Fill(isBadgeFirst ? edge + badge.Rect.Width + gap : edge);
 
         var cells = Grid(cellWidth, cellHeight, 24, (int)(1008 / cellWidth));
         cells.SetParent(actor);
