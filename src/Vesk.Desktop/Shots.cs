@@ -93,7 +93,7 @@ sealed class Shots(Launch launch, string folder)
             RunUntil(() => VuiUIManager.Instance is { ConnectingUI.IsOpen: false });
             Settle();
         }
-        RunUntil(() => LatePictures.AreThere);
+        RunUntil(() => LatePictures.AreThere && DuelScreens.IsTold);
         Run(0.3);
         Save(name);
         if (isOverMap && name != SceneNames.Map) KilnSceneManager.Instance.UnloadScene(scene).Forget();

@@ -15,7 +15,7 @@ public sealed class Endurance : Journey
 
     readonly List<long> sizes = [];
 
-    static bool IsInside => Scenes.First<StadiumMenuController>() is { Figures.IsShown: true, Errand.IsBusy: false };
+    static bool IsInside => Scenes.First<StadiumMenuController>() is { Selected: not null, Errand.IsBusy: false };
 
     [SkippableRounds]
     public void Nothing_grows_from_round_to_round()

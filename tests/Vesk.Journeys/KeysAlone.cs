@@ -149,10 +149,9 @@ public sealed class KeysAlone : TimedJourney
         Keep("Next page");
         await keys.Press(Key.Q);
         await Visitor.Rests(1);
-        await keys.Choose("Look");
-        Assert.True(await Visitor.Waits(() => Scenes.First<DuelPreparingController>() is { IsInitialized: true }), "There is nothing to look at.");
+        await keys.Choose("Start duel");
+        Assert.True(await Visitor.Waits(() => Scenes.First<DuelPreparingController>() is { IsInitialized: true, Errand.IsBusy: false }), "The duel can't be prepared.");
         await Visitor.Rests(1);
-        Keep("Look");
         await keys.Press(Key.Escape);
         await StandInStadium();
         // The mark is still where he was.

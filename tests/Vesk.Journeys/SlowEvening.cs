@@ -75,7 +75,7 @@ public sealed class SlowEvening : Journey
                     hand.Act();
                     return Scenes.First<DuelSystem>() == null;
                 }, 8);
-                await Wait(() => Scenes.First<StadiumMenuController>() is { Figures.IsShown: true, Errand.IsBusy: false });
+                await Wait(() => Scenes.First<StadiumMenuController>() is { Selected: not null, Errand.IsBusy: false });
             }, 20);
             await Record($"{tag} e leave", async () =>
             {

@@ -29,7 +29,6 @@ public sealed class StadiumItems : TimedJourney
             await Boost();
             await ComeBackNextWeek();
             await Rename();
-            await Watch();
             await Invite();
             await Raise();
         });
@@ -45,31 +44,53 @@ public sealed class StadiumItems : TimedJourney
             await JoinIn();
             await Give(ITEM_TYPE.RevengeTicket, 1);
             await Arrive();
+            await Watch();
             var winner = Visit.Selected!.PlayerKey;
             var frozen = await Server.FreezeUserItemEffect();
             var game = await Server.GameSessionStart(new() { GameType = GAME_TYPE.Friend, OpponentKey = winner, StadiumKey = Here.StadiumKey, FreezeKey = frozen!.FreezeData!.FreezeKey });
             await Server.GameMatchStart(game!.GameKey, 1);
             await Server.GameSessionEnd(game.GameKey);
 
-            await Press("Look");
-            await Visitor.Rests(4);
-            await PressIcon("close");
-            Assert.True(await Visitor.Waits(() => !Visit.Errand.IsBusy), "The way back has no end.");
-            for (var turns = 0; turns < 8 && Visit.Selected?.PlayerKey != winner; turns++)
-            {
-                Visit.IconFrames.ArrowMoveLeft();
-                await Visitor.Rests(1);
-            }
+            // Whoever comes back from a duel knows how the last ones ended.
+            await Until(() => Visit.Selected is { } other && other.PlayerKey != winner);
+            await LookAt("Start duel");
+            await Until(() => Visit.Selected?.PlayerKey == winner);
             await See("Rematch");
+            Assert.False(Visit.Figures.IsShown, "He is seen before the user has looked for him.");
+            await Record("Look", () => LookAt("Look"));
+            await Until(() => Visit.Selected?.PlayerKey == winner);
             await Press("Rematch");
             await See("Use");
-            await Press("Use");
-            await Film("Again", 12);
-            await See("Choose items");
+            await Record("Again", async () =>
+            {
+                await Press("Use");
+                await Film("Again", 12);
+                await See("Choose items");
+            });
             await PressIcon("close");
             Assert.True(await Visitor.Waits(() => Visit.Selected?.PlayerKey == winner), "Somebody else stands there.");
         });
         Assert.Empty(TakeErrors());
+    }
+
+    /// <summary>Turns the ring until somebody stands in front.</summary>
+    async Task Until(Func<bool> isThere)
+    {
+        for (var turns = 0; turns < 12 && !isThere(); turns++)
+        {
+            Visit.IconFrames.ArrowMoveLeft();
+            await Visitor.Rests(1);
+        }
+        Assert.True(isThere(), "He isn't in the ring.");
+    }
+
+    /// <summary>To the page before a duel, and back.</summary>
+    async Task LookAt(string button)
+    {
+        await Press(button);
+        await Visitor.Rests(4);
+        await PressIcon("close");
+        Assert.True(await Visitor.Waits(() => !Visit.Errand.IsBusy), "The way back has no end.");
     }
 
     /// <summary>Two supporters, then nobody comes for whom nobody has sung.</summary>
@@ -178,7 +199,7 @@ public sealed class StadiumItems : TimedJourney
     {
         await Server.TestSetUserLevel(Server.GetUserKey(), 40);
         await Wait(() => Visit.IconFrames.IconsState == IconsState.ClassAEntryStart);
-        await Film("Somebody great", 30);
+        await Record("Somebody great", () => Film("Somebody great", 30));
         Assert.True(await Visitor.Waits(() => Visit.Selected is { PlayerClass: >= ABILITY_ID.A }), "He doesn't stand there.");
         await Visitor.Rests(1);
         Keep("He stands there");

@@ -45,7 +45,7 @@ public sealed class StadiumVisit : Journey
             await Press("Start duel");
             Assert.True(await Visitor.Waits(() => Scenes.First<StadiumMenuController>() == null), "No duel begins.");
             await SitOut("Duel");
-            Assert.True(await Visitor.Waits(() => Visit.Figures.IsShown), "Nobody stands there after the duel.");
+            Assert.True(await Visitor.Waits(() => Visit.Selected != null), "Nobody is there after the duel.");
             await Visitor.Rests(1);
             Keep("After the duel");
 

@@ -45,18 +45,8 @@ public static partial class Draw
     });
 
     /// <summary>One side of a comparison: it grows outwards from the middle, where it ends straight.</summary>
-    /// <param name="isBroken">It would be longer than there is room for.</param>
-    public static Picture HalfBar(bool isOpponent, bool isBroken) => Keep((isOpponent, isBroken), 220, 30, 0, (canvas, area) =>
+    public static Picture HalfBar(bool isOpponent) => Keep(isOpponent, 220, 30, 0, (canvas, area) =>
     {
-        for (var i = 0; isBroken && i < 2; i++)
-        {
-            const float gap = 5, lean = 7;
-            var x = isOpponent ? area.Right - 36 - 13 * i : area.Left + 36 + 13 * i;
-            using var slit = new SKPathBuilder();
-            slit.AddPoly([new(x + lean, area.Top), new(x + lean + gap, area.Top), new(x - lean + gap, area.Bottom), new(x - lean, area.Bottom)], close: true);
-            using var hole = slit.Detach();
-            canvas.ClipPath(hole, SKClipOperation.Difference, antialias: true);
-        }
         SKPoint round = new(area.Height / 2, area.Height / 2), straight = new(3, 3);
         using var edge = new SKRoundRect();
         edge.SetRectRadii(area, isOpponent ? [straight, round, round, straight] : [round, straight, straight, round]);

@@ -24,8 +24,8 @@ public static class GroundRings
     /// <summary>For a figure to stand on.</summary>
     public static MeshRenderer Disc(Color color) => new(disc.Value, foot) { Tint = color };
 
-    /// <summary>Where nobody may build.</summary>
-    public static MeshRenderer Zone() => new(disc.Value, zone);
+    /// <summary>Marks a piece of ground. In its usual colour it says that nobody may build there.</summary>
+    public static MeshRenderer Zone(Color? color = null) => new(disc.Value, zone) { Tint = color ?? Palette.Flare500 };
 
     /// <summary>Lets a figure stand on its disc, which would cover the feet otherwise.</summary>
     public static void PutBelow(Actor figure)

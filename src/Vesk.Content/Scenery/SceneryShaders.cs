@@ -37,14 +37,7 @@ static partial class SceneryShaders
 
     public static Shader Beam { get; } = new("Beam", Code("beam")) { Blend = Blend.Alpha, Cull = Cull.Nothing, HasFogAtCorners = true };
 
-    public static Shader Zone { get; } = new("Zone", Code("zone"))
-    {
-        Queue = 2483,
-        Blend = Blend.Alpha,
-        Cull = Cull.Nothing,
-        WritesDepth = false,
-        Defaults = new MaterialValues().Set("_ZoneColor", Palette.Flare500)
-    };
+    public static Shader Zone { get; } = new("Zone", Code("zone")) { Queue = 2483, Blend = Blend.Alpha, Cull = Cull.Nothing, WritesDepth = false };
 
     /// <summary>Over everything, and never in fog.</summary>
     public static Shader Plate { get; } = new("Plate", Code("plate")) { Queue = 3500, Blend = Blend.Alpha, Cull = Cull.Nothing, TestsDepth = false, WritesDepth = false, HasFog = false, Defaults = new MaterialValues().Set("_Plate", System.Numerics.Vector3.One) };

@@ -51,6 +51,9 @@ public sealed class DemoManager : Component
 
     internal Actor Cursor { get; } = CursorModel.Build();
 
+    /// <summary>Whether the cursor is seen over whoever is marked in a scene.</summary>
+    public bool HasCursor { get; set; } = true;
+
     internal SoccerPlayer? Keeper => loader.Keeper.Live();
 
     /// <summary>Not while it goes or is off.</summary>
@@ -102,9 +105,9 @@ public sealed class DemoManager : Component
     public string? KeyOf(int channel) => singleDemoPlayers[channel].Key;
 
     /// <summary>For a user who taps: whoever waits for a scene goes on with what comes next.</summary>
-    public void SkipAndStop()
+    public void SkipAndStop(bool isHeard = true)
     {
-        SoundManager.Instance?.PlaySe(SkipSound);
+        if (isHeard) SoundManager.Instance?.PlaySe(SkipSound);
         foreach (var player in singleDemoPlayers) player.Skip();
     }
 

@@ -33,7 +33,7 @@ sealed partial class TemplateBuilder(DemoXX scene, PlayInfo info, DemoManager ma
         if (Script.Crow is { } way) Add(new Track("ANI02", Whole(new CrowMove(way))), scene.Crow);
         AddBall();
         foreach (var (role, _, player, name) in cast) AddHead(role, player, name);
-        if (info.marked is { } marked) Add(new Track("Cursor", Whole(new Marking(manager.Cursor))), marked);
+        if (info.marked is { } marked) Add(new Track("Cursor", Whole(new Marking(manager))), marked);
         AddCameras();
         AddDressing();
         AddSounds();

@@ -57,7 +57,7 @@ abstract class DuelSceneBase : SceneRecipe
             Tap = DuelUIRecipe.Tap(front),
             Questions = root.Add(new DuelQuestions()),
             Training = IsTraining ? TrainingBoardRecipe.Build(front) : null,
-            Lessons = IsTutorial ? TutorialBoardRecipe.Build(table) : null,
+            Lessons = IsTutorial ? TutorialBoardRecipe.Build(scene, table) : null,
             Debug = SystemSetting.IsDeveloper ? DuelUIRecipe.Debug(front) : null,
             Canvas = front
         });

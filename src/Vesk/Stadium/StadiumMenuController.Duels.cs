@@ -48,7 +48,7 @@ public sealed partial class StadiumMenuController
     {
         var chance = Selected is { } slot ? ChanceAgainst(slot.PlayerKey) : DuelChance.Open;
         Panel.Show(Selected, chance);
-        Figures.Show(chance == DuelChance.Won ? default : Selected?.PlayerKey ?? default);
+        Figures.Show(chance == DuelChance.Open ? Selected?.PlayerKey ?? default : default);
     }
 
     void Challenge(Func<DuelPlayerPopSlot, Task> way)
@@ -156,16 +156,22 @@ public sealed partial class StadiumMenuController
             if (await Own(Items.OpenUseRevengeTicketDialog(slot, PermitsAgainst(slot))) is not { } histories) return;
             TakeHistories(histories);
             var isGreat = slot.PlayerClass >= ABILITY_ID.A;
-            if (isGreat) await Own(Staging.Play(slot));
+            var wasSeen = isGreat && await Own(Staging.Play(slot));
             Figures.Show(slot.PlayerKey);
-            Notice(RingNotice.Arrived, slot);
-            await (isGreat ? Own(Figures.Shine()) : Seconds(1));
-            Notice(RingNotice.None, null);
+            // Whose film was skipped is announced as long as in the ring.
+            await Own(wasSeen ? Figures.ComeOutOfLight() : Announce(slot, isGreat ? 2.5 : 2));
             await Duel(slot);
         }
         finally
         {
             isAtRevenge = false;
         }
+    }
+
+    async Task Announce(DuelPlayerPopSlot slot, double seconds)
+    {
+        Notice(RingNotice.Arrived, slot);
+        await Seconds(seconds);
+        Notice(RingNotice.None, null);
     }
 }

@@ -55,9 +55,9 @@ public sealed partial class StadiumMenuController : IRingHost
         if (!CanCutIn) return false;
         var wasSeen = await Own(Staging.Play(slot));
         if (!CanCutIn || ChanceAgainst(slot.PlayerKey) != DuelChance.Open) return wasSeen;
-        // He is there as soon as the film has gone, and comes out of white light.
+        // He is there as soon as the film has gone.
         Figures.Show(slot.PlayerKey);
-        Run(Figures.Shine);
+        if (wasSeen) Run(Figures.FoldArms);
         return wasSeen;
     }
 

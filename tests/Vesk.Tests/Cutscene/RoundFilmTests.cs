@@ -74,25 +74,18 @@ public sealed class RoundFilmTests : DemoTest
     }
 
     [Theory]
-    [InlineData(0, 2, 2)]
-    [InlineData(1, 1, 3)]
-    public void The_first_tap_leads_to_the_last_scenes_and_each_later_one_to_the_next(int tapsIn, int kept, int showsNext)
+    [InlineData(0, 2), InlineData(1, 1)]
+    public void One_tap_leads_to_the_last_scenes_which_are_always_seen(int tapsIn, int kept)
     {
         var film = Film(new(User, Opponent) { Ball = Ball }, RoundOutcome.Won, kept);
-        var playing = film.Play();
+        var canSkip = true;
+        var playing = film.Play(lastScenes: () => canSkip = false);
         StepUntil(() => Now(film) == tapsIn);
+        Assert.False(film.Skip(), "An eager finger has skipped it.");
+        Assert.Equal((tapsIn, true), (Now(film), canSkip));
         Step(40);
-        for (; showsNext < film.Steps.Count; showsNext++)
-        {
-            film.Skip();
-            // An eager finger changes nothing.
-            film.Skip();
-            Assert.Equal((showsNext, false), (Now(film), playing.IsCompleted));
-            Step(40);
-        }
-        film.Skip();
-        Assert.True(playing.IsCompleted);
-        Assert.Equal(film.Steps.Count - 1, Now(film));
+        Assert.True(film.Skip());
+        Assert.Equal((film.Steps.Count - kept, false, false), (Now(film), canSkip, playing.IsCompleted));
     }
 
     [Fact]

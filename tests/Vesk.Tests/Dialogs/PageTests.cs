@@ -20,19 +20,17 @@ public sealed class PageTests : UiTest
         var page = Open(server.Host.Address + "/web/api/Terms/Use?lang=DE");
         Assert.Equal("Nutzungsbedingungen", page.Frame.Title.Text);
         Assert.Contains(Scenes.All<Label>(), label => label.ShownText.StartsWith("Spiel fair.", StringComparison.Ordinal));
-        Assert.True(page.BrowserButton.Actor.Active);
         Save("TermsPage");
     }
 
     [Theory]
-    [InlineData("http://127.0.0.1:1/web/DE/Help", true)]
-    [InlineData("file:///etc/passwd", false)]
-    [InlineData("", false)]
-    public void What_cannot_be_reached_leaves_a_blank_page(string url, bool isForBrowsers)
+    [InlineData("http://127.0.0.1:1/web/DE/Help")]
+    [InlineData("file:///etc/passwd")]
+    [InlineData("")]
+    public void What_cannot_be_reached_leaves_a_blank_page(string url)
     {
         var page = Open(url);
         Assert.True(page.View.BlankPage.Active);
-        Assert.Equal(isForBrowsers, page.BrowserButton.Actor.Active);
         Assert.Empty(Errors);
         Save("BlankPage");
     }

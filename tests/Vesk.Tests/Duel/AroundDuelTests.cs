@@ -40,6 +40,27 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Fact]
+    public void Who_has_no_room_for_a_teammate_and_buys_none_chooses_again()
+    {
+        var menu = Open<DuelPreparingController>(SceneNames.DuelPreparing);
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), LocalItemUtility.ENERGY_BALL, 60));
+        Await(menu.Items.DuelItems.GetDuelItemsInfo());
+        var (most, cards) = (Await(Connection.GetUserDetail())!.UserState!.FriendPlayerMax, MasterDataManager.Instance!.PlayerMasterList);
+        for (var i = 0; i < most; i++) Await(Connection.TestAddFriendPlayer(Connection.GetUserKey(), cards[i].MasterId));
+        var full = GameText.GetText("FriendLimitMessage");
+        Press(menu.StartButton);
+        StepUntil(() => Front()?.Text.Text == full);
+        Press(Front()!.Buttons.AllInChildren<SimplePressButton>().Last());
+        StepUntil(() => Front() is { } offer && offer.Text.Text != full);
+        Press(Front()!.CloseButton!);
+        StepUntil(() => Front()?.Text.Text == full);
+        Press(Front()!.CloseButton!);
+        StepUntil(() => Front() == null && !menu.Errand.IsBusy);
+        Assert.True(Scenes.IsLoaded(SceneNames.DuelPreparing));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Street_battles_are_played_anywhere_at_the_hour_of_their_stadium()
     {
         HashSet<ASSOCIATION_AREA> areas = [];
@@ -83,14 +104,26 @@ public sealed class AroundDuelTests : ScreenTest
     public void Small_reasons_have_room_for_their_words_in_every_language()
     {
         var match = DuelSample.Begin(DuelMode.Single, 1, isWon: true).MatchResults[0];
-        JudgedRound round = new(match.Player with { Timing = TIMING_TYPE.Excellent }, match.Enemy with { Timing = TIMING_TYPE.Excellent });
-        string[] small = ["Label_Result_Timing", "Label_Result_Position", "Label_Result_EnergyLevel", "Label_Result_Skill"];
         foreach (var language in Enum.GetValues<LANG_CODE>())
         {
             Language.SetGameLanguage(language);
-            var card = ReasonCard.Build([.. Reason.Of(round).Where(reason => small.Contains(reason.TextID))]);
-            Assert.DoesNotContain(card.Actor.AllInChildren<Label>(), static label => label.IsCut);
+            var card = ReasonCard.Build([.. Reason.Of(match).Skip(3)]);
+            Assert.DoesNotContain(card.Actor.AllInChildren<Label>(), static label => label.IsCut || label.PreferredWidth > label.Rect.Width);
         }
+    }
+
+    [Theory]
+    [InlineData(false, "103% : 112%", "12:50 · 12:50"), InlineData(true, "-- : --", null)]
+    public void Each_share_has_its_own_place_and_no_time_counts_in_lessons(bool isLesson, string share, string? time)
+    {
+        var (you, vs) = DuelSample.Begin(DuelMode.Single, 1, isWon: true).MatchResults[0];
+        var reasons = Reason.Of(new(Thrown(you), Thrown(vs)));
+        Assert.Equal(["EnergyLevel", "Timing", "Colour", "Position", "TimeLeft", "Role", "Skill"], reasons.Select(reason => reason.TextID["Label_Result_".Length..]));
+        var texts = ReasonCard.Build([reasons[4]]).Actor.AllInChildren<Label>().Select(label => label.ShownText).ToArray();
+        Assert.Equal((share, time), (texts[1], texts.ElementAtOrDefault(2)));
+
+        EnergyBattleResultData Thrown(EnergyBattleResultData side) =>
+            side with { Battle = side.Battle with { IsTutorialMode = isLesson, Throw = side.Battle.Throw with { Time = 12.5f } } };
     }
 
     [Theory]
@@ -104,19 +137,73 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Fact]
-    public void A_tap_ends_the_celebration_of_another_match_and_only_the_next_one_the_result()
+    public void Whoever_presses_all_the_time_sees_a_single_duel_counted_to_its_end()
+    {
+        DuelSample.Begin(DuelMode.Single, 1, isWon: true);
+        List<string> heard = [];
+        var answer = Begin(DuelScreenNames.SingleResult);
+        UiSound.Player += heard.Add;
+        var finger = new TestPointer(() => Step());
+        var presses = 0;
+        for (; !answer.IsCompleted && presses < 400; presses++) Click(finger, 40, 500);
+        UiSound.Player -= heard.Add;
+        Assert.True(answer.IsCompleted);
+        Assert.Equal((1, "4,412"), (heard.Count(static sound => sound == UiSound.Press), Scenes.First<MatchFigures>()!.Sides.You.Points.Text));
+    }
+
+    [Fact]
+    public void Matches_go_round_and_only_a_giant_killing_keeps_one_from_going_on()
     {
         DuelSample.Begin(DuelMode.Challenge, 3, isWon: true);
         var answer = Ask(DuelScreenNames.Result);
-        Scenes.First<SnapScrollRect>()!.Turn(2);
-        StepUntil(() => IsCelebrated);
+        var pages = Scenes.First<SnapScrollRect>()!;
+        var finger = new TestPointer(() => Step());
+        for (var i = 0; i < 2; i++)
+        {
+            finger.Press(pages);
+            finger.MoveBy(new(200, 0), steps: 3);
+            finger.Release();
+            Assert.Equal(2, pages.XIndex);
+        }
+        Assert.True(IsCelebrated);
+        Click(finger, 40, 500);
         Step(30);
-        Press(Scenes.First<TapPrompt>()!);
         Assert.False(answer.IsCompleted);
         StepUntil(() => !IsCelebrated);
-        Step(40);
         Press(Scenes.First<TapPrompt>()!);
         Assert.True(answer.IsCompleted);
+    }
+
+    [Theory]
+    [InlineData(DuelScreenNames.SingleReward, DuelMode.Single, UiSound.Back), InlineData(DuelScreenNames.Reward, DuelMode.Challenge, UiSound.Press)]
+    public void Rewards_close_with_a_press_anywhere_once_all_of_them_are_seen(string scene, DuelMode mode, string sound)
+    {
+        DuelSample.Begin(mode, mode == DuelMode.Single ? 1 : 3, isWon: true);
+        List<string> heard = [];
+        var answer = Begin(scene);
+        UiSound.Player += heard.Add;
+        var (finger, gauge) = (new TestPointer(() => Step()), Scenes.First<RewardExpGauge>()!);
+        for (var presses = 0; !answer.IsCompleted && presses < 600; presses++)
+        {
+            // Its button lies on the same ground.
+            if (mode == DuelMode.Challenge && Scenes.All<Label>().FirstOrDefault(static label => label.Text == "Continue") is { } button) finger.Click(button);
+            else Click(finger, 40, 500);
+        }
+        UiSound.Player -= heard.Add;
+        Assert.Equal(["Battle_LvUp", "Coin", "Coin", "Coin", sound], heard);
+        Assert.Equal(("+1,120", 1), (gauge.Gained.Text, gauge.Gained.Alpha));
+    }
+
+    [Fact]
+    public void A_training_s_result_closes_at_any_moment()
+    {
+        DuelSample.Train();
+        var answer = Begin(DuelScreenNames.TrainingResult);
+        Step(20);
+        Press(Scenes.All<Label>().First(static label => label.Text == "Close"));
+        Assert.True(answer.IsCompleted);
+        Step(600);
+        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -151,11 +238,16 @@ public sealed class AroundDuelTests : ScreenTest
                 var (left, right) = (Edge(face.Rect, face.Rect.Bounds.Left), Edge(face.Rect, face.Rect.Bounds.Right));
                 if (left < Edge(list.Rect, list.Rect.Bounds.Left)) faults.Add($"{face.PlayerName.Text} is cut.");
                 if (right > Edge(list.VerticalBar!.Rect, list.VerticalBar.Rect.Bounds.Left)) faults.Add($"The bar lies over {face.PlayerName.Text}.");
+                var (top, bottom) = (Top(face.Rect, face.Rect.Bounds.Top), Top(face.Rect, face.Rect.Bounds.Bottom));
+                var edge = Top(list.Rect, list.Rect.Bounds.Top);
+                if (!hasPopped && top > edge && bottom < edge - 0.1f) faults.Add($"{face.PlayerName.Text} peeps out at the top.");
                 hasPopped |= face.Transform.LocalScale.X > 1.1f;
             }
         }
 
         static float Edge(RectTransform rect, float x) => rect.ToScreen(new(x, 0)).X;
+
+        static float Top(RectTransform rect, float y) => rect.ToScreen(new(0, y)).Y;
     }
 
     [Fact]
@@ -184,6 +276,12 @@ public sealed class AroundDuelTests : ScreenTest
 
     static bool IsCelebrated => Scenes.Find(DuelScreenNames.Result)!.All<CanvasGroup>().Any(static group => group.Actor.Name == "GiantKilling");
 
+    static void Click(TestPointer finger, float x, float y)
+    {
+        finger.Press(new System.Numerics.Vector2(x, y));
+        finger.Release();
+    }
+
     void AskOffer(string scene)
     {
         Ask(scene);
@@ -193,14 +291,19 @@ public sealed class AroundDuelTests : ScreenTest
     /// <summary>Opens a question and lets it show itself for a while.</summary>
     Task<bool> Ask(string scene, Action? look = null)
     {
-        KilnSceneManager.Instance.LoadScene(scene);
-        StepUntil(() => Scenes.IsLoaded(scene) && Locks == 0);
-        var answer = Scenes.Find(scene)!.All<IQuestion<bool>>(alsoInactive: true).First().Ask();
+        var answer = Begin(scene);
         for (var i = 0; i < 400; i++)
         {
             Step();
             look?.Invoke();
         }
         return answer;
+    }
+
+    Task<bool> Begin(string scene)
+    {
+        KilnSceneManager.Instance.LoadScene(scene);
+        StepUntil(() => Scenes.IsLoaded(scene) && Locks == 0);
+        return Scenes.Find(scene)!.All<IQuestion<bool>>(alsoInactive: true).First().Ask();
     }
 }

@@ -95,10 +95,11 @@ public sealed class DuelFlowTests : UserTest
     [InlineData(DuelMode.Tutorial), InlineData(DuelMode.Tutorial2), InlineData(DuelMode.Tutorial3)]
     public void The_tutorial_waits_for_its_guide_and_is_always_won(DuelMode mode)
     {
-        var (pauses, tries) = (0, 0);
+        var (pauses, tries, isMarked) = (0, 0, false);
         TutorialHooks.Current.ScenarioSetAction = () =>
         {
             pauses++;
+            isMarked |= Scenes.First<DuelRings>()!.Mine.Actor.ActiveSelf;
             return Task.CompletedTask;
         };
         TutorialHooks.Current.InGameRetryAction = isGood => Task.FromResult(isGood && tries++ == 0);
@@ -108,7 +109,7 @@ public sealed class DuelFlowTests : UserTest
         KilnSceneManager.Instance.LoadScene(SceneNames.DuelTutorial);
         StepUntil(() => Scenes.IsLoaded(SceneNames.DuelTutorial));
         Act(Temper.Calm, () => Scenes.Find(SceneNames.DuelTutorial) == null);
-        Assert.Equal((mode switch { DuelMode.Tutorial => 5, DuelMode.Tutorial2 => 3, _ => 1 }, GAME_RESULT_STATUS.Win), (pauses, duel.GameResultValue!.GameResult));
+        Assert.Equal((mode switch { DuelMode.Tutorial => 5, DuelMode.Tutorial2 => 3, _ => 1 }, GAME_RESULT_STATUS.Win, false), (pauses, duel.GameResultValue!.GameResult, isMarked));
     }
 
     [Fact]

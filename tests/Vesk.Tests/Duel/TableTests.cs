@@ -49,6 +49,25 @@ public sealed class TableTests : UiTest
         Assert.InRange(card.Time, 7, 9);
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void Whoever_aims_sees_his_card_alone_until_the_film_or_the_next_throw(bool isLast)
+    {
+        table.Thrown = _ => isLast;
+        Finger.Press(At(1));
+        StepSeconds(1.2);
+        Assert.Equal((true, true), (IsDark(0), IsDark(2)));
+        Assert.False(IsDark(1));
+        Finger.Release();
+        // The card has long been in the circle.
+        StepSeconds(1.8);
+        Assert.Equal((isLast, isLast), (IsDark(0), table.Timing.Group.ActiveSelf));
+        table.ClearThrowEnergy();
+        Assert.Equal((false, false), (IsDark(0), table.Timing.Group.ActiveSelf));
+
+        bool IsDark(int slot) => At(slot).Face.Color.R < 0.5f;
+    }
+
     [Fact]
     public void Dropped_onto_its_colour_a_card_grows_and_the_next_one_is_dealt_where_it_lay()
     {

@@ -81,7 +81,7 @@ public sealed class ChatTests : UserTest
     }
 
     [Fact]
-    public void A_press_beside_it_closes_it_and_keeps_what_is_written()
+    public void A_press_beside_it_does_nothing_and_closing_keeps_what_is_written()
     {
         chat.Form.MessageInput.Text = "Half a";
         StepUntil(() => Locks == 0);
@@ -91,6 +91,9 @@ public sealed class ChatTests : UserTest
         Assert.True(chat.IsOpen);
         finger.Press(chat.Form.CloseButton.Rect.ScreenCenter() + new Vector2(0, 200));
         finger.Release();
+        Step(60);
+        Assert.True(chat.IsOpen);
+        finger.Click(chat.Form.CloseButton);
         StepUntil(() => !chat.IsOpen);
         Assert.Equal("Half a", chat.Form.MessageInput.Text);
     }

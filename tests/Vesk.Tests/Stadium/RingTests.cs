@@ -49,7 +49,6 @@ public sealed class RingTests : UiTest
         ring.ArrowMoveLeft();
         Run(1);
         Assert.Equal([order[^1], .. order[..^1]], Keys());
-        Assert.Equal($"2 / {count - 1}", ring.ActiveIconInfos[0].Number.Label.Text);
         ring.ArrowMoveRight();
         Run(1);
         Assert.Equal(order, Keys());
@@ -66,6 +65,35 @@ public sealed class RingTests : UiTest
         Run(3);
         Assert.Equal(order, Keys());
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Everybody_wears_his_number_guests_of_flags_the_last_ones_and_keeps_it_while_the_ring_turns()
+    {
+        PLAYER_TRANSACTION_CLASS[] kinds =
+            [PLAYER_TRANSACTION_CLASS.Position, PLAYER_TRANSACTION_CLASS.Area, PLAYER_TRANSACTION_CLASS.Nationality, PLAYER_TRANSACTION_CLASS.Zantor, PLAYER_TRANSACTION_CLASS.Near];
+        foreach (var kind in kinds) Come(-60, 600, power: 100 - comers.Count).AppearClass = kind;
+        programme.Take(Detail());
+        Run(2);
+        Assert.Equal(["5 / 5", "3 / 5", "4 / 5", "2 / 5", "1 / 5"], Numbers());
+        ring.ArrowMoveLeft();
+        Run(1);
+        Assert.Equal(["5 / 5", "3 / 5", "4 / 5", "2 / 5", "1 / 5"], Numbers());
+
+        IEnumerable<string> Numbers() => comers.Select(comer => ring.ActiveIconInfos.Find(icon => icon.PlayerSlot.PlayerKey == comer.PlayerKey)!.Number.Label.Text);
+    }
+
+    [Fact]
+    public void A_guest_of_a_flag_shows_himself_after_ten_seconds_wherever_the_user_is()
+    {
+        visit.CanCutIn = false;
+        var guest = Come(0, 600, power: 1);
+        (guest.AppearClass, guest.Ability) = (PLAYER_TRANSACTION_CLASS.Nationality, ABILITY_ID.A);
+        programme.Take(Detail());
+        Run(9.5);
+        Assert.False(ring.ActiveIconInfos[0].IsUnveiled);
+        Run(1.5);
+        Assert.True(ring.ActiveIconInfos[0].IsUnveiled);
     }
 
     /// <param name="power">The strongest stands in front.</param>
@@ -108,8 +136,8 @@ public sealed class RingTests : UiTest
         Run(1);
         Assert.Equal([order[^1], .. order[..^1]], Keys());
 
-        // Too little to bring the next one.
-        Finger.Drag(right, new(-place * 0.3f, 0), steps: 30);
+        // Too little to bring the next one, however quick it is.
+        Finger.Drag(right, new(-place * 0.3f, 0), steps: 3);
         Run(1);
         Assert.Equal([order[^1], .. order[..^1]], Keys());
         Assert.Empty(Errors);
@@ -269,7 +297,7 @@ public sealed class RingTests : UiTest
         public List<Ulid> Announced { get; } = [];
         public Func<Task> Film { get; set; } = () => Task.CompletedTask;
         public RingMode Mode { get; set; } = RingMode.Open;
-        public bool CanCutIn => true;
+        public bool CanCutIn { get; set; } = true;
         public Ulid FrontKey => default;
         public EliteWindow Elites { get; set; }
 

@@ -23,17 +23,19 @@ public sealed class VisitTests
 
     /// <param name="red">How red the ground of the time is.</param>
     /// <param name="then">0.15 seconds later.</param>
+    /// <param name="isSettled">The rate counts for those who come now.</param>
     [Theory]
-    [InlineData(175, false, EliteItemState.PlayerAppearing, "0:05", 1, 1)]
-    [InlineData(169, false, EliteItemState.UseEnable, "2:14", 0, 0)]
-    [InlineData(169, true, EliteItemState.PlayerAppearing, "0:00", 1, 1)]
-    [InlineData(65, false, EliteItemState.UseEnable, "0:30", 0, 0.6f)]
-    [InlineData(45, false, EliteItemState.UseEnable, "0:10", 0, 1)]
-    [InlineData(35, false, EliteItemState.UseEnable, "0:00", 1, 1)]
-    [InlineData(34, false, EliteItemState.UseDisable, "0:44", 1, 1)]
-    public void Elite_supporters_can_be_invited_until_shortly_before_the_next_players(int seconds, bool isAppearing, EliteItemState state, string time, float red, float then)
+    [InlineData(175, false, EliteItemState.PlayerAppearing, "0:05", 1, 1, true)]
+    [InlineData(169, false, EliteItemState.UseEnable, "2:14", 0, 0, false)]
+    [InlineData(169, true, EliteItemState.PlayerAppearing, "0:00", 1, 1, true)]
+    [InlineData(65, false, EliteItemState.UseEnable, "0:30", 0, 0.6f, false)]
+    [InlineData(45, false, EliteItemState.UseEnable, "0:10", 0, 1, false)]
+    [InlineData(35, false, EliteItemState.UseEnable, "0:00", 1, 1, false)]
+    [InlineData(34, false, EliteItemState.UseDisable, "0:44", 1, 1, false)]
+    [InlineData(20, false, EliteItemState.UseDisable, "0:30", 1, 1, true)]
+    public void Elite_supporters_can_be_invited_until_shortly_before_the_next_players(int seconds, bool isAppearing, EliteItemState state, string time, float red, float then, bool isSettled)
     {
         var window = EliteWindow.At(seconds, isAppearing, 0);
-        Assert.Equal((state, time, red, then), (window.State, window.Left, window.RedAt(0), MathF.Round(window.RedAt(0.15), 1)));
+        Assert.Equal((state, time, red, then, isSettled), (window.State, window.Left, window.RedAt(0), MathF.Round(window.RedAt(0.15), 1), window.IsSettled));
     }
 }

@@ -30,6 +30,11 @@ public sealed class ControlTests : UiTest
         text.Text = "Mika";
         StepSeconds(3);
         Assert.Equal(0, X());
+
+        // A little is enough.
+        text.Rect.Width = text.Label.PreferredWidth - 4;
+        StepSeconds(1.5);
+        Assert.InRange(X(), -60, -40);
     }
 
     [Fact]

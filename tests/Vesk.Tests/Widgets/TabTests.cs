@@ -114,6 +114,23 @@ public sealed class TabTests : UiTest
     }
 
     [Fact]
+    public void The_open_tab_is_silent_where_it_shall_be()
+    {
+        var heard = new List<string>();
+        UiSound.Player = heard.Add;
+        var bar = Ui.TabBar("A", "B").On(Canvas.Actor);
+        bar.IsOpenSilent = true;
+        Step();
+        foreach (var tab in (int[])[0, 1, 1])
+        {
+            Finger.Click(bar.Tabs[tab]);
+            StepSeconds(0.5);
+        }
+        UiSound.Player = null;
+        Assert.Equal([UiSound.Press], heard);
+    }
+
+    [Fact]
     public void A_page_can_be_asked_for_before_its_screen_opens()
     {
         TabController.TabDefaultValue(1);

@@ -2,7 +2,7 @@ using Kiln;
 
 namespace Vesk.Content.People;
 
-/// <summary>Puts some life into standing about: another pose by and by, and tricks if there is a ball.</summary>
+/// <summary>Puts some life into standing about: folded arms or hands on the waist by and by, and tricks if there is a ball.</summary>
 sealed class IdlePoses : Component
 {
     const float Shortest = 5, Longest = 10, BetweenTricks = 20;
@@ -35,7 +35,7 @@ sealed class IdlePoses : Component
             else if (pose <= 0)
             {
                 pose = Shortest + (Longest - Shortest) * Random.Shared.NextSingle();
-                Player.animator.CrossFade(BodyMotions.IdlePoses[Random.Shared.Next(BodyMotions.IdlePoses.Count)], 0.3f);
+                Player.PlayAnimation(Random.Shared.Next(2) == 0 ? MotionType.FoldArm : MotionType.FoldWaist);
             }
         }
     }

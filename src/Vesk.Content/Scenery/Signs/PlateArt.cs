@@ -14,7 +14,7 @@ public static class PlateArt
 
     /// <summary>From afar a stadium's number, near by everything about it.</summary>
     /// <param name="name">Null leaves all but the number out.</param>
-    /// <param name="signs">Discs behind the name: home, flags, booster.</param>
+    /// <param name="signs">Discs behind the name: flags, home, booster.</param>
     public static Picture Stadium(int level, POWER_TYPE_FLAG powers, string? name = null, ABILITY_ID best = ABILITY_ID.None, params Picture[] signs)
     {
         var number = level.ToString();

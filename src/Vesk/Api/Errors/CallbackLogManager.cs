@@ -47,7 +47,7 @@ public sealed class CallbackLogManager : SystemInBehaver<CallbackLogManager>
     }
 
     static string Tell(MaintenanceInfo? info) =>
-        $"{info?.Description?.ToLString()}\n{info?.StartTime?.Moment()} – {info?.EndTime?.Moment()}";
+        $"{info?.Description?.ToLString()}\n{info?.StartTime?.Moment()} ー {info?.EndTime?.Moment()}";
 
     sealed class Recipe : ManagerRecipe<CallbackLogManager>
     {

@@ -23,6 +23,9 @@ public static class LocalTimes
     /// <summary>"15:00:07".</summary>
     public static string SecondHere(this DateTime time) => time.ToLocalTime().ToString("HH:mm:ss", CultureInfo.InvariantCulture);
 
+    /// <summary>"2027/01/17 15:00:07", for records.</summary>
+    public static string DaySecondHere(this DateTime time) => time.ToLocalTime().ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+
     public static bool IsToday(this DateTime time) => time.ToLocalTime().Date == Time.UtcNow.ToLocalTime().Date;
 
     /// <summary>Weeks of a ranking are stored with their last second. People say the moment after it.</summary>

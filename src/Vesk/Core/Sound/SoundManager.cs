@@ -41,7 +41,7 @@ public sealed partial class SoundManager : SystemInBehaver<SoundManager>
         if (FindSource(sound.Priority) is not { } source) return null;
         source.Clip = Assets.Load<AudioClip>(sound.Path);
         (source.Loop, source.Priority) = (loops, sound.Priority);
-        (source.Volume, source.Pitch) = sound.Varies ? (1 - 0.2f * Random.Shared.NextSingle(), 0.98f + 0.04f * Random.Shared.NextSingle()) : (1, 1);
+        source.Pitch = sound.Varies ? 0.98f + 0.04f * Random.Shared.NextSingle() : 1;
         source.PlayAt(Sound.Now + after);
         return source;
     }

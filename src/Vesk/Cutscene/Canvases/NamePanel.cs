@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vesk.Cutscene;
 
 /// <summary>Says who comes onto the pitch, and which match is his. The user's side comes from the left, the opponent's from the right.</summary>
@@ -21,7 +19,7 @@ sealed class NamePanel : DemoPanel
         var (panel, group) = Begin("Names");
         var card = Ui.Picture(null).On(panel).Pin(Corner.Bottom, 0, Y, Width, Height);
         var name = Ui.Text(TextStyles.Title.InOneLine(), "", Palette.TextOnDark).On(card);
-        var power = Ui.Text(TextStyles.NumberL.Left() with { Wraps = false }, "").On(card).Fill(48, 104, Rates, 16);
+        var power = Ui.Text(TextStyles.NumberL.Left() with { Wraps = false }, "", readsTags: true).On(card).Fill(48, 125, Rates, -5);
         var circle = Ui.CircleParameter(onDark: true, isWide: true).On(card).Pin(Corner.Right, -30);
         var match = Ui.Tag("", Palette.Gold400, Palette.Ink900, 76).On(card).Pin(Corner.TopLeft, 44, 46);
         return panel.Add(new NamePanel { Group = group, Card = card, Name = name, Power = power, Circle = circle, Match = match });
@@ -58,7 +56,7 @@ sealed class NamePanel : DemoPanel
 
     void Count(float share)
     {
-        Power.Text = $"{((int)MathF.Round(shown!.cp * share)).ToString("N0", CultureInfo.CurrentCulture)} CP";
+        Power.Text = $"<size=50%>CP</size> {MathF.Round(shown!.cp * share)}";
         Circle.FillLimit = share;
     }
 }

@@ -8,7 +8,7 @@ namespace Vesk.Cutscene;
 /// await Own(demos.Load(DuelFilm.Keys));                       // behind a curtain
 /// var film = new DuelFilm(demos, cast, RoundFilm.Compose(facts, Random.Shared)) { Kept = isLastRound ? 2 : 1 };
 /// await Own(film.Load());
-/// await Own(film.Play());        // meanwhile each tap calls film.Skip()
+/// await Own(film.Play(lastScenes: …));   // until then a tap calls film.Skip()
 /// </code>
 /// </summary>
 public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<BattleDemoSetting> steps)
@@ -36,26 +36,30 @@ public sealed class DuelFilm(DemoManager demos, DuelCast cast, IReadOnlyList<Bat
 
     public IReadOnlyList<BattleDemoSetting> Steps => steps;
 
-    /// <summary>The first tap leads to so many scenes before the end, each later one to the next scene.</summary>
+    /// <summary>So many scenes before the end are always seen; a tap leads to them.</summary>
     public int Kept { get; init; } = 2;
 
     public Task Load() => demos.Load(steps.Select(step => step.demoKey));
 
     /// <summary>Ends after the last scene, which is seen until another one begins, or when something else takes the channel.</summary>
-    public async Task Play()
+    /// <param name="lastScenes">Told when nothing is left to be skipped.</param>
+    public async Task Play(Action? lastScenes = null)
     {
         for (next = 0; next < steps.Count && demos.CanPlay;)
         {
+            if (next == steps.Count - Kept) lastScenes?.Invoke();
             begun = Time.Now;
             var end = await demos.Play(DemoManager.MainDemoChannel, cast.Step(steps[next++]));
             if (end is DemoEnd.Replaced or DemoEnd.Stopped) break;
         }
     }
 
-    public void Skip()
+    /// <returns>False if it came too early.</returns>
+    public bool Skip()
     {
-        if (Time.Now < begun + Least) return;
+        if (Time.Now < begun + Least) return false;
         next = Math.Max(next, steps.Count - Kept);
         demos.SkipAndStop();
+        return true;
     }
 }

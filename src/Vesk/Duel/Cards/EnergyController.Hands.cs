@@ -14,12 +14,15 @@ public sealed partial class EnergyController
     Vector2 pressPlace, flick;
     float held;
 
+    /// <summary>Its ring was full. The others stay dark until nothing more can come of it.</summary>
+    ThrowEnergy? aimed;
+
     public ThrowEnergy? Held { get; private set; }
 
     public bool IsRingFull => Held != null && held >= HoldDelay + HoldSeconds;
 
     /// <summary>The ring of the held card is full: letting go throws it.</summary>
-    public bool IsAiming { get; private set; }
+    public bool IsAiming => Held != null && Held == aimed;
 
     /// <summary>It was moved away, so its ring doesn't fill.</summary>
     public bool IsDragging { get; private set; }
@@ -36,7 +39,7 @@ public sealed partial class EnergyController
     /// <summary>Without asking whether it may be taken: the tutorial shows it.</summary>
     public void Take(ThrowEnergy card)
     {
-        (Held, IsAiming, IsDragging, held, flick, idle) = (card, false, false, 0, Vector2.Zero, 0);
+        (Held, aimed, IsDragging, held, flick, idle) = (card, null, false, 0, Vector2.Zero, 0);
         pressPlace = card.Position;
         card.Take();
         Glow.Picture = Draw.CardGlow(card.Type);
@@ -78,7 +81,7 @@ public sealed partial class EnergyController
     /// <summary>The ring is full.</summary>
     public void Aim(ThrowEnergy card)
     {
-        IsAiming = true;
+        aimed = card;
         card.SetHold(0);
         Timing.ActiveCircle(card);
         Hint.Show("Label_Duel_Release");
@@ -106,17 +109,16 @@ public sealed partial class EnergyController
         var grade = Timing.Zones.Grade(Timing.Score);
         if (grade is TIMING_TYPE.Excellent or TIMING_TYPE.Perfect) InputManager.Vibrate();
         Timing.PlayResultAnimation(grade);
-        card.Throw(flick, Timing.Middle, Land);
+        card.Throw(flick, Timing.Middle, Timing.Hit);
         var isLast = Thrown?.Invoke(new(card.Type, card.Level, (float)Timer.Left, Timing.Score)) ?? true;
         IsPlaying &= !isLast;
+        // There are more throws.
+        if (IsPlaying)
+        {
+            aimed = null;
+            Timing.InactiveCircle();
+        }
         LetGo();
-    }
-
-    /// <summary>The card is in the circle. If there are more throws, that goes.</summary>
-    void Land()
-    {
-        Timing.Hit();
-        if (IsPlaying && !IsAiming) Timing.InactiveCircle();
     }
 
     void HoldOn()
@@ -184,7 +186,8 @@ public sealed partial class EnergyController
     {
         Partner?.StretchTo(null);
         Held?.Flick.MinDistance = FlickDistance;
-        (Held, Partner, IsAiming, IsDragging) = (null, null, false, false);
+        (Held, Partner, IsDragging) = (null, null, false);
+        if (aimed is not { State: CardState.Thrown }) aimed = null;
         Glow.Actor.ActiveSelf = false;
         Hint.Hide("Label_Duel_Release");
         ShowTints();
@@ -192,12 +195,11 @@ public sealed partial class EnergyController
 
     void ShowTints()
     {
+        var chosen = Held ?? aimed;
         foreach (var card in Pool)
         {
             if (card.State == CardState.Pooled) continue;
-            card.SetTint(Held is not { } held || card == held && IsAiming ? CardTint.Normal
-                : IsAiming ? CardTint.Low
-                : card.Type == held.Type && !held.OverlapDisable ? CardTint.High : CardTint.Normal);
+            card.SetTint(aimed != null && card != aimed ? CardTint.Low : card.Type == chosen?.Type && !chosen.OverlapDisable ? CardTint.High : CardTint.Normal);
             card.ShowRim(card == Held, Held?.Fits(card) == true && !IsAiming);
         }
     }

@@ -18,6 +18,8 @@ public sealed partial class ThrowEnergy
 {
     const float HeldRim = 8, FittingRim = 4;
 
+    static readonly Color dark = new(64 / 255f, 64 / 255f, 64 / 255f);
+
     /// <summary>Over the lower right part of the rim.</summary>
     public static readonly Vector2 NumberPlace = new(72, -66);
 
@@ -43,7 +45,7 @@ public sealed partial class ThrowEnergy
     public void SetTint(CardTint tint)
     {
         isLit = tint == CardTint.High;
-        Face.Color = Number.Color = tint == CardTint.Low ? new(0.45f, 0.45f, 0.45f) : Color.White;
+        Face.Color = Number.Color = tint == CardTint.Low ? dark : Color.White;
         var scale = tint == CardTint.High ? 1.2f : 1;
         if (fullScale == scale) return;
         fullScale = scale;
@@ -83,26 +85,31 @@ public sealed partial class ThrowEnergy
     {
         Tweens.Kill(Face.Transform, complete: true);
         Tweens.Sequence(Face.Transform).Append(Face.Transform.ScaleTo(0.8f, 0.05)).Append(Face.Transform.ScaleTo(1.12f, 0.1)).Append(Face.Transform.ScaleTo(1, 0.1));
-        Spread(Pop, Draw.CardPop(Type), 0.4f, 0.85f, 0.25f, 0.25);
+        Spread(Pop, Draw.CardPop(Type), 0.4f, 0.25);
+        Fade(Pop, 0.85f, 0.25f, 0.25);
     }
 
     void ShowGrowth()
     {
         Tweens.Kill(Face.Transform, complete: true);
         Tweens.Sequence(Face.Transform).Append(Face.Transform.ScaleTo(1.2f, 0.1)).Append(Face.Transform.ScaleTo(1, 0.2));
-        Spread(Flash, Draw.CardFlash(Type), 0.5f, 1, 0, 0.5);
+        Spread(Flash, Draw.CardFlash(Type), 0.5f, 0.5, Ease.OutCirc);
+        Fade(Flash, 1, 0, 1, Ease.InOutSine);
     }
 
     /// <summary>Its picture is as large as it gets.</summary>
-    static void Spread(Image image, Picture picture, float scale, float from, float to, double seconds)
+    static void Spread(Image image, Picture picture, float scale, double seconds, Ease ease = Ease.OutQuad)
     {
         Tweens.Kill(image.Transform, complete: true);
         image.Picture = picture;
+        image.Transform.LocalScale = new(scale);
+        image.Transform.ScaleTo(1, seconds).Ease(ease);
+    }
+
+    /// <summary>Then it is gone.</summary>
+    static void Fade(Image image, float from, float to, double seconds, Ease ease = Ease.OutQuad)
+    {
         image.Actor.ActiveSelf = true;
-        Tweens.Play(image.Transform, seconds, share =>
-        {
-            image.Transform.LocalScale = new(scale + (1 - scale) * share);
-            image.Alpha = from + (to - from) * share;
-        }).OnComplete(() => image.Actor.ActiveSelf = false);
+        Tweens.Play(image.Transform, seconds, share => image.Alpha = from + (to - from) * share).Ease(ease).OnComplete(() => image.Actor.ActiveSelf = false);
     }
 }

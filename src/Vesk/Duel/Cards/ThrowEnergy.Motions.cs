@@ -65,7 +65,7 @@ public sealed partial class ThrowEnergy
     /// <summary>Flies up and then into the timing circle.</summary>
     public void Throw(Vector2 flick, Vector2 target, Action landed)
     {
-        const float up = 0.3f, flight = 0.5f;
+        const float up = 0.3f, flight = 0.5f, shrinking = 1.5f;
         Leave();
         State = CardState.Thrown;
         var start = Position;
@@ -73,12 +73,8 @@ public sealed partial class ThrowEnergy
         var peak = start + new Vector2(flick.X * 0.8f, MathF.Max(240, flick.Y * 0.8f));
         var bend = peak + (target - peak) * 0.3f;
         Tweens.Play(Rect, up, share => Position = Vector2.Lerp(start, peak, share));
-        Tweens.Play(Rect, flight, share => Position = Vector2.Lerp(Vector2.Lerp(peak, bend, share), Vector2.Lerp(bend, target, share), share)).Delay(up);
-        Body.Transform.ScaleTo(0.3f, up + flight).Ease(Ease.InQuad).OnComplete(() =>
-        {
-            Body.Transform.LocalScale = Vector3.Zero;
-            landed();
-        });
+        Tweens.Play(Rect, flight, share => Position = Vector2.Lerp(Vector2.Lerp(peak, bend, share), Vector2.Lerp(bend, target, share), share)).Delay(up).OnComplete(landed);
+        Body.Transform.ScaleTo(0, shrinking).Ease(Ease.InOutBack);
     }
 
     /// <summary>Back into the pool, unseen.</summary>

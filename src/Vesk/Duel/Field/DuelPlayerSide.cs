@@ -47,8 +47,8 @@ public sealed class DuelPlayerSide : Component
         Tweens.Kill(this);
         Tweens.Play(this, 0.3, share => Fade(Ring, share));
         Tweens.Sequence(this)
-            .Append(Tweens.Play(this, 0.6, share => Fade(side, share)).Ease(Ease.OutQuad))
-            .Append(Tweens.Play(this, 1.4, share => Fade(side, 1 - share)).Ease(Ease.InQuint));
+            .Append(Tweens.Play(this, 1, share => Fade(side, share)).Ease(Ease.OutQuad))
+            .Append(Tweens.Play(this, 1, share => Fade(side, 1 - share)).Ease(Ease.InQuint));
 
         void Fade(MeshRenderer part, float alpha)
         {

@@ -3,7 +3,7 @@ namespace Vesk.Duel;
 /// <summary>Before the kick-off both combat powers push against each other.</summary>
 public sealed class CPCompare : Component
 {
-    const double CountSeconds = 0.8, ShownSeconds = 1.4;
+    const double CountSeconds = 0.8, ShownSeconds = 1.1;
 
     TaskCompletionSource? over;
 
@@ -54,22 +54,27 @@ public sealed class CPCompare : Component
         Gauge.SetBaseCP(mine.BaseCP, enemy.TotalPower, 0);
         await Own(Panel.Ended);
         await Own(Tweens.Play(Gauge, CountSeconds, share => Gauge.GaugeFillAmount = share).Ease(Ease.OutCubic).Over);
+        await Own(Compare(mine.BaseCP, enemy.TotalPower));
         if (mine.ItemBoostPoint > 0)
         {
             await Own(Boost.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack).Over);
             Gauge.SetBoostCP(mine.ItemBoostPoint, 0, 0);
             await Own(Tweens.Play(Gauge, CountSeconds, share => Gauge.BoostFillAmount = share).Ease(Ease.OutCubic).Over);
+            await Own(Compare(mine.TotalPower, enemy.TotalPower));
         }
         var lead = mine.TotalPower.CompareTo(enemy.TotalPower);
-        if (lead != 0)
-        {
-            var stronger = (lead > 0 ? Gauge.YouCPText : Gauge.VsCPText).Transform;
-            _ = Tweens.Sequence(stronger).Append(stronger.ScaleTo(1.2f, 0.12)).Append(stronger.ScaleTo(1, 0.2));
-        }
         Point(Arrows.Mine, lead);
         Point(Arrows.Enemy, -lead);
         await Seconds(ShownSeconds);
         seen.TrySetResult();
+    }
+
+    /// <summary>The higher number stands out for a moment.</summary>
+    Task Compare(int mine, int enemy)
+    {
+        if (mine == enemy) return Task.CompletedTask;
+        var stronger = (mine > enemy ? Gauge.YouCPText : Gauge.VsCPText).Transform;
+        return Tweens.Sequence(stronger).Append(stronger.ScaleTo(1.2f, 0.12)).Append(stronger.ScaleTo(1, 0.2)).Over;
     }
 
     /// <summary>Up for who is ahead, down for who is behind; even sides point at each other.</summary>

@@ -10,7 +10,7 @@ public sealed class DuelRoundResult : Component
         Actor.ActiveSelf = duel.Match.TotalMatch > 1;
         for (var i = 0; i < Marks.Count; i++)
             Marks[i].Picture = Draw.Plate(i < duel.MatchResults.Count && i < duel.Match.NowIndex
-                ? duel.MatchResults[i].IsWon ? Palette.Turf400 : Palette.Rival400
+                ? duel.MatchResults[i].IsWon ? Palette.Turf400 : Palette.Chalk300
                 : Palette.Ink600, 6, 0, shadow: false);
     }
 }

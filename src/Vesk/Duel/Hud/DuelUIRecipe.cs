@@ -79,9 +79,9 @@ static class DuelUIRecipe
         actor.Pin(corner, isOpponent ? -24 : 24, -36, 360, 140);
         var face = Ui.Picture(null).On(actor).Pin(isOpponent ? Corner.Right : Corner.Left, isOpponent ? -14 : 14, 0, 112, 112);
         var (near, far) = (138, 18);
-        var name = Text(TextStyles.Row.InOneLine() with { Size = 36, MinSize = 26 }, Palette.TextOnDark);
+        var name = Ui.Marquee(TextStyles.Row with { Size = 36 }, "", Palette.TextOnDark, isRight: isOpponent);
         name.On(actor).Fill(isOpponent ? far : near, 16, isOpponent ? near : far, 74);
-        var power = Text(TextStyles.NumberM with { Size = 56, Wraps = false }, isOpponent ? Palette.Rival200 : Palette.Turf300);
+        var power = Ui.Text(TextStyles.NumberM with { Size = 56, Wraps = false, Align = isOpponent ? TextAlign.Right : TextAlign.Left }, "", isOpponent ? Palette.Rival200 : Palette.Turf300);
         power.On(actor).Fill(isOpponent ? far : near, 60, isOpponent ? near : far, 12);
         var rings = Ui.Rings(0, 0, 0, onDark: true).On(actor).Pin(isOpponent ? Corner.BottomLeft : Corner.BottomRight, isOpponent ? 16 : -16, 14, 62, 62);
         return actor.Add(new PlayerParam
@@ -92,8 +92,6 @@ static class DuelUIRecipe
             Rings = rings.Actor.Add(new CircleParameterUI { Rings = rings, OnDark = true, Numbers = [] }),
             IsOpponent = isOpponent
         });
-
-        Label Text(TextStyle style, Color color) => Ui.Text(style with { Align = isOpponent ? TextAlign.Right : TextAlign.Left }, "", color);
     }
 
     static DuelTimer Timer(Canvas canvas, Component panel)
@@ -160,7 +158,7 @@ static class DuelUIRecipe
 
     static EnergyStock Stock(Component panel)
     {
-        var chip = Ui.Chip(Icons.Ball, "×000").On(panel).Pin(Corner.BottomRight, -24, 36);
+        var chip = Ui.Chip(Icons.Ball, "000").On(panel).Pin(Corner.BottomRight, -24, 36);
         return chip.Actor.Add(new EnergyStock { Text = chip.Label });
     }
 

@@ -12,8 +12,8 @@ public sealed class EnergyStock : Component
     {
         if (count == Count) return;
         Count = count;
-        Text.Text = $"×{count}";
-        Text.Color = count > 0 ? Palette.TextOnDark : Palette.TextOnDarkDanger;
+        Text.Text = $"{count}";
+        Text.Color = count > 0 ? Palette.TextOnDark : Palette.Red.MarkOnDark;
         Tweens.Kill(Text.Transform, complete: true);
         Tweens.Sequence(Text.Transform).Append(Text.Transform.ScaleTo(0.8f, 0.1)).Append(Text.Transform.ScaleTo(1, 0.2));
     }

@@ -48,11 +48,16 @@ public sealed class ItemSlotElement : Component
         Light.FadeTo(1, CallSeconds / CallSwings).Loop(CallSwings, LoopKind.BackAndForth);
     }
 
-    public void SetUsable(bool isUsable) => Group.Alpha = isUsable && TotalCount > 0 ? 1 : 0.6f;
+    /// <param name="canPress">Without, or when none is left, a press does nothing at all.</param>
+    public void SetUsable(bool isUsable, bool canPress)
+    {
+        Group.Alpha = isUsable && TotalCount > 0 ? 1 : 0.6f;
+        Button.Interactable = canPress && TotalCount > 0;
+    }
 
     protected override void Update()
     {
-        if (Input.WasPressed(Key)) Button.OnClick?.Invoke();
+        if (Button.Interactable && Input.WasPressed(Key)) Button.OnClick?.Invoke();
     }
 
     void Show() => Count.Text = TotalCount.Show();

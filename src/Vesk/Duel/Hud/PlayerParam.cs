@@ -6,7 +6,7 @@ namespace Vesk.Duel;
 public sealed class PlayerParam : Component
 {
     public required Image Face { get; init; }
-    public required Label Name { get; init; }
+    public required AutoScrollText Name { get; init; }
     public required Label Power { get; init; }
     /// <summary>How strong he is in each colour.</summary>
     public required CircleParameterUI Rings { get; init; }
@@ -15,7 +15,8 @@ public sealed class PlayerParam : Component
 
     public void Setup(DuelPlayerData player)
     {
-        Name.SetText(Footballer.Of(player).ShortName);
+        Name.Label.SetText(player.Name);
+        Name.ScrollStart();
         ShowPower(player.EnergyParameter.TotalPower);
         Rings.Setup(player.EnergyParameter.RedRate, player.EnergyParameter.YellowRate, player.EnergyParameter.BlueRate);
         Face.ShowFace(LoadAssetUtility.LoadDuelPlayerImageFront(player), Edge, Ground);

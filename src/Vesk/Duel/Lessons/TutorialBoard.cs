@@ -15,6 +15,9 @@ public sealed class TutorialBoard : Component
 
     public bool IsPointing => card != null;
 
+    /// <summary>Lies behind cards and clock while the guide shows something.</summary>
+    public required TweenableUI Backdrop { get; init; }
+
     public required Image Arrow { get; init; }
     public required Image Finger { get; init; }
     public required Image Halo { get; init; }

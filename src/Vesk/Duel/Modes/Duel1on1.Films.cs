@@ -54,12 +54,7 @@ public abstract partial class Duel1on1
 
     protected void BeginFaceOff()
     {
-        Round.PlayerWaiting = Dice.DrawWaiting(DuelInfo.CurrentMyPlayer.EnergyParameter);
-        Round.EnemyWaiting = Dice.DrawWaiting(DuelInfo.CurrentEnemyPlayer.EnergyParameter);
-        PrepareWaiting();
-        UI.EnemySkills.Ring = Round.EnemyWaiting;
         Demos.Play(DemoManager.CameraDemoChannel, Cast.View()).Forget();
-        DuelSys.Rings.Show(Cast, Round.PlayerWaiting, Round.EnemyWaiting);
         DuelSys.Table.ActiveSelf = true;
         Cards.AppearAgain();
         UI.DuelUIOpen();
@@ -75,9 +70,12 @@ public abstract partial class Duel1on1
         });
     }
 
-    /// <summary>The tutorial chooses the colours itself.</summary>
-    protected virtual void PrepareWaiting()
+    /// <summary>Both wait in the colour that they would like to throw.</summary>
+    protected void ShowWaiting(POWER_TYPE mine, POWER_TYPE enemy)
     {
+        (Round.PlayerWaiting, Round.EnemyWaiting, UI.EnemySkills.Ring) = (mine, enemy, enemy);
+        DuelSys.Rings.Show(Cast, mine, enemy);
+        Demos.HasCursor = true;
     }
 
     async Task Battle()
@@ -93,7 +91,6 @@ public abstract partial class Duel1on1
         var loading = film.Load();
         await Own(DuelSys.Seconds(HudStays));
         UI.DuelUIClose();
-        Cards.Timing.InactiveCircle();
         await Own(DuelSys.Seconds(FilmAfter - HudStays));
         await Own(loading);
         faceOff?.Stop();
@@ -102,13 +99,13 @@ public abstract partial class Duel1on1
         await Watch(film);
     }
 
-    /// <summary>Each tap leads on in it.</summary>
+    /// <summary>One tap leads to its last scenes.</summary>
     protected async Task Watch(DuelFilm film)
     {
         Listen();
         try
         {
-            await Own(film.Play());
+            await Own(film.Play(lastScenes: DuelSys.Tap.ClearScreenTap));
         }
         finally
         {
@@ -117,8 +114,7 @@ public abstract partial class Duel1on1
 
         void Listen() => DuelSys.Tap.SetScreenTap(() =>
         {
-            Listen();
-            film.Skip();
+            if (!film.Skip()) Listen();
         });
     }
 

@@ -61,6 +61,7 @@ public abstract partial class Duel1on1
     protected virtual async Task GameMain()
     {
         var order = MuchupOrder.Draw(ThinkPattern, Dice);
+        ShowWaiting(Dice.DrawWaiting(DuelInfo.CurrentMyPlayer.EnergyParameter), Dice.DrawWaiting(DuelInfo.CurrentEnemyPlayer.EnergyParameter));
         BeginFaceOff();
         await Own(DuelSys.NextFrame());
         var opponent = new MuchupOperation(DuelInfo.CurrentEnemyPlayer, Round.EnemyWaiting, order, Round.Zones, Dice);
@@ -82,6 +83,7 @@ public abstract partial class Duel1on1
         }
         UI.Timer.StopTimer();
         Cards.End();
+        foreach (var item in UI.Items) item.Button.Interactable = false;
         if (thrown.Value.Type == POWER_TYPE.None) Cards.Timing.PlayTimeOver();
         (Round.PlayerThrow, Round.EnemyThrow) = (thrown.Value, opponent.Finish());
         ShowLevels(opponent);
@@ -119,7 +121,7 @@ public abstract partial class Duel1on1
         return () =>
         {
             UI.Stock.EnergyConsumptionText(Round.Energy.Remaining);
-            foreach (var item in UI.Items) item.SetUsable(Cards.CanUseItem(item.Type));
+            foreach (var item in UI.Items) item.SetUsable(Cards.CanUseItem(item.Type), canPress: Cards.Held == null);
             hasCalled = hasCalled || UI.Timer.Left < CallBelow && Cards.Held == null && CallHighEnergy();
             if (!isSpent) return;
             isSpent = false;

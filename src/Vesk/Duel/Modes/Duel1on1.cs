@@ -125,13 +125,13 @@ public abstract partial class Duel1on1
 
     /// <summary>Plays a film to its end, unless the user taps.</summary>
     /// <returns>Whether he did.</returns>
-    protected async Task<bool> Show(PlayInfo film)
+    protected async Task<bool> Show(PlayInfo film, bool isTapHeard = true)
     {
         var isTapped = false;
         DuelSys.Tap.SetScreenTap(() =>
         {
             isTapped = true;
-            Demos.SkipAndStop();
+            Demos.SkipAndStop(isTapHeard);
         });
         try
         {

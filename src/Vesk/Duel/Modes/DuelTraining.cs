@@ -61,7 +61,7 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
 
     async Task PlayerEntry()
     {
-        var entry = Show(Alone(IsStacking ? "DemoTrainingLiftingEnter" : "DemoTrainingShootEnter", hasBall: IsStacking));
+        var entry = Show(Alone(IsStacking ? "DemoTrainingLiftingEnter" : "DemoTrainingShootEnter", hasBall: IsStacking), isTapHeard: false);
         DuelSys.Uncover();
         await entry;
     }
@@ -94,7 +94,6 @@ sealed class DuelTraining(DuelSystem system, IDuelReferee referee) : Duel1on1(sy
         while (!IsStacking && grades.Count < Throws) grades.Add(TIMING_TYPE.TimeOver);
         await Own(DuelSys.Seconds(1));
         UI.DuelUIClose();
-        Cards.Timing.InactiveCircle();
         Board.Hide();
         await Own(DuelSys.Seconds(1));
         DuelSys.Table.ActiveSelf = false;

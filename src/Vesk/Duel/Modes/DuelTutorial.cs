@@ -31,11 +31,10 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
 
     protected override void PlayMusic() => Hooks.TutorialInGameBGM?.Invoke(DuelInfo.DuelArea);
 
-    /// <summary>He waits in red, the other in yellow, which red beats.</summary>
-    protected override void PrepareWaiting() => (Round.PlayerWaiting, Round.EnemyWaiting) = (POWER_TYPE.Red, POWER_TYPE.Yellow);
-
     protected override async Task GameMain()
     {
+        Demos.HasCursor = false;
+        Board.Backdrop.Open();
         BeginFaceOff();
         await Own(DuelSys.NextFrame());
         switch (DuelInfo.Mode)
@@ -47,6 +46,7 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
                 await Pause();
                 break;
         }
+        Board.Backdrop.Close();
         do await Try();
         while (await WantsAgain());
     }
@@ -54,6 +54,8 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
     /// <summary>The user's own throw. There is no clock.</summary>
     async Task Try()
     {
+        // Red beats yellow.
+        ShowWaiting(POWER_TYPE.Red, POWER_TYPE.Yellow);
         EnergyThrow? thrown = null;
         var opponent = new MuchupOperation(DuelInfo.CurrentEnemyPlayer, Round.EnemyWaiting, MuchupOrder.Draw(ThinkPattern, Dice), Round.Zones, Dice);
         Cards.Thrown = energy =>
@@ -88,7 +90,7 @@ sealed partial class DuelTutorial(DuelSystem system, IDuelReferee referee) : Due
         ShowSkills(false);
         // The guide's buttons need their place.
         if (!isBad)
-            foreach (var card in Cards.Cards) card.Discard();
+            foreach (var card in Cards.Cards.Where(static card => card.IsAtHome)) card.Discard();
         var wantsMore = Hooks.InGameRetryAction is { } ask && await Own(ask(!isBad));
         ShowSkills(true);
         return isBad || wantsMore;

@@ -1,26 +1,29 @@
 namespace Vesk.Duel;
 
 /// <summary>One of the screens after a duel, as the duel would ask it: <c>./shots</c> opens it over the map, see <see cref="DuelScreens"/>.</summary>
-abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin) : SceneRecipe
+/// <param name="isTold">Whether the moment for a picture has come; else that is when the screen waits for the user.</param>
+abstract class DuelScreenShowcase(string name, SceneRecipe screen, Action begin, Func<bool>? isTold = null) : SceneRecipe
 {
+    /// <summary>Nothing more comes by itself.</summary>
+    public static bool IsTold => Scenes.All<Asker>().All(static asker => asker.IsTold());
+
     public sealed override string Name => name;
 
     public sealed override void Build(Scene scene)
     {
         screen.Build(scene);
-        scene.Add(new Actor(nameof(Asker))).Add(new Asker { Begin = begin });
+        scene.Add(new Actor(nameof(Asker))).Add(new Asker { Begin = begin, IsTold = isTold ?? (static () => Scenes.All<ResultScreen>().All(static page => page.IsWaiting)) });
     }
 
     sealed class Asker : BaseSceneController
     {
         public required Action Begin { get; init; }
+        public required Func<bool> IsTold { get; init; }
 
         protected override void OnMenuStart()
         {
             Begin();
             Run(Actor.Scene!.All<IQuestion<bool>>().First().Ask);
-            // All of it at once, as after a tap.
-            Actor.Scene.All<ResultScreen>().FirstOrDefault()?.Haste.Hurry();
         }
     }
 }
@@ -45,8 +48,9 @@ sealed class RewardShowcase() : DuelScreenShowcase("Reward", new PlayerGetBattle
 
 sealed class PlayerGetShowcase() : DuelScreenShowcase("PlayerGet", new DuelPlayerGetScene(), () => DuelSample.Join(DuelSample.Begin(DuelMode.Single, 1, isWon: true), hasAlbum: false));
 
-sealed class PlayerGetAlbumShowcase() : DuelScreenShowcase("PlayerGetAlbum", new DuelPlayerGetScene(), () => DuelSample.Join(DuelSample.Begin(DuelMode.Single, 1, isWon: true), hasAlbum: true));
+sealed class PlayerGetAlbumShowcase() : DuelScreenShowcase("PlayerGetAlbum", new DuelPlayerGetScene(), () => DuelSample.Join(DuelSample.Begin(DuelMode.Single, 1, isWon: true), hasAlbum: true),
+    static () => Scenes.All<PlayerDirectoryFirendMold>().Any(static face => face.Transform.LocalScale.X > 1.1f));
 
-sealed class TrainingResultShowcase() : DuelScreenShowcase("TrainingResult", new DuelTrainingResultScene(), DuelSample.Train);
+sealed class TrainingResultShowcase() : DuelScreenShowcase("TrainingResult", new DuelTrainingResultScene(), DuelSample.Train, static () => Scenes.All<Label>().Any(static label => label.Text.StartsWith("1,184")));
 
-sealed class SkillLearntShowcase() : DuelScreenShowcase("SkillLearnt", new DuelSkillAcquireScene(), DuelSample.Train);
+sealed class SkillLearntShowcase() : DuelScreenShowcase("SkillLearnt", new DuelSkillAcquireScene(), DuelSample.Train, static () => true);

@@ -20,6 +20,7 @@ sealed class BattleLog : Component
         var counts = BattleCounts.Build().On(frame).At(52, 212);
         frame.Sheet.Fill(0, top);
         var tabs = Ui.TabBar(GameText.GetText("Label_Common_All"), GameText.GetText("Label_Log_Challenges"), GameText.GetText("Label_Log_Defences"));
+        tabs.IsOpenSilent = true;
         BattleLog? log = null;
         var list = Ui.InfiniteList(BattleRecordSheet.Build, (i, sheet) => log!.Fill(i, sheet), spacing: 18, padding: 26).On(frame.Sheet).Fill(0, 140);
         frame.Rows = list.View;

@@ -30,8 +30,8 @@ sealed class PopupEventNotice : Component, INotice
 
     Dialog Build(PopupEventResponse running, Picture? banner, Action close)
     {
-        var all = DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Event_All"), () => Run(OpenList));
-        var details = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Event_Details"), () => OpenPage(running.EventPageUrl));
+        var all = DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Event_All"), () => Run(OpenList), sound: UiSound.Press);
+        var details = DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Event_Details"), () => OpenPage(running.EventPageUrl), sound: UiSound.Press);
         var dialog = Ui.PictureDialog(Draw.DialogPitch(), running.Title ?? "", "", null, all, details);
         if (banner != null) Ui.Picture(banner).On(dialog.Head).Across(130, 230, 30).KeepsAspect = true;
         dialog.AddClose().OnReactionComplete = _ => close();

@@ -110,9 +110,9 @@ sealed partial class StadiumIcon : Component
         reach = next;
         if (last == StadiumReach.Far || next == StadiumReach.Far) ShowSigns();
         ShowBoost();
-        if (last == StadiumReach.Far) Pop(0.2f, UsualScale, 180);
-        if (next == StadiumReach.Open) Pop(scale, OpenScale, 180);
-        else if (last == StadiumReach.Open) Pop(scale, UsualScale, 0);
+        if (last == StadiumReach.Far) Pop(0.2f, UsualScale, 180, 0.5);
+        if (next == StadiumReach.Open) Pop(scale, OpenScale, 180, 0.7);
+        else if (last == StadiumReach.Open) Pop(scale, UsualScale, 0, 0.5);
     }
 
     /// <summary>Shows how close others may come.</summary>
@@ -130,33 +130,36 @@ sealed partial class StadiumIcon : Component
     }
 
     /// <summary>It answers a tap, though nothing opens.</summary>
-    public void Nod() => Pop(scale * 0.86f, scale, 0);
+    public void Nod() => Pop(scale * 0.86f, scale, 0, 0.6);
 
     /// <summary>Grows or shrinks, turning on the way.</summary>
-    void Pop(float from, float to, float turn)
+    /// <param name="hop">So many metres into the air.</param>
+    void Pop(float from, float to, float turn, double seconds, float hop = 0)
     {
         if (IsReal) return;
         Tweens.Kill(model);
         scale = to;
         model.Transform.LocalScale = new(from);
-        Tweens.Value(model, () => model.Transform.LocalScale, value => model.Transform.LocalScale = value, new Vector3(to), 0.6).Ease(Ease.OutBack);
+        Tweens.Value(model, () => model.Transform.LocalScale, value => model.Transform.LocalScale = value, new Vector3(to), seconds).Ease(Ease.OutBack);
+        model.Transform.LocalPosition = default;
+        if (hop > 0) Tweens.Play(model, seconds, share => model.Transform.LocalPosition = new(0, 4 * hop * share * (1 - share), 0)).Ease(Ease.Linear);
         if (turn == 0) return;
         var start = Angles.ToRotation(new(0, UsualTurn - turn, 0));
-        Tweens.Play(model, 0.6, share => model.Transform.LocalRotation = Angles.ToRotation(new(0, UsualTurn - turn * (1 - share), 0)));
+        Tweens.Play(model, seconds, share => model.Transform.LocalRotation = Angles.ToRotation(new(0, UsualTurn - turn * (1 - share), 0)));
         model.Transform.LocalRotation = start;
     }
 
-    /// <summary>Goes away, is rebuilt and comes back.</summary>
+    /// <summary>Goes away, is rebuilt and comes back. When it has grown it hops.</summary>
     async Task ChangeLevel()
     {
         isMoving = true;
-        var effect = Information.Level > shownLevel ? Founded : "dust";
+        var hasGrown = Information.Level > shownLevel;
         shownLevel = Information.Level;
-        Pop(scale, 0.3f, 0);
+        Pop(scale, 0.3f, 0, 0.3, hasGrown ? 6 : 0);
         await Seconds(0.35);
         ShowModel();
-        Burst(effect);
-        Pop(0.3f, IsStadiumEnterable ? OpenScale : UsualScale, 180);
+        Burst(hasGrown ? Founded : "dust");
+        Pop(0.3f, IsStadiumEnterable ? OpenScale : UsualScale, 180, 0.5, hasGrown ? 7 : 0);
         isMoving = false;
     }
 

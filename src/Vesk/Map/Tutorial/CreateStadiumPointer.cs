@@ -14,9 +14,7 @@ sealed class CreateStadiumPointer : Component
 
     readonly Actor model = new("Model");
     readonly MeshRenderer modelRenderer = new(StadiumModels.Mesh(Grade, isFar: false), StadiumModels.Material("Neutral"));
-    readonly MeshRenderer court = Forecourt.Build(CourtRadius);
-    readonly MeshRenderer refused = GroundRings.Zone();
-    readonly Actor refusal = new("Refused");
+    readonly MeshRenderer site = GroundRings.Zone(Color.White);
 
     /// <summary>Whether drags and arrow keys move it.</summary>
     public bool IsHeld { get; set; }
@@ -34,15 +32,14 @@ sealed class CreateStadiumPointer : Component
     {
         var actor = new Actor("CreateStadiumPointer") { ActiveSelf = false };
         var pointer = actor.Add(new CreateStadiumPointer());
-        var ground = new Actor("Forecourt");
-        ground.Add(pointer.court);
+        var site = new Actor("Site");
+        site.Add(pointer.site);
+        site.Transform.LocalScale = new(CourtRadius, 1, CourtRadius);
         pointer.model.Add(pointer.modelRenderer);
         pointer.model.Transform.LocalPosition = new(0, Height, 0);
         pointer.model.Transform.LocalScale = new(Scale);
         pointer.model.Transform.LocalRotation = Angles.ToRotation(new(0, 20, 0));
-        pointer.refusal.Add(pointer.refused);
-        pointer.refusal.Transform.LocalScale = new(CourtRadius, 1, CourtRadius);
-        actor.With(ground, pointer.refusal, pointer.model);
+        actor.With(site, pointer.model);
         for (var side = 0; side < 4; side++)
         {
             var arrow = Plate.Build("Arrow");
@@ -55,13 +52,8 @@ sealed class CreateStadiumPointer : Component
         return pointer;
     }
 
-    /// <summary>Green where it may stand, else red.</summary>
-    public void Show(bool isAllowed)
-    {
-        modelRenderer.Tint = isAllowed ? Palette.Turf500 : Palette.Flare500;
-        court.Tint = Forecourt.State(CourtRadius, isAllowed ? 1 : 0, 0);
-        refusal.ActiveSelf = !isAllowed;
-    }
+    /// <summary>White where it may stand, else red.</summary>
+    public void Show(bool isAllowed) => modelRenderer.Tint = site.Tint = isAllowed ? Color.White : Palette.Red.Base;
 
     /// <summary>Moves as the finger does over the ground. Places are pixels.</summary>
     public void Drag(Camera camera, Vector2 from, Vector2 to)

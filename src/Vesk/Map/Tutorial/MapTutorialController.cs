@@ -3,6 +3,8 @@ namespace Vesk.Map;
 /// <summary>What lies over the map while the user looks for his home stadium.</summary>
 sealed class MapTutorialController : Component
 {
+    static readonly AnswerSounds answers = new(Yes: UiSound.Press);
+
     bool isAccepted, isFoundAgain;
 
     public required TweenableUI TweenableUI { get; init; }
@@ -58,7 +60,7 @@ sealed class MapTutorialController : Component
 
     async Task OpenGpsReloadView()
     {
-        if (!await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Home_FindAgain"), icon: Icons.Compass))) return;
+        if (!await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Home_FindAgain"), icon: Icons.Compass, sounds: answers))) return;
         isFoundAgain = true;
         Reload?.Invoke();
     }
@@ -67,6 +69,6 @@ sealed class MapTutorialController : Component
     async Task OpenGpsFoundView()
     {
         isFoundAgain = false;
-        if (await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Home_LeaveQuestion"), icon: Icons.Home))) SystemBuilder.ForceReboot();
+        if (await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Home_LeaveQuestion"), icon: Icons.Home, sounds: answers))) SystemBuilder.ForceReboot();
     }
 }

@@ -14,6 +14,8 @@ sealed class MapTutorialScene : SceneRecipe
         Ui.Text(TextStyles.Title.Left(), GameText.GetText("Label_Home_Title"), Palette.TextOnDark).On(all).At(52, 56, 800, 100);
         var close = Ui.RoundButton(Icons.Close, RoundButtonKind.Light).On(all).Pin(Corner.TopRight, -44, -44);
 
+        close.SEName = UiSound.Back;
+
         var build = Ui.Group("CreateStadiumMenu");
         Hint("Label_Home_DragHint", Icons.Tap).On(build).Pin(Corner.Bottom, 0, 240);
         var create = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Home_Build"), Icons.Stadium).On(build).Pin(Corner.Bottom, 0, 84, 840);

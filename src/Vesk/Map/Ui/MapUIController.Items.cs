@@ -73,7 +73,7 @@ sealed partial class MapUIController
         isClockWrong = true;
         Run(async () =>
         {
-            await Own(Dialogs.Instance!.Tell(GameText.GetText("systemMessage_error_returnToTitle"), icon: Icons.Timer));
+            await Own(Dialogs.Instance!.Tell(GameText.GetText("systemMessage_error_returnToTitle"), icon: Icons.Timer, sound: UiSound.Press));
             // The server tells it again. Kept, it would lead back here at each sign-in.
             WorldManager.Instance!.ResetMovingCandyInfo();
             SystemBuilder.ForceReboot();

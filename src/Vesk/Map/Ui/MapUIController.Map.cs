@@ -28,7 +28,7 @@ sealed partial class MapUIController
     }
 
     /// <summary>A stadium is too far away to be shown. Ends when that has been read.</summary>
-    public Task OpenStadiumFocusDialog() => Dialogs.Instance!.Tell(GameText.GetText("StadiumOutOfRange"));
+    public Task OpenStadiumFocusDialog() => Dialogs.Instance!.Tell(GameText.GetText("StadiumOutOfRange"), sound: UiSound.Back);
 
     public Task StadiumFocus(Ulid stadiumKey) => ZRMapMain.Instance?.StadiumFocus(stadiumKey) ?? Task.CompletedTask;
 

@@ -10,7 +10,6 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
 
     public required Canvas MainCanvas { get; init; }
     public required UserPanel UserPanel { get; init; }
-    public required SimplePressButtonPane CoinButton { get; init; }
     public required Label PaidCoins { get; init; }
     public required Label FreeCoins { get; init; }
     public required SimplePressButtonPane MissionButton { get; init; }
@@ -26,7 +25,6 @@ sealed partial class MapUIController : BaseSceneController, IChatGround
     protected override void OnMenuStart()
     {
         Bind(UserPanel.Button, SceneNames.MyPage);
-        Bind(CoinButton, SceneNames.Shop);
         Bind(MissionButton, SceneNames.Mission);
         EventButton.OnReactionComplete = _ => Errand.Begin(OpenEvents);
         Bind(PresentButton, SceneNames.PresentBox);

@@ -16,9 +16,8 @@ sealed class MapUIScene : SceneRecipe
         Ui.EdgeShades(420).On(shade);
         var canvas = Ui.Canvas(SceneNames.MapUI, CanvasOrder.FrontUi, fillsScreen: true);
         var user = UserPanel.Build().On(canvas);
-        var purse = Ui.Group("Purse").On(canvas).Add(new SimplePressButtonPane()).Pin(Corner.TopRight, -40, -50, 312, 142);
-        var free = Coins(paid: false).On(purse).Pin(Corner.Top, 0, 0, 312, 64);
-        var paid = Coins(paid: true).On(purse).Pin(Corner.Bottom, 0, 0, 312, 64);
+        var free = Coins(paid: false).On(canvas).Pin(Corner.TopRight, -40, -50, 264, 64);
+        var paid = Coins(paid: true).On(canvas).Pin(Corner.TopRight, -40, -128, 264, 64);
 
         var (boost, zone, candy) = (MapItemTimer.Build(), MapItemTimer.Build(), MapItemTimer.Build());
         Ui.InLine(16, boost, zone, candy).On(canvas).At(44, 248, 600, 64);
@@ -58,7 +57,6 @@ sealed class MapUIScene : SceneRecipe
             MapMovingController = stick,
             MovingControllerEffect = stickEffect,
             WarpButtonEffect = warpEffect,
-            CoinButton = purse,
             PaidCoins = paid.Label,
             FreeCoins = free.Label,
             MissionButton = missions,
@@ -80,8 +78,7 @@ sealed class MapUIScene : SceneRecipe
     {
         var chip = Ui.Chip(Draw.Coin(paid), "0");
         chip.Label.Style = chip.Label.Style.Right();
-        chip.Label.Fill(74, 0, 76);
-        Ui.PlusMark(48).On(chip).Pin(Corner.Right, -8);
+        chip.Label.Fill(74, 0, 28);
         return chip;
     }
 }

@@ -19,7 +19,7 @@ sealed class MissionAppeal : Component
         var content = Ui.Group("Content").On(root);
         var circle = Ui.Picture(Draw.Flat(Palette.Chalk0.WithAlpha(0.5f), size / 2)).On(content).Fill();
         var light = Ui.Picture(Draw.Flat(Palette.Chalk0, size / 2 + 10)).On(content).Fill(-10, -10, -10, -10);
-        var arrow = Ui.Picture(PlateArt.Arrow(180, hasRim: false)).On(content).Pin(Corner.Top, 0, 96, 86, 86);
+        var arrow = Ui.Picture(PlateArt.Arrow(270, hasRim: false)).On(content).Pin(Corner.Right, 68, 0, 64, 64);
         return root.Add(new MissionAppeal { Content = content, Highlight = light.Actor.Add(new CanvasGroup { Alpha = 0 }), Arrow = arrow, Circle = circle });
     }
 
@@ -29,7 +29,7 @@ sealed class MissionAppeal : Component
             .Insert(0.5, Highlight.FadeTo(1, 0.2).Ease(Ease.Linear))
             .Insert(1.45, Highlight.FadeTo(0, 0.2).Ease(Ease.Linear))
             .Loop();
-        Arrow.Rect.AnchoredMoveTo(Arrow.Rect.AnchoredPosition with { Y = Arrow.Rect.AnchoredPosition.Y + 26 }, HalfSeconds).Loop(kind: LoopKind.BackAndForth);
+        Arrow.Rect.AnchoredMoveTo(Arrow.Rect.AnchoredPosition with { X = Arrow.Rect.AnchoredPosition.X + 16 }, HalfSeconds).Loop(kind: LoopKind.BackAndForth);
         Circle.Transform.ScaleTo(1.4f, HalfSeconds).Loop(kind: LoopKind.BackAndForth);
     }
 

@@ -6,12 +6,12 @@ public static class SnsSignoutDialog
     public static void Open()
     {
         var account = $"<b>{AccountNames.NameOf(SystemSetting.AuthorizedSns)}</b>";
-        Ask(account, new(SystemText.GetText("Close"), Close), new(GameText.GetText("Label_Options_SignOut"), Confirm, IsDanger: true));
+        Ask(account, new(SystemText.GetText("Close"), Close), new(GameText.GetText("Label_Options_SignOut"), Confirm, IsDanger: true, Sound: UiSound.Press));
     }
 
     static void Confirm() => Ask(GameText.GetText("Label_Options_SignOutText"),
         new(GameText.GetText("Word_Return"), Open),
-        new(GameText.GetText("Label_Options_SignOut"), () => Dialogs.Instance?.CloseDialog(onComplete: SignOut), IsDanger: true));
+        new(GameText.GetText("Label_Options_SignOut"), () => Dialogs.Instance?.CloseDialog(onComplete: SignOut), IsDanger: true, Sound: UiSound.Press));
 
     static void Ask(string text, DialogButton no, DialogButton yes) =>
         Dialogs.Instance?.OpenTwoButtonMessageDialog(text, no, yes, bgCloseEnable: true, title: GameText.GetText("Label_Options_LinkedAccount"), icon: Icons.Lock);

@@ -9,7 +9,7 @@ public sealed class PlayerDirectoryFirendMold : Component
     /// <summary>What lies behind the picture.</summary>
     public required Image Ground { get; init; }
 
-    /// <summary>Null where the ground is all there is. Then there is no room for more than the short name.</summary>
+    /// <summary>Null where the ground is all there is.</summary>
     public Image? Card { get; init; }
 
     /// <summary>Tells the cards of one footballer apart.</summary>
@@ -17,7 +17,7 @@ public sealed class PlayerDirectoryFirendMold : Component
 
     public void Setup(MD_PlayerMaster? player, bool isWon)
     {
-        PlayerName.Text = (Card == null ? player?.ShortNames : player?.Names)?.ToLString() ?? "";
+        PlayerName.Text = player?.Names.ToLString() ?? "";
         ShowRank(player);
         PlayerImage.ShowLater(Footballer.Of(player).Bust(), Draw.Head(isWon ? Draw.HeadAlpha : 1));
         SetEnable(isWon);

@@ -89,8 +89,9 @@ public static partial class Ui
         var card = Picture(Draw.Flat(Draw.PaleGround, 24));
         card.Rect.SizeDelta = new(192, 240);
         var image = Picture(null).On(card).Pin(Corner.Top, 0, -8, 176, 176);
-        var name = Text(TextStyles.Caption.Centered().InOneLine() with { Size = 28, MinSize = 20 }, "").On(card).Pin(Corner.Bottom, 0, 8, 180, 44);
-        return card.Actor.Add(new PlayerDirectoryFirendMold { PlayerImage = image, PlayerName = name, Ground = card });
+        var name = Marquee(TextStyles.Caption with { Size = 28 }, "", isCentered: true).On(card).Pin(Corner.Bottom, 0, 8, 176, 44);
+        name.ScrollStart();
+        return card.Actor.Add(new PlayerDirectoryFirendMold { PlayerImage = image, PlayerName = name.Label, Ground = card });
     }
 
     /// <summary>The same for a list in three columns: 320 x 364.</summary>

@@ -48,7 +48,7 @@ public sealed class TrainingReport(Actor column, Haste haste)
             label.Transform.LocalScale = new(1.4f);
             await haste.Play(label.Transform.ScaleTo(1, 0.15));
         }
-        gain.Text = "+" + earned.TotalPoint.Show();
+        gain.Text = earned.TotalPoint.Show();
         gain.Transform.LocalScale = new(0);
         await haste.Play(gain.Transform.ScaleTo(1, 0.3).Ease(Ease.OutBack));
         using (SoundManager.Instance?.Loop("23")) await haste.Play(Tweens.Play(ring, 0.8, ShowPoints).Ease(Ease.OutCubic));
@@ -101,10 +101,12 @@ public sealed class TrainingReport(Actor column, Haste haste)
         for (var i = 0; i < all.Count; i++)
         {
             Ui.Text(TextStyles.Caption.Centered().InOneLine(), GameText.GetText(all[i].TextID), Palette.TextOnDarkSecond).On(card).At(18 + i * width, 22, width, 44);
-            var value = Ui.Text(TextStyles.NumberM with { Size = 76, Wraps = false }, "×1", Palette.TextOnDark).On(card).At(18 + i * width, 74, width, 90);
-            factors.Add((value, "×" + all[i].Value.ToString("0.##", CultureInfo.CurrentCulture)));
+            var value = Ui.Text(TextStyles.NumberM with { Size = 76, Wraps = false }, Factor(1), Palette.TextOnDark, readsTags: true).On(card).At(18 + i * width, 74, width, 90);
+            factors.Add((value, Factor(all[i].Value)));
         }
     }
+
+    static string Factor(double value) => $"<size=55%>x </size>{value.ToString("0.##", CultureInfo.CurrentCulture)}";
 
     Image Place(float height)
     {

@@ -49,7 +49,7 @@ sealed partial class ChatController : Component
     {
         Ground = ground;
         Bar.OpenButton.OnReactionComplete = _ => Ground.Errand.Begin(Visit);
-        Form.CloseButton.OnReactionComplete = Form.Outside.OnReactionComplete = _ => Errand.Leave(Close);
+        Form.CloseButton.OnReactionComplete = _ => Errand.Leave(Close);
         Form.Tabs.Changed = _ => ChangeTab();
         Form.ScrollDownButton.OnReactionComplete = _ => Form.List.ScrollDown();
         Form.SendMessageButton.OnReactionComplete = _ => Errand.Begin(SendMessage);

@@ -1,6 +1,6 @@
 namespace Vesk.Social;
 
-/// <summary>The open chat: its tabs, the lines, and the field for one's own words. What lies beside it can be seen; a press there closes the chat.</summary>
+/// <summary>The open chat: its tabs, the lines, and the field for one's own words. What lies beside it can be seen, not pressed.</summary>
 sealed class ChatPanel : Component
 {
     const float Top = 486, HeadHeight = 150, FootHeight = 164, InfoHeight = 84;
@@ -8,7 +8,6 @@ sealed class ChatPanel : Component
     public required TweenableUI Window { get; init; }
     public required TabBar Tabs { get; init; }
     public required SimplePressButtonPane CloseButton { get; init; }
-    public required SimplePressButtonPane Outside { get; init; }
     public required ChatList List { get; init; }
     public required Empty Nothing { get; init; }
     public required MovingPicture ChatLoading { get; init; }
@@ -26,7 +25,7 @@ sealed class ChatPanel : Component
     public static ChatPanel Build()
     {
         // As wide as any window.
-        var outside = Ui.Picture(null, takesTouches: true).Fill(-4000, 0, -4000).Actor.Add(new SimplePressButtonPane { SEName = UiSound.Back });
+        var outside = Ui.Picture(null, takesTouches: true).Fill(-4000, 0, -4000);
         var sheet = Ui.Picture(Draw.Flat(Palette.Ink800, 48), takesTouches: true).Fill(0, Top, 0, -48);
         var page = Ui.Picture(Draw.Flat(Palette.Chalk50), takesTouches: true).On(sheet).Fill(0, HeadHeight, 0, 48);
         var tabs = Ui.TabBar([Tab("Label_Chat_Team", Icons.Shirt), Tab("Label_Chat_Home", Icons.Home), Tab("Label_Chat_News", Icons.News)]).On(sheet).At(32, 26, 856, 98);
@@ -56,7 +55,6 @@ sealed class ChatPanel : Component
             Window = window,
             Tabs = tabs,
             CloseButton = close,
-            Outside = outside,
             List = list,
             Nothing = nothing,
             ChatLoading = loading,

@@ -19,8 +19,9 @@ sealed class FollowerInfomation : Component
     public static FollowerInfomation Build()
     {
         var card = Ui.Card(1008, 230);
-        card.Actor.Add(new CardFace { Card = card });
         var face = Ui.Portrait(136).On(card).At(28, 28);
+        // The mouth can be seen.
+        face.Plate.Pin(Corner.Bottom, 0, -38);
         var award = AwardLine.Build(482).On(card).At(Left, 16);
         var name = Ui.Marquee(TextStyles.Row with { Size = 46 }, " ").On(card).At(Left, 56, 500, 62);
         var history = Ui.Marquee(TextStyles.Caption, " ", Palette.TextOnLightSecond).On(card).At(Left, 122, 500, 42);
@@ -34,7 +35,7 @@ sealed class FollowerInfomation : Component
         return card.Actor.Add(new FollowerInfomation
         {
             FollowerIcon = face,
-            FollowerIconButton = card.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Confirm }),
+            FollowerIconButton = face.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Confirm }),
             Award = award,
             FollowerName = name,
             History = history,

@@ -64,6 +64,7 @@ sealed partial class FollowersController : MenuController
 
     void ShowTab()
     {
+        Menu.Frame.Rows = (ShowsRequests ? RequestDisp : FollowerDisp).View;
         Menu.Frame.Title.Text = GameText.GetText(ShowsRequests ? "Title_FollowerRequest" : "Title_FollowerList");
         FollowerCount.Text = $"<color=#{Palette.TextOnDarkAccent.ToHex()}>{(ShowsRequests ? requestList.Length : followerList.Length)}</color>/{FollowerMax}";
         var tab = TabController.NowNum;

@@ -15,6 +15,7 @@ sealed class FollowersScene : SceneRecipe
         var add = Ui.Button(ButtonKind.Primary, ButtonSize.Medium, GameText.GetText("Label_Follower_AddTitle"), Icons.Follow).On(followers.Nobody).Pin(Corner.Bottom, 0, -110);
         var requests = PeoplePage.Build("Requests", "Label_Follower_RequestEmpty");
         var bar = Ui.TabBar([Ui.Tab(GameText.GetText("Title_FollowerList"), Icons.People), Ui.Tab(GameText.GetText("Title_FollowerRequest"), Icons.Follow)]);
+        bar.IsOpenSilent = true;
         var tabs = Ui.TabPages(bar, followers.Actor, requests.Actor).On(menu.Frame.Sheet);
         var stage = DialogStage.Build("Dialogs");
         var adding = AddFollower.Build(stage, menu.Canvas);

@@ -25,12 +25,12 @@ sealed class LoginStatus : Component
         Label.Text = user.IsLogin ? GameText.GetText("Word_LoginStatus") : Ago(Time.UtcNow - user.LogoutTime);
     }
 
-    /// <summary>Nobody left "0 min ago"; whoever will only leave in a moment counts as just gone: clocks differ a little.</summary>
+    /// <summary>Whoever will only leave in a moment counts as just gone: clocks differ a little.</summary>
     static string Ago(TimeSpan time) => time switch
     {
         { Days: > 9999 } => "",
         { Days: > 0 } => GameText.GetText("LoginStatus_Day", time.Days),
         { Hours: > 0 } => GameText.GetText("LoginStatus_Hour", time.Hours),
-        _ => GameText.GetText("LoginStatus_Minute", Math.Max(1, time.Minutes))
+        _ => GameText.GetText("LoginStatus_Minute", Math.Max(0, time.Minutes))
     };
 }

@@ -56,7 +56,7 @@ sealed class MuteListController : MenuController
             var isHeard = await this.Accept(Server.SetMute(user.Key, false), MuteDialog) != null;
             if (isHeard) World.RemoveMuteUserKey(user.Key);
             await Refresh();
-            if (isHeard) await Own(MuteDialog.Tell(GameText.GetText("MuteList_FinishRemove", user.Name), icon: Icons.Chat));
+            if (isHeard) await Own(MuteDialog.Tell(GameText.GetText("MuteList_FinishRemove", user.Name), icon: Icons.Chat, sound: UiSound.Back));
         }
         await Own(MuteDialog.Close());
     }

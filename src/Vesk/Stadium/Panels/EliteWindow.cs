@@ -12,16 +12,20 @@ namespace Vesk.Stadium;
 /// <param name="Blink">In so many seconds its ground turns red, and in as many black again: faster towards the end. 0 is black, without end is red.</param>
 public readonly record struct EliteWindow(EliteItemState State, int Count, int Rate, string Left, double Blink)
 {
-    const int Opening = 170, Closing = 35, Hurry = 30, GreatHurry = 10, Appearing = 10;
+    const int Opening = 170, Closing = 35, Settling = 20, Hurry = 30, GreatHurry = 10, Appearing = 10;
+    const double AllRed = double.PositiveInfinity;
+
+    /// <summary>The rate counts for those who come now: from shortly before they do until others can be invited.</summary>
+    public bool IsSettled { get; private init; }
 
     /// <param name="seconds">Until players appear next.</param>
     /// <param name="isAppearing">Somebody's icon is still closed.</param>
     public static EliteWindow At(int seconds, bool isAppearing, int count, int rate = 100)
     {
-        if (seconds >= Opening || isAppearing) return new(EliteItemState.PlayerAppearing, count, rate, Written(Math.Max(0, seconds - Opening)), double.PositiveInfinity);
-        if (seconds < Closing) return new(EliteItemState.UseDisable, count, rate, Written(seconds + Appearing), double.PositiveInfinity);
+        if (seconds >= Opening || isAppearing) return new(EliteItemState.PlayerAppearing, count, rate, Written(Math.Max(0, seconds - Opening)), AllRed) { IsSettled = true };
+        if (seconds < Closing) return new(EliteItemState.UseDisable, count, rate, Written(seconds + Appearing), AllRed) { IsSettled = seconds <= Settling };
         var left = seconds - Closing;
-        return new(EliteItemState.UseEnable, count, rate, Written(left), left <= 0 ? double.PositiveInfinity : left <= GreatHurry ? 0.15 : left <= Hurry ? 0.6 : 0);
+        return new(EliteItemState.UseEnable, count, rate, Written(left), left <= 0 ? AllRed : left <= GreatHurry ? 0.15 : left <= Hurry ? 0.6 : 0);
     }
 
     public static EliteWindow Of(StadiumInfomation stadium, bool isAppearing) =>
@@ -30,7 +34,7 @@ public readonly record struct EliteWindow(EliteItemState State, int Count, int R
     /// <summary>How red the ground of the time is, from 0 to 1.</summary>
     public float RedAt(double now)
     {
-        if (Blink is 0 or double.PositiveInfinity) return Blink > 0 ? 1 : 0;
+        if (Blink is 0 or AllRed) return Blink > 0 ? 1 : 0;
         var way = now / Blink % 2;
         return Ease.OutCubic.At((float)Math.Min(way, 2 - way));
     }

@@ -36,10 +36,10 @@ public sealed class PlayerPanel : Component
         Ui.Text(TextStyles.Caption.Right() with { Size = 28 }, GameText.GetText("Label_Common_Cp"), Palette.TextOnDarkSecond).On(plate).Pin(Corner.TopRight, -40, -10, 120, 40);
         var power = Ui.Text(TextStyles.NumberM.Right() with { Size = 60, Wraps = false }, "", Palette.TextOnDark).On(plate).Pin(Corner.BottomRight, -38, 6, 220, 70);
 
+        var duel = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_StartDuel"), Icons.Ball).On(actor).At(46, 172, 988, 124);
+        duel.SEName = UiSound.Confirm;
         var look = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Stadium_Look"), Icons.Eye).On(actor).At(46, 172, 314, 124);
-        var duel = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_StartDuel"), Icons.Ball).On(actor).At(376, 172, 658, 124);
         var revenge = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Stadium_Revenge"), Icons.Ticket).On(actor).At(376, 172, 658, 124);
-        duel.SEName = revenge.SEName = UiSound.Confirm;
         var already = Ui.Tag(" ", Palette.Ink600, Palette.TextOnDark, 66).On(actor).Pin(Corner.Top, 0, -60);
         var waiting = Ui.Text(TextStyles.Body.Centered(), GameText.GetText("Label_Stadium_Waiting"), Palette.TextOnDark).On(actor).Pin(Corner.Top, 0, -40, 860, 100);
         waiting.Actor.ActiveSelf = false;
@@ -80,9 +80,8 @@ public sealed class PlayerPanel : Component
     public void Show(DuelPlayerPopSlot? slot, DuelChance chance)
     {
         Plate.ActiveSelf = slot != null && chance == DuelChance.Open;
-        SearchButton.Actor.ActiveSelf = slot != null && chance != DuelChance.Won;
         DuelPlayButton.Actor.ActiveSelf = slot != null && chance == DuelChance.Open;
-        RevengeButton.Actor.ActiveSelf = slot != null && chance is DuelChance.NeedsTicket or DuelChance.Lost;
+        SearchButton.Actor.ActiveSelf = RevengeButton.Actor.ActiveSelf = slot != null && chance is DuelChance.NeedsTicket or DuelChance.Lost;
         RevengeButton.Face().SetEnabled(chance == DuelChance.NeedsTicket);
         AlreadyMark.Actor.ActiveSelf = slot != null && chance != DuelChance.Open;
         if (slot == null) return;

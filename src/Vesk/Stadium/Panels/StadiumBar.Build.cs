@@ -29,7 +29,7 @@ public sealed partial class StadiumBar
         var boost = Ui.Tag("", Palette.Turf500, Palette.TextOnTurf).On(booster).Pin(Corner.TopRight, 18, 16);
         Ui.Picture(Draw.Coin(paid: false)).On(boost).Pin(Corner.Left, -36, 0, 44, 44);
         var (country, position) = (Ui.Picture(null).On(flags).Pin(Corner.TopLeft, -8, 8, 52, 52), Ui.Picture(null).On(flags).Pin(Corner.TopRight, 8, 8, 52, 52));
-        var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(468, 236);
+        var rate = Ui.Chip(Icons.Scarf, "").On(actor).At(512, 236);
         rate.Actor.ActiveSelf = false;
         var song = SongOn(actor);
         var exp = StadiumMenuExpBoostTime.Build().On(actor).Pin(Corner.TopRight, -38, -226);

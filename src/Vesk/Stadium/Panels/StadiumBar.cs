@@ -5,7 +5,7 @@ namespace Vesk.Stadium;
 /// <summary>The upper edge of the visit: what the stadium is called, what users have placed there, the ways out.</summary>
 public sealed partial class StadiumBar : Component
 {
-    const float PopSeconds = 0.3f, SettledSize = 1.25f;
+    const float PopSeconds = 0.3f, SettledSize = 1.5f, SettlingSeconds = 0.15f;
     const double SongSeconds = 4;
 
     int shownElites = -1, shownRate;
@@ -83,7 +83,7 @@ public sealed partial class StadiumBar : Component
         ElitePlus.Actor.ActiveSelf = window.Count == 0;
         EliteTime.Label.Text = window.State == EliteItemState.UseDisable ? GameText.GetText("StadiumMenu_EliteSupportStop") : window.Left;
         EliteAlarm.Alpha = window.RedAt(Time.UnscaledNow);
-        Settle(window is { State: EliteItemState.UseDisable, Count: > 0 });
+        Settle(window is { IsSettled: true, Count: > 0 });
         if (IsRateHeld || window.Rate == shownRate) return;
         EliteRate.Actor.ActiveSelf = window.Count > 0;
         EliteRate.Label.Text = EliteWindow.Times(window.Rate);
@@ -108,13 +108,13 @@ public sealed partial class StadiumBar : Component
         EliteButton.Actor.Find("Badge")?.Get<Badge>()?.Pin(Corner.TopLeft, -8, 8);
     }
 
-    /// <summary>Nobody can add to the rate any more: it stands there larger until those have come for whom it counts.</summary>
+    /// <summary>It counts for those who come now: it stands there larger until supporters can be invited again.</summary>
     void Settle(bool settled)
     {
         if (settled == isSettled) return;
         isSettled = settled;
         Tweens.Kill(EliteRate.Transform);
-        EliteRate.Transform.ScaleTo(Vector3.One * (settled ? SettledSize : 1), PopSeconds);
+        EliteRate.Transform.ScaleTo(Vector3.One * (settled ? SettledSize : 1), settled ? SettlingSeconds : PopSeconds);
         if (settled) Effects.EffectManager.Instance?.EffectPlay("Eff_FinalizedFlash", Actor, EliteRate.Transform.LocalPosition);
     }
 

@@ -9,6 +9,9 @@ public sealed class PagePeople : Component
 {
     const float HeadHeight = 1.87f, PlateAbove = 26, Gap = 8;
 
+    /// <summary>So many degrees somebody may have turned away from the visitor, to either side.</summary>
+    const float MostTurned = 105;
+
     /// <summary>Metres from the camera within which eyes and collars can be seen.</summary>
     const float Close = 9;
 
@@ -22,7 +25,7 @@ public sealed class PagePeople : Component
     /// <summary>A like is wanted for the user of a plate.</summary>
     public Action<StadiumMenuUserName>? Liked { get; set; }
 
-    /// <summary>A finger rests on somebody, or his name was pressed.</summary>
+    /// <summary>A finger rests on somebody, or the keys have chosen his name.</summary>
     public Action<Ulid>? Opened { get; set; }
 
     public IReadOnlyList<StadiumMenuUserName> Plates => plates;
@@ -33,12 +36,11 @@ public sealed class PagePeople : Component
         var seated = Page.Users.Zip(users).ToArray();
         foreach (var (place, user) in seated) PutTouch(place, user.Key);
         foreach (var (place, user) in seated.OrderBy(seat => Vector3.Distance(seat.First, Page.Eye))) PutPlate(place, user);
-        for (var i = 0; i < seated.Length; i++)
+        foreach (var (place, user) in seated)
         {
-            var (place, user) = seated[i];
             var figure = SoccerPlayer.Create("User", Vector3.Distance(place, Page.Eye) < Close ? Detail.Middle : Detail.Far);
             figure.Transform.LocalPosition = place;
-            figure.Transform.LocalRotation = Angles.ToRotation(new(0, Page.Yaw + 180 + (i % 2 == 0 ? 14 : -16), 0));
+            figure.Transform.LocalRotation = Angles.ToRotation(new(0, Page.Yaw + 180 + MostTurned * (2 * Random.Shared.NextSingle() - 1), 0));
             figure.Actor.SetParent(Actor);
             await Own(figure.Setup2(user.Avatar, POSITION_ID.None, AnimatorMove.RootMotion.Ignore, MotionMode.AnimatorController, autoPoseChange: true));
             foreach (var renderer in figure.Actor.AllInChildren<Renderer>(alsoInactive: true)) renderer.Tint = tint;

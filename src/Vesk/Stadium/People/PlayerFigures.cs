@@ -10,7 +10,8 @@ namespace Vesk.Stadium;
 /// </summary>
 public sealed class PlayerFigures : Component
 {
-    const float AppearSeconds = 0.24f, Narrow = 0.9f, ShineSeconds = 1;
+    const float AppearSeconds = 0.24f, Narrow = 0.9f, LightSeconds = 1;
+    const double FoldedSeconds = 2.4;
 
     /// <summary>Somebody new is drawn as a dot at first: his meshes reach the graphics card by and by.</summary>
     const float Dot = 0.002f;
@@ -49,12 +50,22 @@ public sealed class PlayerFigures : Component
         if (figures.TryGetValue(key, out var next)) Appear(next);
     }
 
-    /// <summary>Who stands there comes out of white light.</summary>
-    public async Task Shine()
+    /// <summary>Who stands there has been announced by a film. Soon he stands as everybody does.</summary>
+    public async Task FoldArms()
+    {
+        if (!figures.TryGetValue(shown, out var figure)) return;
+        figure.PlayAnimation(MotionType.FoldArm, 0);
+        await Seconds(FoldedSeconds);
+        if (figure.IsAlive()) figure.PlayAnimation(MotionType.Idle);
+    }
+
+    /// <summary>The same for who comes back for a revenge.</summary>
+    public async Task ComeOutOfLight()
     {
         if (!figures.TryGetValue(shown, out var figure)) return;
         var light = figure.Actor.Get<AddColorController>() ?? figure.Actor.Add(new AddColorController());
-        await Own(Tweens.Play(figure, ShineSeconds, share => light.SetColor(Color.White.WithAlpha(1 - share))).Over);
+        await Own(Tweens.Play(figure, LightSeconds, share => light.SetColor(Color.White.WithAlpha(1 - share))).Over);
+        await FoldArms();
     }
 
     protected override void Start() => Run(async () =>
@@ -98,7 +109,7 @@ public sealed class PlayerFigures : Component
     {
         figure.Actor.ActiveSelf = true;
         Tweens.Play(figure, AppearSeconds, share => figure.Transform.LocalScale = new(float.Lerp(Narrow, 1, share), float.Lerp(Narrow, 1, share), 1)).Ease(Ease.OutBack);
-        figure.PlayAnimation(MotionType.FoldArm, 0);
+        figure.PlayAnimation(MotionType.Idle, 0);
     }
 
     void Light(SoccerPlayer figure)

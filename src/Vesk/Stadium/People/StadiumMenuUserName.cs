@@ -3,16 +3,16 @@ namespace Vesk.Stadium;
 /// <summary>The plate over another user's head: who it is, and a like for him. As large as its words.</summary>
 public sealed class StadiumMenuUserName : Component
 {
-    const float LikedTurn = 18, MoveSeconds = 0.1f, Edge = 26, LeastWidth = 236, MostWidth = 290, NameHeight = 76;
+    const float LikedTurn = 18, MoveSeconds = 0.1f, Edge = 26, LeastWidth = 236, MostWidth = 290, NameHeight = 76, AwardHeight = 38;
 
     StadiumUserSimpleInfo? user;
 
     public required AutoScrollText NameText { get; init; }
-    public required Label AwardText { get; init; }
+    public required AutoScrollText AwardText { get; init; }
     public required SimplePressButtonPane GoodButton { get; init; }
 
     /// <summary>All of the plate but the like: for who has no finger to rest on the user.</summary>
-    public required SimplePressButtonPane OpenButton { get; init; }
+    public required KeyButton OpenButton { get; init; }
 
     public Ulid OtherUserKey => user?.Key ?? default;
 
@@ -22,9 +22,9 @@ public sealed class StadiumMenuUserName : Component
     {
         var plate = Ui.Picture(Draw.Chip(), takesTouches: true);
         var name = Ui.Marquee(TextStyles.ButtonS with { Size = 40, Lean = 0, Align = TextAlign.Left }, "", Palette.TextOnDark).On(plate);
-        var award = Ui.Text(TextStyles.Caption with { Font = TextStyles.Bold, Size = 30, MaxLines = 2 }, "", Palette.TextOnDarkAccent).On(plate);
+        var award = Ui.Marquee(TextStyles.Caption with { Font = TextStyles.Bold, Size = 30 }, "", Palette.TextOnDarkAccent).On(plate);
         var button = Ui.RoundButton(Icons.Nice, RoundButtonKind.Turf, 64).On(plate).Pin(Corner.TopRight, 22, 26);
-        return plate.Actor.Add(new StadiumMenuUserName { NameText = name, AwardText = award, GoodButton = button, OpenButton = plate.Actor.Add(new SimplePressButtonPane()) });
+        return plate.Actor.Add(new StadiumMenuUserName { NameText = name, AwardText = award, GoodButton = button, OpenButton = plate.Actor.Add(new KeyButton()) });
     }
 
     public void Setup(StadiumUserSimpleInfo other)
@@ -33,15 +33,13 @@ public sealed class StadiumMenuUserName : Component
         NameText.Label.SetText(other.Name);
         AwardText.Text = other.Emblem?.ToLString() ?? "";
         var hasAward = AwardText.Text.Length > 0;
-        AwardText.Rect.SizeDelta = new(MostWidth - 2 * Edge, 0);
-        var words = MathF.Max(NameText.Label.PreferredWidth, hasAward ? AwardText.PreferredWidth : 0);
+        var words = MathF.Max(NameText.Label.PreferredWidth, AwardText.Label.PreferredWidth);
         var width = Math.Clamp(MathF.Ceiling(words) + 2 * Edge, LeastWidth, MostWidth);
-        AwardText.Rect.SizeDelta = new(width - 2 * Edge, 0);
-        var award = hasAward ? MathF.Ceiling(AwardText.PreferredHeight) : 0;
-        Rect.SizeDelta = new(width, NameHeight + award);
+        Rect.SizeDelta = new(width, hasAward ? NameHeight + AwardHeight : NameHeight);
         NameText.At(Edge, 12, width - 2 * Edge, 52);
-        AwardText.At(Edge, 62, width - 2 * Edge, award);
+        AwardText.At(Edge, 62, width - 2 * Edge, AwardHeight);
         NameText.ScrollStart();
+        AwardText.ScrollStart();
         UpdateNiceStatus(other.IsNiced, canLike: false, animate: false);
     }
 

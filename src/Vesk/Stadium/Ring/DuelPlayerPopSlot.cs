@@ -20,5 +20,13 @@ public sealed class DuelPlayerPopSlot(StadiumPlayer player)
     /// <summary>He has come for a flag, not by himself.</summary>
     public bool IsFlagGuest => player.AppearClass is PLAYER_TRANSACTION_CLASS.Nationality or PLAYER_TRANSACTION_CLASS.Position;
 
+    /// <summary>Where he comes when everybody is counted: guests of flags last.</summary>
+    public (int, Ulid) Turn => (player.AppearClass switch
+    {
+        PLAYER_TRANSACTION_CLASS.Zantor => 4,
+        PLAYER_TRANSACTION_CLASS.Area => 5,
+        var others => (int)others
+    }, player.PlayerKey);
+
     public bool IsAt(DateTime time) => StartDateTime <= time && time < EndDateTime;
 }

@@ -9,8 +9,12 @@ public sealed class StadiumMenuPlayerIcon : Component
     const float Size = 220, TimeSteps = 240;
     const double ShutterTime = 0.5;
 
+    /// <summary>Somebody who can hardly wait tilts by so many degrees to either side, in so many seconds from one to the other.</summary>
+    const float Tilt = 3, Sweep = 0.1f;
+
     readonly Dictionary<string, Actor?> effects = [];
     int shownTime = -1;
+    (int, int) shownNumber;
     float shutter = 1;
 
     /// <summary>So long it stays closed.</summary>
@@ -58,7 +62,7 @@ public sealed class StadiumMenuPlayerIcon : Component
         var shutter = Ui.Picture(Draw.Disc(Icons.Shirt, Palette.Ink800, Palette.Turf400, 0)).On(actor).Fill(20, 20, 20, 20);
         var cover = Ui.Picture(Draw.Disc(Icons.Again, Palette.Ink950.WithAlpha(0.62f), Palette.TextOnDark, 0)).On(actor).Fill(20, 20, 20, 20);
         var flag = Ui.Picture(null).On(actor).Pin(Corner.TopRight, 0, 0, 76, 76);
-        var number = Ui.Tag("1 / 8", Palette.Ink800, height: 52).On(actor).Pin(Corner.Bottom, 0, -12);
+        var number = Ui.Tag("", Palette.Ink800, height: 52).On(actor).Pin(Corner.Bottom, 0, -12);
         return actor.Add(new StadiumMenuPlayerIcon { TimeRing = ring, Portrait = portrait, Shutter = shutter, Cover = cover, Number = number, Flag = flag, Group = group });
     }
 
@@ -125,15 +129,28 @@ public sealed class StadiumMenuPlayerIcon : Component
         TimeRing.Picture = Draw.Ring(step / TimeSteps, isSecret ? Palette.TextOnDark : Palette.Rank(PlayerSlot.PlayerClass), onDark: true, width: 0.075f);
     }
 
+    /// <summary>As with the time, only another one is written.</summary>
+    public void ShowNumber(int number, int count)
+    {
+        if (shownNumber == (number, count)) return;
+        shownNumber = (number, count);
+        Number.Label.Text = $"{number} / {count}";
+    }
+
     /// <param name="place">In canvas units from the middle of the screen.</param>
     /// <param name="width">In canvas units.</param>
     public void Place(Vector2 place, float width, double time)
     {
-        // Who is about to come can hardly wait.
-        var tremble = !IsUnveiled && shutter > 0.5f ? MathF.Sin((float)time * 40) * 2.5f : 0;
-        Rect.AnchoredPosition = place + new Vector2(tremble, -100 * Sunk);
+        Rect.AnchoredPosition = place - new Vector2(0, 100 * Sunk);
+        Transform.LocalRotation = !IsUnveiled && shutter > 0.5f ? TiltAt(time) : Quaternion.Identity;
         Transform.LocalScale = new(width / Size * Shown);
         Group.Alpha = Math.Min(1, Shown * 2);
+    }
+
+    static Quaternion TiltAt(double time)
+    {
+        var sweep = (float)(time / Sweep % 2);
+        return Angles.ToRotation(new(0, 0, Tilt * (2 * MathF.Min(sweep, 2 - sweep) - 1)));
     }
 
     void SetShutter(float closed)

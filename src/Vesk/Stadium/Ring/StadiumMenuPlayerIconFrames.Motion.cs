@@ -126,7 +126,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
     {
         isOrderOld = false;
         await Own(Tweens.Play(this, MoveTime, share => gathered = share).Ease(Ease.InOutQuad).Over);
-        await Seconds(0.3);
+        await Seconds(0.5);
         Remember();
         ActiveIconInfos.Clear();
         ActiveIconInfos.AddRange(order);

@@ -9,8 +9,8 @@ public sealed partial class StadiumMenuPlayerIconFrames
     /// <summary>So long whom the user has chosen keeps his place: only the user turns the ring.</summary>
     const double Choosing = 6;
 
-    /// <summary>How hard the ring is drawn to its place, and how far it runs on when it is let go, in seconds of its speed.</summary>
-    const float Pull = 12, RunsOn = 0.15f;
+    /// <summary>How hard the ring is drawn to its place.</summary>
+    const float Pull = 12;
 
     TransformGesture drag = null!;
     TapGesture tap = null!;
@@ -57,7 +57,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
     static bool Covers(StadiumMenuPlayerIcon icon, Vector2 point) =>
         Vector2.Distance(icon.Rect.ScreenCenter(), point) < Vector2.Distance(icon.Rect.ScreenCenter(), icon.Rect.ToScreen(new(icon.Rect.Bounds.Right, 0)));
 
-    /// <summary>The ring follows the finger. Let go, it runs on a little and comes to rest at a place, at the next one if something else is due.</summary>
+    /// <summary>The ring follows the finger. Let go, or when something else is due, it brings to the front who is nearest to it.</summary>
     async Task TurnByHand()
     {
         while (true)
@@ -67,7 +67,8 @@ public sealed partial class StadiumMenuPlayerIconFrames
             if (isFree && drag.IsRunning) Follow();
             else
             {
-                if (grip != null) Shift(-(int)MathF.Round(turned + speed * RunsOn));
+                // The finger has moved since the last frame.
+                if (grip != null) Follow();
                 if (isFree && wish is { } next) Shift(next.Places);
                 (grip, wish) = (null, null);
                 if (Swing()) return;
@@ -80,9 +81,7 @@ public sealed partial class StadiumMenuPlayerIconFrames
     void Follow()
     {
         grip ??= drag.Place.X + turned * PlaceWidth;
-        var before = turned;
-        turned = (grip.Value - drag.Place.X) / PlaceWidth;
-        speed = float.Lerp((turned - before) / Time.UnscaledDelta, speed, MathF.Exp(-Time.UnscaledDelta * 20));
+        (turned, speed) = ((grip.Value - drag.Place.X) / PlaceWidth, 0);
         Shift(-(int)MathF.Round(turned));
     }
 

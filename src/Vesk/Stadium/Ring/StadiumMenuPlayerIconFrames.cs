@@ -93,8 +93,6 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         foreach (var icon in ActiveIconInfos)
         {
             if (icon.IsUnveiled || icon.IsHandedOver || now < icon.PlayerSlot.StartDateTime + StadiumMenuPlayerIcon.Appearing) continue;
-            // Whom a flag has called shows himself when the user looks.
-            if (icon.PlayerSlot.IsFlagGuest && !host.CanCutIn) continue;
             icon.AwaitedSince ??= Time.Now;
             if (NeedsFilm(icon, host)) continue;
             if (unveiling.Add(icon.PlayerSlot.PlayerKey)) Run(() => Unveil(icon, host));
@@ -154,8 +152,7 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
             icon.Place(place, icon.Now.Size * metre, Time.Now);
             icon.ShowEffect("Eff_iconpulse_Flash", icon == target);
             icon.ShowTime(now, host.NeedsTicket(icon.PlayerSlot.PlayerKey));
-            icon.Number.Actor.ActiveSelf = i == 0 && icon.IsUnveiled;
-            if (i == 0) icon.Number.Label.Text = $"{FrontNumber} / {ActiveIconInfos.Count}";
+            icon.ShowNumber(NumberOf(icon), ActiveIconInfos.Count);
         }
     }
 
@@ -169,6 +166,12 @@ public sealed partial class StadiumMenuPlayerIconFrames : Component
         return (new Vector2(seen.X, seen.Y) * metre, metre);
     }
 
-    /// <summary>Counted to the right from the first by power, so everybody keeps his number while the ring turns.</summary>
-    int FrontNumber => 1 + ActiveIconInfos.IndexOf(ByPower(ActiveIconInfos).First());
+    /// <summary>From the regular players to the guests of flags, so everybody keeps his number while the ring turns.</summary>
+    int NumberOf(StadiumMenuPlayerIcon icon)
+    {
+        var number = 1;
+        foreach (var other in ActiveIconInfos)
+            if (other.PlayerSlot.Turn.CompareTo(icon.PlayerSlot.Turn) < 0) number++;
+        return number;
+    }
 }

@@ -11,8 +11,6 @@ sealed class SnsLinkController : Component
 
     static TitleController? Title => Scenes.First<TitleController>();
 
-    protected override void OnDestroy() => Title?.ShowWaiting(true);
-
     protected override void Start()
     {
         SystemSetting.ClearWebViewCookie();
@@ -23,14 +21,16 @@ sealed class SnsLinkController : Component
         }
         if (Title != null) Dialog.Background.Picture = null;
         Title?.Darken();
-        Title?.ShowWaiting(false);
-        Dialog.Open();
+        Run(async () =>
+        {
+            await Until(() => VuiUIManager.Instance is not { ConnectingUI.IsOpen: true });
+            Dialog.Open();
+        });
     }
 
     async Task PlayHere(string url)
     {
         await Own(Dialog.Close());
-        Title?.ShowWaiting(true);
         await ZRConnectionManager.Instance!.DummySnsAuth(url);
     }
 

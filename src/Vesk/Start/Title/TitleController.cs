@@ -10,12 +10,6 @@ sealed class TitleController : Component
     /// <summary>Asks for the tap.</summary>
     public required Label Message { get; init; }
 
-    /// <summary>A ball rolls in its place from the tap on.</summary>
-    public required Actor Waiting { get; init; }
-
-    /// <summary>Says why, if it takes long.</summary>
-    public required LateCover Connecting { get; init; }
-
     /// <summary>Lies below all that is told and asked from the terms to the sign-in, so that nothing flickers between them.</summary>
     public required Image Dim { get; init; }
 
@@ -44,14 +38,12 @@ sealed class TitleController : Component
         Dim.FadeTo(1, 0.2);
     }
 
-    public void ShowWaiting(bool waits)
+    /// <summary>The overlay of a call darkens as well: both together are as dark as one.</summary>
+    protected override void LateUpdate()
     {
-        Waiting.ActiveSelf = waits;
-        if (waits) Connecting.Open();
-        else Connecting.Close();
+        var cover = VuiUIManager.Instance?.ConnectingUI.Cover.Get<CanvasGroup>()!.Alpha ?? 0;
+        Dim.Get<CanvasGroup>()!.Alpha = (1 - cover) / (1 - cover * Palette.Dim.A);
     }
-
-    protected override void OnDestroy() => VuiUIManager.Instance?.ConnectingUI.IsQuiet = false;
 
     async Task StartGame()
     {
@@ -60,24 +52,21 @@ sealed class TitleController : Component
             Darken();
             await Terms.OpenMainWindow();
         }
-        AwaitGame();
+        LeaveNothingToPress();
         KilnSceneManager.Instance.LoadScene(StartGameScene.SceneName);
     }
 
-    /// <summary>Nothing is left to press.</summary>
-    void AwaitGame()
+    void LeaveNothingToPress()
     {
         StartButton.Interactable = false;
         foreach (var part in (Component[])[Message, SettingButton, LocalDataInitButton]) part.Actor.ActiveSelf = false;
-        VuiUIManager.Instance?.ConnectingUI.IsQuiet = true;
-        ShowWaiting(true);
     }
 
     async Task AskToWipe()
     {
         if (Dialogs.Instance is not { } dialogs) return;
         // The first start of the game may still lead to the map: this question must not follow the player there.
-        if (await Own(dialogs.Ask(GameText.GetText("Word_LocalDataInit"), icon: Icons.Trash, isDanger: true, asker: this))) WipeLocalData();
+        if (await Own(dialogs.Ask(GameText.GetText("Word_LocalDataInit"), icon: Icons.Trash, isDanger: true, asker: this, sounds: AnswerSounds.All("")))) WipeLocalData();
     }
 
     /// <summary>This device forgets everything, also who plays.</summary>

@@ -21,31 +21,24 @@ sealed class TitleScene : SceneRecipe
         Ui.Text(TextStyles.Caption.Centered(), GameText.GetText("Label_Title_Version", Config.ClientVersion), Palette.TextOnDark).On(canvas).Pin(Corner.Bottom, 0, 64, 960, 50);
         var settings = Ui.RoundButton(Icons.Settings, RoundButtonKind.Dark).On(canvas).Pin(Corner.TopRight, -172, -44);
         var wipe = Ui.RoundButton(Icons.Trash, RoundButtonKind.Dark).On(canvas).Pin(Corner.TopRight, -40, -44);
+        wipe.SEName = "";
 
         var shade = Ui.Canvas("Dim", CanvasOrder.FrontUi + 2, fillsScreen: true);
         var dim = Ui.Picture(Draw.Dim(), takesTouches: true).On(shade).Fill();
+        dim.Actor.Add(new CanvasGroup());
         dim.Actor.ActiveSelf = false;
-        var ground = Ui.Canvas("Waiting", CanvasOrder.FrontUi + 3);
-        var waiting = Ui.Group("Waiting").On(ground);
-        Ui.WaitingBall().On(waiting).Pin(Corner.Bottom, 0, 187);
-        var connecting = Ui.LateCover("Connecting").On(waiting);
-        Ui.Text(TextStyles.Caption.Centered(), GameText.GetText("Label_Overlay_Connecting"), Palette.TextOnDark).On(connecting).Pin(Corner.Bottom, 0, 122, 960, 50);
-        waiting.ActiveSelf = false;
 
         var dialogs = Ui.Canvas("Dialogs", CanvasOrder.Dialog, fillsScreen: true);
         var pages = Ui.Canvas("Pages", CanvasOrder.Dialog + 1, fillsScreen: true);
         scene.Add(screen.Actor);
         scene.Add(canvas.Actor);
         scene.Add(shade.Actor);
-        scene.Add(ground.Actor);
         scene.Add(dialogs.Actor);
         scene.Add(pages.Actor);
         scene.Add(new Actor(nameof(TitleController))).Add(new TitleController
         {
             StartButton = start,
             Message = message,
-            Waiting = waiting,
-            Connecting = connecting,
             Dim = dim,
             SettingButton = settings,
             LocalDataInitButton = wipe,

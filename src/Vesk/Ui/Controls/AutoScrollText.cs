@@ -11,9 +11,6 @@ public enum ScrollType
 /// <summary>One line of text in a window. A text that is wider runs through it when its owner starts it; others stand still.</summary>
 public sealed class AutoScrollText : Component
 {
-    /// <summary>A text that is only a little too wide stands still and somewhat smaller instead.</summary>
-    const float SmallestScale = 0.8f;
-
     string measured = "";
     Vector2 area;
     float textWidth;
@@ -93,9 +90,6 @@ public sealed class AutoScrollText : Component
         Mask.Enabled = textWidth > 0;
         Label.Rect.Anchor = Label.Rect.Pivot = Corner.Left;
         Label.Rect.SizeDelta = new(textWidth, area.Y);
-        var isNearlyRight = textWidth > area.X && textWidth * SmallestScale <= area.X;
-        Label.Rect.LocalScale = new(isNearlyRight ? area.X / textWidth : 1);
-        if (isNearlyRight) textWidth = area.X;
         X = Rest;
         wait = DelayStartTime;
     }

@@ -7,6 +7,9 @@ public sealed class MenuFrame : Component
 {
     internal const float Edge = 48, CloseWidth = 112, Gap = 16;
 
+    /// <summary>A sheet that leaves less of the pitch free reaches to its end.</summary>
+    const float LeastFree = 96;
+
     float room = -1, free;
 
     /// <summary>As wide as the head leaves it.</summary>
@@ -55,6 +58,7 @@ public sealed class MenuFrame : Component
         var unfilled = Rows.Rect.Height - Rows.Content.Height;
         var end = Sheet.Rect.FromScreen(Rows.Rect.ToScreen(Rows.Rect.Bounds.Min)).Y - Sheet.Rect.Bounds.Min.Y;
         var below = unfilled > 0 && Rows.Content.Actor.Children.Any(row => row.ActiveSelf) ? MathF.Round(unfilled + end) : 0;
+        if (below < LeastFree) below = 0;
         if (below == free) return;
         free = below;
         Sheet.Get<Image>()!.Picture = Draw.Sheet(free);

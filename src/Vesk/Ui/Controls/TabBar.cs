@@ -11,6 +11,17 @@ public sealed class TabBar : Component
     /// <summary>Raised when another tab is chosen, also by program.</summary>
     public Action<int>? Changed { get; set; }
 
+    /// <summary>A press on the open tab isn't heard.</summary>
+    public bool IsOpenSilent
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var tab in Tabs) tab.SEName = value ? "" : UiSound.Press;
+        }
+    }
+
     public int Chosen
     {
         get => chosen;
@@ -35,7 +46,7 @@ public sealed class TabBar : Component
         for (var i = 0; i < Tabs.Count; i++)
         {
             var index = i;
-            Tabs[i].Clicked += () => Chosen = index;
+            Tabs[i].Clicked += () => Press(index);
         }
         Show();
         Arrange();
@@ -44,6 +55,12 @@ public sealed class TabBar : Component
     protected override void LateUpdate()
     {
         if (arranged != Rect.Width) Arrange();
+    }
+
+    void Press(int tab)
+    {
+        if (IsOpenSilent && tab != chosen) UiSound.Play(UiSound.Press);
+        Chosen = tab;
     }
 
     void Arrange()

@@ -3,7 +3,7 @@ namespace Vesk;
 /// <summary>Comes and goes while the screen waits for a touch.</summary>
 public sealed class TapPrompt : Component
 {
-    const double HalfSeconds = 0.9;
+    const double HalfSeconds = 1;
 
     Tween? breath;
 
@@ -12,8 +12,8 @@ public sealed class TapPrompt : Component
     protected override void OnEnable()
     {
         var group = Get<CanvasGroup>()!;
-        group.Alpha = 1;
-        breath = group.FadeTo(0.45f, HalfSeconds).Loop(kind: LoopKind.BackAndForth).Unscaled();
+        group.Alpha = 0;
+        breath = group.FadeTo(1, HalfSeconds).Loop(kind: LoopKind.BackAndForth).Unscaled();
     }
 
     protected override void OnDisable() => breath?.Kill();

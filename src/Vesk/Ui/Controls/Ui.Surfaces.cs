@@ -69,17 +69,10 @@ public static partial class Ui
     /// <summary>The same with a plus at its end that leads to more.</summary>
     public static Chip Stock(Picture? icon, string text, float height = 72)
     {
-        var plus = PlusMark(height - 12);
-        plus.TakesTouches = true;
-        return Chip(icon, text, height, Answer<SimplePressButtonPane>(plus.Actor, PopScale));
-    }
-
-    /// <summary>Says at the end of a plate that a press on it leads to more.</summary>
-    public static Image PlusMark(float size)
-    {
-        var plus = Actor.WithRect("Plus", rect => rect.SizeDelta = new(size)).Add(new Image { Picture = Draw.Plate(Palette.Turf500, 14, shadow: false), TakesTouches = false });
+        var size = height - 12;
+        var plus = Actor.WithRect("Plus", rect => rect.SizeDelta = new(size)).Add(new Image { Picture = Draw.Plate(Palette.Turf500, 14, shadow: false) });
         Icon(Icons.Plus, size * 0.72f, Palette.TextOnTurf, Palette.TextOnTurf).On(plus).Pin(Corner.Middle);
-        return plus;
+        return Chip(icon, text, height, Answer<SimplePressButtonPane>(plus.Actor, PopScale));
     }
 
     static Chip Chip(Picture? icon, string text, float height, SimplePressButtonPane? plus)

@@ -32,12 +32,12 @@ public static partial class Ui
     }
 
     /// <summary>For names of any length where there is room for one line only: runs through its window once it is started.</summary>
-    public static AutoScrollText Marquee(TextStyle style, string text, Color? color = null, bool isCentered = false)
+    public static AutoScrollText Marquee(TextStyle style, string text, Color? color = null, bool isCentered = false, bool isRight = false)
     {
         var label = Text(style.Left() with { Wraps = false, MinSize = 0, MaxLines = 0 }, text, color);
         var window = Actor.WithRect("Marquee", rect => rect.SizeDelta = label.Rect.Size);
         label.On(window);
-        return window.Add(new AutoScrollText { Label = label, Mask = window.Add(new Mask()), IsCenterDefault = isCentered });
+        return window.Add(new AutoScrollText { Label = label, Mask = window.Add(new Mask()), IsCenterDefault = isCentered, IsRightDefault = isRight });
     }
 
     /// <summary>A picture in its natural size.</summary>

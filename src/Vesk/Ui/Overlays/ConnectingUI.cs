@@ -13,15 +13,12 @@ public sealed class ConnectingUI : Component
 
     public required Image BallPicture { get; init; }
 
-    /// <summary>The screen below tells itself that it waits.</summary>
-    public bool IsQuiet { get; set; }
-
     public bool IsOpen => Cover.IsOpen || Ball.IsOpen;
 
     public void Open()
     {
         CommentText.Text = GameText.GetText("Label_Overlay_Connecting");
-        if (!IsQuiet) Cover.Open();
+        Cover.Open();
     }
 
     public void OpenForMap() => Ball.Open();

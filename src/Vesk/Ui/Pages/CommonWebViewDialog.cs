@@ -14,9 +14,6 @@ public sealed class CommonWebViewDialog : Component
     public required MenuFrame Frame { get; init; }
     public required WebView View { get; init; }
 
-    /// <summary>Shows the same page in the user's browser.</summary>
-    public required SimplePressButtonPane BrowserButton { get; init; }
-
     Action? CloseAction { get; init; }
 
     /// <param name="title">Stands above the page if it has no heading of its own.</param>
@@ -26,13 +23,10 @@ public sealed class CommonWebViewDialog : Component
     {
         var ground = Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill();
         var frame = Ui.MenuFrame(title).Upright();
-        var browser = frame.AddToHead(Ui.RoundButton(Icons.Globe));
         var view = WebView.Build().On(frame.Sheet);
         var panel = Ui.Panel("WebPage", PanelMotion.Sheet, ground.Actor, frame.Actor).On(parent);
-        var dialog = panel.Actor.Add(new CommonWebViewDialog { Panel = panel, Frame = frame, View = view, BrowserButton = browser, CloseAction = closeAction });
+        var dialog = panel.Actor.Add(new CommonWebViewDialog { Panel = panel, Frame = frame, View = view, CloseAction = closeAction });
         frame.Close.OnReactionComplete = _ => dialog.Close();
-        browser.OnReactionComplete = _ => dialog.OpenOutside(url);
-        browser.Actor.ActiveSelf = WebAddress.TryParse(url, out _);
         view.Message = dialog.Hear;
         panel.Open();
         dialog.Run(() => dialog.Load(isAddTimestamp ? WithTime(url) : url));

@@ -18,7 +18,8 @@ sealed class DuelPreparingScene : SceneRecipe
         var skills = Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Duel_Skills"), Icons.Swap).On(page).Pin(Corner.BottomLeft, 44, 212, 400, 98);
         var next = Ui.Button(ButtonKind.Secondary, ButtonSize.Medium, GameText.GetText("Label_Duel_ChooseItems"), Icons.Bag).On(page).Pin(Corner.BottomRight, -44, 212, 568, 98);
         var start = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Duel_Start"), Icons.Ball).On(page).Pin(Corner.Bottom, 0, 60, 992, 124);
-        var items = DuelItemsPage.Build(dialogs, GameText.GetText("Label_Duel_Start")).On(menu.Canvas);
+        next.SEName = start.SEName = UiSound.Confirm;
+        var items = DuelItemsPage.Build(dialogs, GameText.GetText("Label_Duel_Start"), AnswerSounds.Usual).On(menu.Canvas);
         scene.Add(menu.Canvas.Actor);
         scene.Add(dialogs.Actor);
         scene.Add(new Actor(nameof(DuelPreparingController))).Add(new DuelPreparingController

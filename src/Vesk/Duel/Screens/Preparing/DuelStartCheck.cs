@@ -24,26 +24,28 @@ sealed class DuelStartCheck(Component owner, DuelItemsUI items)
     {
         var message = WorldManager.DuelInformation.Mode == DuelMode.Practice ? "DuelEnergyBallNoInventoryMessage" : "DuelItemNoInventoryMessage";
         if (!await owner.Own(Dialogs.Instance!.Ask(GameText.GetText(message), GameText.GetText("Label_Duel_BuyEnergy"), GameText.GetText("Word_Return")))) return;
-        if (WorldManager.Instance!.UserInfomation.ItemBox.FreeRoom == 0 && !await owner.Own(items.ItemBuyDialogs.OpenBagExtensionItemChoiceDialog())) return;
         await owner.Own(Doors.Visit(SceneNames.Shop));
         await owner.Own(items.GetDuelItemsInfo());
     }
 
-    /// <summary>Let somebody go, or buy lockers.</summary>
+    /// <summary>Let somebody go, or buy lockers. Who doesn't buy any chooses again.</summary>
     async Task OfferRoom()
     {
         var stage = items.ItemBuyDialogs.Stage;
-        var choice = await owner.Own(stage.Ask(Room.None, answer =>
-        {
-            var dialog = Ui.Dialog(Icons.Locker, "", GameText.GetText("FriendLimitMessage"), null,
-                DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Friend_Title"), () => answer(Room.LetGo)),
-                DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Items_MoreRoom"), () => answer(Room.Buy)));
-            dialog.AddClose();
-            return dialog;
-        }));
+        Room choice;
+        do choice = await owner.Own(stage.Ask(Room.None, OfferDialog));
+        while (choice == Room.Buy && !await owner.Own(items.ItemBuyDialogs.OpenFriendExtensionDialog()));
         await owner.Own(stage.Close());
         if (choice == Room.LetGo) await owner.Own(Doors.Visit(SceneNames.MyFriends));
-        if (choice == Room.Buy) await owner.Own(items.ItemBuyDialogs.OpenFriendExtensionDialog());
+    }
+
+    static Dialog OfferDialog(Action<Room> answer)
+    {
+        var dialog = Ui.Dialog(Icons.Locker, "", GameText.GetText("FriendLimitMessage"), null,
+            DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Label_Friend_Title"), () => answer(Room.LetGo), sound: UiSound.Confirm),
+            DialogStage.Button(ButtonKind.Primary, GameText.GetText("Label_Items_MoreRoom"), () => answer(Room.Buy)));
+        dialog.AddClose();
+        return dialog;
     }
 
     enum Room

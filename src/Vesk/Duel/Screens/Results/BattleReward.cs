@@ -9,6 +9,8 @@ sealed class BattleReward : ResultScreen
     /// <summary>Ends before the user's hair.</summary>
     const float WordRoom = 480;
 
+    const double GiftTime = 0.3;
+
     protected override async Task Show()
     {
         if (Duel.GameResultValue is not { } reward) return;
@@ -23,28 +25,26 @@ sealed class BattleReward : ResultScreen
         user.Setup(reward.BeforeExp, reward.AfterExp);
         user.Risen += risen;
 
-        var rows = new List<Component>();
         if (friends.Count > 0) Ui.Section(GameText.GetText("Label_Reward_Friends"), onDark: true, Palette.Flare300).On(column).At(36, 1048);
         for (var i = 0; i < friends.Count; i++) friends[i].On(column).At(36, 1130 + 178 * i);
         if (friends.Count == 0 && !isLarge)
         {
             Ui.Section(GameText.GetText("Label_Reward_Yours"), onDark: true).On(column).At(36, 1122);
-            if (gifts.Count <= MostRows) rows.AddRange(gifts.Select((gift, i) => gift.Row().On(column).At(36, 1206 + 168 * i)));
-            else rows.Add(Gift.Strip(gifts).On(column).At(36, 1206));
+            if (gifts.Count > MostRows) Gift.Strip(gifts).On(column).At(36, 1206);
+            else
+                for (var i = 0; i < gifts.Count; i++) gifts[i].Row().On(column).At(36, 1206 + 168 * i);
         }
-        else if (gifts.Count > 0) rows.Add(Gift.Strip(gifts).On(column).At(36, 1486));
-        foreach (var row in rows) row.Transform.LocalScale = new(0);
+        else if (gifts.Count > 0) Gift.Strip(gifts).On(column).At(36, 1486);
 
-        await Haste.Play(word);
-        await user.Play(Haste);
-        await Own(Task.WhenAll([.. friends.Select(friend => friend.Play(Haste))]));
-        foreach (var row in rows)
+        await Own(word.Over);
+        await Own(user.Play());
+        await Own(Task.WhenAll([.. friends.Select(static friend => friend.Play())]));
+        foreach (var gift in gifts)
         {
-            if (!Haste.IsHurried || row == rows[0]) UiSound.Play("Coin");
-            _ = row.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack);
-            await Haste.Pause(0.12);
+            gift.Appear();
+            await Seconds(GiftTime);
         }
-        await Press(GameText.GetText("Label_Common_Continue"));
+        await Press(GameText.GetText("Label_Common_Continue"), Duel.Mode == DuelMode.Challenge ? UiSound.Press : UiSound.Back, alsoBeside: true);
     }
 
     /// <returns>Where everything stands, and what a new level does to the page: also a loss turns green then.</returns>

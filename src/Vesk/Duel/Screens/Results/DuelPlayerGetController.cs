@@ -28,17 +28,17 @@ sealed class DuelPlayerGetController : ResultScreen
         var place = plate.Rect.AnchoredPosition;
         plate.Rect.AnchoredPosition = place with { Y = -2400 };
         person.Transform.LocalScale = new(0.6f);
-        await Haste.Play(word);
+        await Own(word.Over);
         await Own(painted);
         // Before him: nobody shall see where he ends.
         UiSound.Play("Present");
-        await Haste.Play(plate.Rect.AnchoredMoveTo(place, 0.35).Ease(Ease.OutCubic));
+        await Own(plate.Rect.AnchoredMoveTo(place, 0.35).Ease(Ease.OutCubic).Over);
         UiSound.Play("Battle_Cheer");
         _ = person.FadeTo(1, 0.15);
-        await Haste.Play(person.Transform.ScaleTo(1, 0.4).Ease(Ease.OutBack));
-        if (pages.Length > 0) await Interlude(static haste => haste.Pause(ReadingTime));
-        foreach (var page in pages) await Interlude(haste => AlbumPage.Show(Page, page, card, haste));
-        await Press(GameText.GetText("Label_Common_Continue"));
+        await Own(person.Transform.ScaleTo(1, 0.4).Ease(Ease.OutBack).Over);
+        if (pages.Length > 0) await Seconds(ReadingTime);
+        foreach (var page in pages) await Own(AlbumPage.Show(Page, page, card));
+        await Press(GameText.GetText("Label_Common_Continue"), UiSound.Back);
     }
 
     /// <summary>On which the user has come further than before. While one learns there is no album yet.</summary>

@@ -11,13 +11,12 @@ sealed class MatchFigures : Component
     public required CanvasGroup Rest { get; init; }
 
     /// <summary>The points race, the winner's number pops, and the reasons come one after the other.</summary>
-    public async Task Count(Haste haste)
+    public async Task Count()
     {
-        using (SoundManager.Instance?.Loop("23")) await haste.Play(Tweens.Play(this, CountTime, ShowPoints).Ease(Ease.OutCubic));
-        var winner = (Sides.You.Side.Result == GAME_RESULT_STATUS.Win ? Sides.You : Sides.Vs).Points.Transform;
-        await haste.Play(winner.ScaleTo(1.2f, 0.1));
-        await haste.Play(winner.ScaleTo(1, 0.15));
-        await Own(Task.WhenAll([.. Rows.Select((row, i) => haste.Play(Tweens.Play(row, RowTime, row.Show).Ease(Ease.OutCubic).Delay(i * RowGap))), haste.Play(Rest.FadeTo(1, RowTime).Delay(Rows.Count * RowGap))]));
+        using (SoundManager.Instance?.Loop("23")) await Own(Tweens.Play(this, CountTime, ShowPoints).Ease(Ease.OutCubic).Over);
+        await Own((Sides.You.Side.Result == GAME_RESULT_STATUS.Win ? Sides.You : Sides.Vs).Pop().Over);
+        for (var i = 0; i < Rows.Count; i++) _ = Tweens.Play(Rows[i], RowTime, Rows[i].Show).Ease(Ease.OutCubic).Delay(i * RowGap);
+        await Own(Rest.FadeTo(1, RowTime).Delay(Rows.Count * RowGap).Over);
     }
 
     public void Show(float share)

@@ -5,7 +5,10 @@ static class MatchFiguresBuilder
     /// <summary>How far below the upper edge of a result it begins.</summary>
     public const float Top = 600;
 
-    const int MostRows = 3;
+    /// <summary>So many reasons are large, evenly between the gauge and the card of the others.</summary>
+    const int LargeOnes = 3;
+
+    const float FirstRow = 386, RowStep = 178;
 
     /// <summary>1080 x 1100. All of it has its place from the first moment on, but nothing is counted yet.</summary>
     public static MatchFigures Build(JudgedRound round)
@@ -15,11 +18,9 @@ static class MatchFiguresBuilder
         var (you, vs) = (PlayerSide.Build(round.Player, isUser: true), PlayerSide.Build(round.Enemy, isUser: false));
         var gauge = Ui.TugGauge(0.5f).On(group.With(you.Actor, vs.Actor)).At(36, 292, ResultPages.Width, 36);
         var reasons = Reason.Of(round);
-        // Of what wasn't played there is nothing to tell.
-        var rows = reasons.Take(MostRows).Where(static reason => reason.IsPlayed).Select(ReasonRow.Build).ToArray();
-        if (rows.Length > 0) Ui.Section(GameText.GetText("Label_Result_Why"), onDark: true, round.IsWon ? null : Palette.Rival400).On(group).At(36, 364);
-        for (var i = 0; i < rows.Length; i++) rows[i].On(group).At(0, 448 + i * ReasonRow.Height, 1080, ReasonRow.Height);
-        var rest = ReasonCard.Build([.. reasons.Skip(MostRows)]).On(group).At(36, rows.Length > 0 ? 924 : 372);
+        var rows = reasons.Take(LargeOnes).Select(ReasonRow.Build).ToArray();
+        for (var i = 0; i < rows.Length; i++) rows[i].On(group).At(0, FirstRow + i * RowStep, 1080, ReasonRow.Height);
+        var rest = ReasonCard.Build([.. reasons.Skip(LargeOnes)]).On(group).At(36, 924);
         var figures = group.Add(new MatchFigures { Sides = (you, vs), Gauge = gauge, Rows = rows, Rest = rest });
         figures.Show(0);
         return figures;

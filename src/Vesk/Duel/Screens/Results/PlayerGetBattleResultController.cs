@@ -1,4 +1,21 @@
 namespace Vesk.Duel;
 
-/// <summary>The result of a single duel. It stays open below the rewards, until the duel goes on.</summary>
-sealed class PlayerGetBattleResultController : DuelResultController;
+/// <summary>The result of a single duel, counted before the user's eyes. It stays open below the rewards, until the duel goes on.</summary>
+sealed class PlayerGetBattleResultController : BattleResult
+{
+    const float Top = 300;
+
+    protected override async Task Show()
+    {
+        var match = Duel.MatchResults[0];
+        var (column, word) = BuildStage(match.IsWon);
+        var page = Ui.Group("Match").On(column).Fill(0, Top);
+        var figures = MatchFiguresBuilder.Build(match).On(page).Pin(Corner.Top, 0, Top - MatchFiguresBuilder.Top);
+        await Own(word.Over);
+        await figures.Count();
+        if (GiantKilling.Is(match)) await GiantKilling.Celebrate(Page);
+        await Remark.Show(page, match);
+        if (TutorialHooks.Current.ResultAction is { } guide) await Own(guide());
+        await Tap();
+    }
+}

@@ -1,9 +1,12 @@
+using System.Numerics;
+
 namespace Vesk.Duel;
 
 /// <summary>One footballer over the figures: his face with what he has thrown, his points, and who he is.</summary>
 sealed class PlayerSide : Component
 {
-    const float Face = 176, Edge = 36, Inner = 264, NameTop = 182;
+    const float Face = 176, Edge = 36, Inner = 264;
+    const double PopTime = 0.12, PopRest = 0.2;
 
     static readonly TextStyle names = TextStyles.Row with { Size = 40 }, powers = TextStyles.Chip with { Size = 32, Wraps = false };
 
@@ -22,7 +25,7 @@ sealed class PlayerSide : Component
         if (isWinner) Ui.Picture(Draw.Disc(Icons.Trophy, Palette.Gold400, Palette.TextOnLight, 5, Palette.Chalk0)).On(group).At(isUser ? 20 : 982, 14, 78, 78);
         var thrown = side.Battle.Throw;
         if (thrown.Type != POWER_TYPE.None) Ui.Picture(Draw.EnergyCard(thrown.Type, Math.Clamp(thrown.Level, 1, 5))).On(group).At(isUser ? 150 : 834, 146, 96, 96);
-        AddName(group, player, isUser);
+        AddName(group, player, isUser ? side.Battle.Player.EnergyParameter.BaseCP : player.Cp, isUser);
 
         var (size, room) = isWinner ? (170f, 316f) : (120f, 200f);
         var style = TextStyles.NumberL.Running() with { Size = size, MinSize = 0, Wraps = false, Align = isUser ? TextAlign.Left : TextAlign.Right };
@@ -34,26 +37,31 @@ sealed class PlayerSide : Component
         return group.Add(new PlayerSide { Side = side, Points = points });
     }
 
-    /// <summary>Long names run.</summary>
-    static void AddName(Actor group, Footballer player, bool isUser)
+    /// <summary>Long names run. The user's own power is told as it is without boosters; his points count up from more.</summary>
+    static void AddName(Actor group, Footballer player, int cp, bool isUser)
     {
-        const float room = 268, gap = 12, height = 50;
-        var power = Ui.Text(powers, $"{player.Cp.Show()} {GameText.GetText("Label_Common_Cp")}", Palette.TextOnDarkSecond).On(group);
-        var name = Ui.Marquee(names, player.ShortName, Palette.TextOnDark).On(group);
-        var (wide, beside) = (MathF.Min(name.Rect.Width, room - power.Rect.Width - gap), power.Rect.Width);
-        name.At(isUser ? Inner : 1080 - Inner - wide, NameTop + 40, wide, height);
-        power.At(isUser ? Inner + wide + gap : 1080 - Inner - wide - gap - beside, NameTop + 43, beside, height);
+        const float room = 268, top = 222, height = 50;
+        var power = Ui.Text(powers, $"{cp.Show()} {GameText.GetText("Label_Common_Cp")}", Palette.TextOnDarkSecond).On(group);
+        power.At(isUser ? Edge : 1080 - Edge - power.Rect.Width, top + 8, power.Rect.Width, height);
+        var name = Ui.Marquee(names, player.Name, Palette.TextOnDark).On(group);
+        var wide = MathF.Min(name.Rect.Width, room);
+        name.At(isUser ? Inner : 1080 - Inner - wide, top, wide, height);
         name.ScrollStart();
     }
 
-    /// <returns>The points that it shows; none of what wasn't played.</returns>
+    /// <summary>The number grows out of its own middle, in front of everything beside it.</summary>
+    public Tween Pop()
+    {
+        var (rect, points, spare) = (Points.Rect, Points.Transform, Points.Rect.Width - Points.PreferredWidth);
+        rect.SizeDelta -= new Vector2(spare, 0);
+        rect.AnchoredPosition -= new Vector2(Points.Style.Align == TextAlign.Left ? spare / 2 : -spare / 2, 0);
+        Actor.SiblingIndex = int.MaxValue;
+        return Tweens.Sequence(points).Append(points.ScaleTo(1.6f, PopTime)).AppendInterval(PopRest).Append(points.ScaleTo(1, PopTime));
+    }
+
+    /// <returns>The points that it shows.</returns>
     public int ShowPoints(float share)
     {
-        if (Side.Battle.PlaySide == GAME_OFFENSIVE_MODE.None)
-        {
-            Points.Text = "–";
-            return 0;
-        }
         var power = Side.Battle.Player.EnergyParameter.TotalPower;
         var points = power + (int)((Side.Point - power) * share);
         Points.Text = points.Show();

@@ -11,28 +11,22 @@ sealed record Reason(string TextID, (Sign Sign, float Share) You, (Sign Sign, fl
 {
     static readonly Sign nothing = new("–");
 
-    /// <summary>How many times better one side was.</summary>
-    public float Weight => MathF.Max(You.Share / Vs.Share, Vs.Share / You.Share);
+    /// <summary>Time isn't while one learns.</summary>
+    public bool IsCounted { get; private init; } = true;
 
-    /// <summary>Whether it counted at all.</summary>
-    public bool IsPlayed => You.Share > 0;
-
-    /// <summary>Those that decided it first.</summary>
+    /// <summary>All seven, each always in the same place: first those that one plays.</summary>
     public static IReadOnlyList<Reason> Of(JudgedRound round)
     {
-        // Time doesn't count while one learns.
-        var isTimed = !round.Player.Battle.IsTutorialMode;
-        Reason[] reasons =
+        return
         [
             Of("Label_Result_EnergyLevel", Level, static side => side.EnergyLvBonusValue),
             Of("Label_Result_Timing", Grade, static side => side.TimingBonusValue),
-            Of("Label_Result_Colour", static side => new("", Draw.Compared(side.CompatibilityBonusValue.CompareTo(1), onDark: true)), static side => side.CompatibilityBonusValue),
+            Of("Label_Result_Colour", Colour, static side => side.CompatibilityBonusValue),
             Of("Label_Result_Position", side => Position(side, isUser: side == round.Player), static side => side.PositionBonusValue),
-            Of("Label_Result_TimeLeft", TimeLeft, side => isTimed ? side.TimeBonusValue : 0),
+            Of("Label_Result_TimeLeft", TimeLeft, static side => side.TimeBonusValue) with { IsCounted = !round.Player.Battle.IsTutorialMode },
             Of("Label_Result_Role", static side => new("", Draw.OwnRing(side.Battle.WaitActionType)), static side => side.TypeBonusValue * side.ColorBonusValue),
             Of("Label_Result_Skill", static side => side is { IsSpecial: true, SpecialBonus: true } ? new("✓") : nothing, static side => side.SkillBonusValue)
         ];
-        return [.. reasons.OrderByDescending(static reason => reason.IsPlayed ? reason.Weight : 0)];
 
         Reason Of(string textID, Func<EnergyBattleResultData, Sign> sign, Func<EnergyBattleResultData, float> share) =>
             new(textID, (sign(round.Player), share(round.Player)), (sign(round.Enemy), share(round.Enemy)));
@@ -42,12 +36,15 @@ sealed record Reason(string TextID, (Sign Sign, float Share) You, (Sign Sign, fl
 
     static Sign Level(EnergyBattleResultData side) => side.Battle.Throw.Type == POWER_TYPE.None ? nothing : new(GameText.GetText("Label_Result_Level", side.Battle.Throw.Level));
 
+    /// <summary>Nothing is as good as anything.</summary>
+    static Sign Colour(EnergyBattleResultData side) => new("", Draw.Compared(side.Battle.Throw.Type == POWER_TYPE.None ? 0 : side.CompatibilityBonusValue.CompareTo(1), onDark: true));
+
     /// <summary>Attack or defence matters by the position only, and the opponent does the other.</summary>
     static Sign Position(EnergyBattleResultData side, bool isUser)
     {
-        var position = LocalPositionUtility.GetPositionName(side.Battle.Player.Position);
-        return new(isUser ? $"{position}, {GameText.GetText(side.Battle.PlaySide == GAME_OFFENSIVE_MODE.Offence ? "Label_Result_Attack" : "Label_Result_Defence")}" : position);
+        var (position, role) = (LocalPositionUtility.GetPositionName(side.Battle.Player.Position), side.Battle.PlaySide);
+        return new(isUser && role != GAME_OFFENSIVE_MODE.None ? $"{position}, {GameText.GetText(role == GAME_OFFENSIVE_MODE.Offence ? "Label_Result_Attack" : "Label_Result_Defence")}" : position);
     }
 
-    static Sign TimeLeft(EnergyBattleResultData side) => new(side.Battle.Throw.Time.ToString("0.00", CultureInfo.CurrentCulture));
+    static Sign TimeLeft(EnergyBattleResultData side) => new(side.Battle.Throw.Time.ToString("0.00", CultureInfo.InvariantCulture).Replace('.', ':'));
 }

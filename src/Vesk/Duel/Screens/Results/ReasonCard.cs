@@ -1,6 +1,6 @@
 namespace Vesk.Duel;
 
-/// <summary>The reasons that mattered less, side by side on one card.</summary>
+/// <summary>The smaller reasons, side by side on one card.</summary>
 static class ReasonCard
 {
     public const float Height = 168;
@@ -28,19 +28,19 @@ static class ReasonCard
         var cell = Ui.Group(reason.TextID);
         Ui.Text(TextStyles.Caption.Centered().InOneLine(), GameText.GetText(reason.TextID), Palette.TextOnDarkSecond).On(cell).Across(18, 42, 8);
         var (you, vs) = (Written(reason.You.Share), Written(reason.Vs.Share));
-        var text = !reason.IsPlayed ? "–" : you > vs ? $"{Marked(you, Palette.TextOnDarkAccent)} : {vs}" : you < vs ? $"{you} : {Marked(vs, Palette.Rival200)}" : $"{you} : {vs}";
+        var text = reason.IsCounted ? $"{Marked(you, you > vs, Palette.TextOnDarkAccent)} : {Marked(vs, vs > you, Palette.Rival200)}" : "-- : --";
         Ui.Text(TextStyles.Chip with { Size = 42, Wraps = false }, text, you == vs ? Palette.TextOnDarkSecond : Palette.TextOnDark, readsTags: true).On(cell).Across(62, 50, 4);
-        if (reason.IsPlayed) Signs(reason.You.Sign, reason.Vs.Sign).On(cell).Across(116, 38, 6);
+        if (reason.IsCounted) Signs(reason.You.Sign, reason.Vs.Sign).On(cell).Across(116, 38, 6);
         return cell;
     }
 
     static Component Signs(Sign you, Sign vs)
     {
         var style = TextStyles.Caption.Centered().InOneLine() with { Size = TextStyles.Smallest };
-        if (you.Picture == null || vs.Picture == null) return Ui.Text(style, $"{you.Word} : {vs.Word}", Palette.TextOnDarkSecond);
+        if (you.Picture == null || vs.Picture == null) return Ui.Text(style, $"{you.Word} · {vs.Word}", Palette.TextOnDarkSecond);
         const float height = 24;
         var row = Ui.Group("Signs").Add(new CanvasGroup());
-        Ui.Text(style, ":", Palette.TextOnDarkSecond).On(row).Pin(Corner.Middle);
+        Ui.Text(style, "·", Palette.TextOnDarkSecond).On(row).Pin(Corner.Middle);
         foreach (var (picture, side) in new[] { (you.Picture, -1), (vs.Picture, 1) })
         {
             var width = height * picture.Width / picture.Height;
@@ -51,5 +51,9 @@ static class ReasonCard
 
     static int Written(float share) => (int)MathF.Round(share * 100);
 
-    static string Marked(int share, Color color) => $"<color=#{color.ToHex()}>{share}</color>";
+    static string Marked(int share, bool isBetter, Color color)
+    {
+        var text = GameText.GetText("Percent", share);
+        return isBetter ? $"<color=#{color.ToHex()}>{text}</color>" : text;
+    }
 }

@@ -1,12 +1,12 @@
 namespace Vesk.Duel;
 
-/// <summary>A reason that decided the round: both shares side by side, as bars that grow outwards from the middle.</summary>
+/// <summary>One of the large reasons: both shares side by side, as bars that grow outwards from the middle.</summary>
 sealed class ReasonRow : Component
 {
     public const float Height = 152;
 
-    /// <summary>A bar of a whole share, in all rows, and the longest for which there is room.</summary>
-    const float Whole = 220, Longest = 330;
+    /// <summary>A bar of a whole share, in all rows. There is room for half as much again.</summary>
+    const float Whole = 220;
 
     const float Middle = 540, Gap = 10, BarTop = 78, BarHeight = 30;
 
@@ -42,9 +42,8 @@ sealed class ReasonRow : Component
         else Ui.Text(isOpponent ? words.Right() : words.Left(), side.Sign.Word, Palette.TextOnDark).On(Group).At(x, 10, room, 50);
         var color = !isBetter ? Palette.TextOnDarkSecond : isOpponent ? Palette.Rival200 : Palette.TextOnDarkAccent;
         Ui.Text(isOpponent ? shares.Right() : shares.Left(), $"<size=80%>×</size>{GameText.GetText("Percent", (int)MathF.Round(side.Share * 100))}", color, readsTags: true).On(Group).At(x, 66, room, 54);
-        var width = side.Share * Whole;
-        var bar = Ui.Picture(Draw.HalfBar(isOpponent, isBroken: width > Longest)).On(Group);
+        var bar = Ui.Picture(Draw.HalfBar(isOpponent)).On(Group);
         bar.Actor.Add(new CanvasGroup { Alpha = isBetter ? 1 : 0.55f });
-        bars.Add((bar, MathF.Min(width, Longest), isOpponent));
+        bars.Add((bar, side.Share * Whole, isOpponent));
     }
 }

@@ -1,21 +1,16 @@
 namespace Vesk.Duel;
 
-/// <summary>A word on a result: boosters have helped, somebody much weaker has won, or what would have helped the user.</summary>
+/// <summary>What there is to say of a result: boosters have helped, somebody much weaker has won, or what would have helped the user.</summary>
 static class Remark
 {
     const float Left = 52, Gap = 16;
 
     /// <param name="page">It stands at its upper left corner.</param>
-    public static async Task Show(Actor page, Haste haste, JudgedRound round)
+    public static async Task Show(Actor page, JudgedRound round)
     {
         var top = 0f;
         if (WorldManager.DuelInformation.CPBoosterTotalCount > 0) await Add(Ui.Tag(GameText.GetText("CpBoost"), Palette.Turf400, Palette.TextOnTurf, 66));
-        if (IsGiantKilling(round))
-        {
-            var word = GameText.GetText("Label_Result_GiantKilling");
-            await GiantKilling.Celebrate(page.GetInParents<Canvas>()!.Actor, word, haste);
-            await Add(Ui.Tag(word, Palette.Flare500, height: 66));
-        }
+        if (GiantKilling.Is(round)) await Add(Ui.Tag(GiantKilling.Word, Palette.Flare500, height: 66));
         var wasPlayed = round.Player.Battle.PlaySide != GAME_OFFENSIVE_MODE.None;
         if (!round.IsWon && wasPlayed) await Add(AdvicePlate(GameText.GetText(Advice.For(round))));
 
@@ -23,7 +18,7 @@ static class Remark
         {
             tag.On(page).Pin(Corner.TopLeft, Left, -top).Transform.LocalScale = new(0);
             top += tag.Rect.Height + Gap;
-            return haste.Play(tag.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack));
+            return tag.Own(tag.Transform.ScaleTo(1, 0.35).Ease(Ease.OutBack).Over);
         }
     }
 
@@ -50,7 +45,4 @@ static class Remark
         label.On(plate).Pin(Corner.Left, margin + icon + 16, 0, width, label.PreferredHeight);
         return plate;
     }
-
-    static bool IsGiantKilling(JudgedRound round) => WorldManager.DuelInformation.Mode is DuelMode.Single or DuelMode.Challenge && round.IsWon
-        && Judgement.IsGiantKilling(round.Player.Battle.Player.EnergyParameter.TotalPower, round.Enemy.Battle.Player.EnergyParameter.TotalPower);
 }

@@ -5,7 +5,8 @@ namespace Vesk.Duel;
 /// <summary>Somebody's level, and how what he has earned fills it: the user's experience, or a teammate's friendship.</summary>
 sealed class RewardExpGauge : Component
 {
-    const double FillTime = 0.6, LevelTime = 0.5;
+    const double FillTime = 0.5, LevelTime = 1, RiseTime = 0.5, GainTime = 1;
+    const float Rise = 36;
 
     LevelStatusValue before = new(), after = new();
     bool isFilling;
@@ -15,7 +16,9 @@ sealed class RewardExpGauge : Component
     /// <summary>Below the level; it pops when there is a new one.</summary>
     public required Image Plate { get; init; }
 
+    /// <summary>Comes last, and not without a gain.</summary>
     public required Label Gained { get; init; }
+
     public required Image Track { get; init; }
     public required GaugeKind Kind { get; init; }
 
@@ -31,55 +34,53 @@ sealed class RewardExpGauge : Component
     public void Setup(LevelStatusValue? from, LevelStatusValue? to)
     {
         (before, after) = (from ?? new(), to ?? from ?? new());
-        ShowLevel(before);
-        Show(before, before.Point);
+        Gained.Text = "+" + (after.Point - before.Point).Show();
+        Gained.Alpha = 0;
+        Show(before);
     }
 
-    /// <summary>Fills up, and pops at each new level.</summary>
-    public async Task Play(Haste haste)
+    /// <summary>Fills up, pops at each new level, and ends with what was gained.</summary>
+    public async Task Play()
     {
-        if (after.Point > before.Point)
+        if (after.Point <= before.Point) return;
+        await Fill(after.Level > before.Level && before.NextPoint > 0 ? before.NextPoint : after.Point);
+        for (var level = before.Level + 1; level <= after.Level; level++)
         {
-            await Fill(haste, before, before.Point, after.Level > before.Level && before.NextPoint > 0 ? before.NextPoint : after.Point);
-            for (var level = before.Level + 1; level <= after.Level; level++)
-            {
-                UiSound.Play("Battle_LvUp");
-                Level.Text = level.Show();
-                Risen?.Invoke();
-                await haste.Play(Plate.Transform.ScaleTo(1.25f, 0.1));
-                await haste.Play(Plate.Transform.ScaleTo(1, 0.2).Ease(Ease.OutBack));
-                await haste.Pause(LevelTime);
-            }
-            if (after.Level > before.Level)
-            {
-                ShowLevel(after);
-                await Fill(haste, after, after.BasePoint, after.Point);
-            }
+            UiSound.Play("Battle_LvUp");
+            Level.Text = level.Show();
+            Risen?.Invoke();
+            await Own(Plate.Transform.ScaleTo(1.2f, 0.1).Over);
+            _ = Plate.Transform.ScaleTo(1, 0.1);
+            await Seconds(LevelTime);
         }
-        Show(after, after.Point);
+        Show(after);
+        var place = Gained.Rect.AnchoredPosition;
+        Gained.Rect.AnchoredPosition = place - new System.Numerics.Vector2(0, Rise);
+        _ = Gained.Rect.AnchoredMoveTo(place, RiseTime);
+        await Own(Gained.FadeTo(1, GainTime).Over);
     }
 
-    async Task Fill(Haste haste, LevelStatusValue level, float from, float to)
+    async Task Fill(float to)
     {
-        // Two friends' gauges fill in step, and are heard as one.
-        using var counting = Scenes.All<RewardExpGauge>().Any(static gauge => gauge.isFilling) ? null : SoundManager.Instance?.Loop("23");
+        // Two friends' gauges fill in step, and are heard as one. At the last level nothing fills.
+        using var counting = before.NextPoint == 0 || Scenes.All<RewardExpGauge>().Any(static gauge => gauge.isFilling) ? null : SoundManager.Instance?.Loop("23");
         isFilling = true;
-        await haste.Play(Tweens.Play(this, FillTime, share => Show(level, from + (to - from) * share)).Ease(Ease.OutCubic));
+        await Own(Tweens.Play(this, FillTime, share => Show(before, before.Point + (to - before.Point) * share)).Ease(Ease.Linear).Over);
         isFilling = false;
     }
 
-    void ShowLevel(LevelStatusValue status)
+    void Show(LevelStatusValue status)
     {
         Level.Text = status.Level.Show();
         Next?.Text = status.NextPoint > 0 ? GameText.GetText("Label_Reward_Next", status.Level + 1) : "";
+        Show(status, status.Point);
     }
 
     void Show(LevelStatusValue level, float point)
     {
-        var (now, whole) = (MathF.Round(point) - level.BasePoint, level.NextPoint - level.BasePoint);
-        Gained.Text = "+" + ((int)MathF.Round(point) - before.Point).Show();
-        Track.Picture = Draw.Gauge(whole > 0 ? now / whole : 1, Kind, onDark: true);
-        Numbers.Text = whole > 0 ? $"<color=#{Palette.TextOnDark.ToHex()}>{Written(now)}</color> / {Written(whole)}" : Written(now);
+        var (now, whole) = (MathF.Floor(point) - level.BasePoint, level.NextPoint - level.BasePoint);
+        Track.Picture = Draw.Gauge(whole > 0 ? now / whole : 0, Kind, onDark: true);
+        Numbers.Text = $"<color=#{Palette.Blue.MarkOnDark.ToHex()}>{Written(now)}</color>/{(whole > 0 ? Written(whole) : "-")}";
     }
 
     static string Written(float number) => number.ToString("N0", CultureInfo.CurrentCulture);

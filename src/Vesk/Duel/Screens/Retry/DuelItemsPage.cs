@@ -22,13 +22,15 @@ sealed class DuelItemsPage : Component
     }
 
     /// <param name="next">What the button at the foot says.</param>
-    public static DuelItemsPage Build(StadiumMenuItemUseBuyDialogs dialogs, string next)
+    /// <param name="sounds">Of going on, and of the way back.</param>
+    public static DuelItemsPage Build(StadiumMenuItemUseBuyDialogs dialogs, string next, AnswerSounds sounds)
     {
         var frame = Ui.MenuFrame(GameText.GetText("Label_Duel_Items")).Upright();
         DuelMenu.Darken(frame);
         var window = Ui.Panel("ItemPage", PanelMotion.Sheet, Ui.Picture(Draw.MenuFrame(), takesTouches: true).Fill().Actor, frame.Actor);
         var items = DuelItemsBuilder.Build(frame, dialogs);
         var button = Ui.Button(ButtonKind.Primary, ButtonSize.Large, next, Icons.Ball).On(frame.Sheet).Pin(Corner.Bottom, 0, 60, 992, 124);
+        (button.SEName, frame.Close.SEName) = (sounds.Yes, sounds.No);
         return window.Actor.Add(new DuelItemsPage { Window = window, Frame = frame, DuelItems = items, NextButton = button });
     }
 }

@@ -45,7 +45,7 @@ sealed class DuelRetryController : Component, IQuestion<bool>
         {
             var choice = Items.DuelItems.DuelRetryNextButtleCheck() ? await OfferRound() : await OfferEnergy();
             if (choice == Choice.GoOn) return true;
-            if (choice == Choice.Leave && await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Retry_LeaveQuestion"), GameText.GetText("Label_Retry_GiveUp"), GameText.GetText("Word_Return"), isDanger: true)))
+            if (choice == Choice.Leave && await Own(Dialogs.Instance!.Ask(GameText.GetText("Label_Retry_LeaveQuestion"), GameText.GetText("Label_Retry_GiveUp"), GameText.GetText("Word_Return"), isDanger: true, sounds: AnswerSounds.All(UiSound.Press))))
                 return false;
             if (choice == Choice.Items && await Own(Items.Ask()) && Items.DuelItems.DuelRetryNextButtleCheck()) return true;
         }

@@ -25,7 +25,7 @@ abstract class DuelOfferScene(string name, string titleID, string hintID, bool t
         var matches = tells ? null : DuelRoundResultController.Build(3).On(column).Pin(Corner.Top, 0, -850);
         var leave = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Retry_GiveUp"), Icons.Flag).On(column).Pin(Corner.BottomLeft, 52, 128, 474, 124);
         var items = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Retry_Items"), Icons.Bag).On(column).Pin(Corner.BottomRight, -52, 128, 474, 124);
-        var itemPage = DuelItemsPage.Build(dialogs, GameText.GetText("Label_Common_Continue")).On(canvas);
+        var itemPage = DuelItemsPage.Build(dialogs, GameText.GetText("Label_Common_Continue"), AnswerSounds.All(UiSound.Press)).On(canvas);
         scene.Add(canvas.Actor);
         scene.Add(dialogs.Actor);
         scene.Add(new Actor(name)).Add(new DuelRetryController

@@ -15,7 +15,8 @@ sealed class ChallengerBattleMenuScene : SceneRecipe
         Ui.Tag(GameText.GetText("Label_Common_Versus"), Palette.Chalk0, Palette.TextOnLight, 104).On(page).Pin(Corner.Top, 0, -844);
         var next = Ui.Button(ButtonKind.Secondary, ButtonSize.Large, GameText.GetText("Label_Duel_ChooseItems"), Icons.Bag).On(page).Pin(Corner.BottomLeft, 44, 60, 460, 124);
         var start = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Duel_Start"), Icons.Ball).On(page).Pin(Corner.BottomRight, -44, 60, 508, 124);
-        var items = DuelItemsPage.Build(dialogs, GameText.GetText("Label_Duel_Start")).On(menu.Canvas);
+        next.SEName = start.SEName = UiSound.Confirm;
+        var items = DuelItemsPage.Build(dialogs, GameText.GetText("Label_Duel_Start"), AnswerSounds.Usual).On(menu.Canvas);
         scene.Add(menu.Canvas.Actor);
         scene.Add(dialogs.Actor);
         scene.Add(new Actor(nameof(ChallengerBattleMenu))).Add(new ChallengerBattleMenu

@@ -14,6 +14,7 @@ sealed class FollowerDetailScene : SceneRecipe
         var list = page.Info.ScrollRect.Content.Actor;
         var team = FollowerTeam.Build().On(list);
         var tabs = Ui.TabBar([Ui.Tab(GameText.GetText("Label_Follower_Latest"), Icons.News), Ui.Tab(GameText.GetText("Label_Follower_Games"), Icons.Ball)]).On(list);
+        tabs.IsOpenSilent = true;
         var topic = FollowerTopic.Build().On(list);
         var games = PracticeGameResult.Build().On(list);
 

@@ -19,22 +19,22 @@ static class GrowthDialogs
         var dialog = Party(strip);
         var portrait = Ui.Picture(Draw.Face(face, Palette.Chalk0)).On(dialog.Card).Pin(Corner.Top, 0, 60, 400, 400);
         portrait.Actor.Add(new LayoutElement { IsIgnored = true });
-        var (total, pace) = (after.Point - before.Point, Math.Min(1, MostSeconds / (1 + after.Level - before.Level)));
+        var pace = Math.Min(1, MostSeconds / (1 + after.Level - before.Level));
         ShowLevel(before.Level);
         Play(dialog, async haste =>
         {
-            var share = ShareOf(before, before.Point);
-            Fill(share, 0);
+            var share = ShareOf(before);
+            Fill(share);
             await haste.Pause(0.3);
             for (var level = before.Level; level < after.Level; level++)
             {
-                await Grow(haste, share, 1, level);
+                await Grow(haste, share, 1);
                 (share, var reached) = (0, level + 1);
                 ShowLevel(reached);
                 if (!haste.IsHurried) await Beat(now, haste, pace);
             }
-            await Grow(haste, share, ShareOf(after, after.Point), after.Level);
-            gained.Text = "+" + total.Show();
+            await Grow(haste, share, ShareOf(after));
+            gained.Text = "+" + (after.Point - before.Point).Show();
             await Beat(gained, haste, 1);
         });
         return dialog;
@@ -45,17 +45,12 @@ static class GrowthDialogs
             next.Set(level + 1, isReached: false);
         }
 
-        void Fill(float share, float way)
-        {
-            gauge.Picture = Draw.Gauge(share);
-            gained.Text = "+" + ((int)(total * way)).Show();
-        }
+        void Fill(float share) => gauge.Picture = Draw.Gauge(share);
 
-        async Task Grow(Haste haste, float from, float to, int level)
+        async Task Grow(Haste haste, float from, float to)
         {
             using var counting = haste.IsHurried ? null : SoundManager.Instance?.Loop("23");
-            var (begin, levels) = (level - before.Level, 1f + after.Level - before.Level);
-            await haste.Play(Tweens.Play(dialog, pace, share => Fill(from + (to - from) * share, (begin + share) / levels)).Ease(Ease.OutCubic));
+            await haste.Play(Tweens.Play(dialog, pace, share => Fill(from + (to - from) * share)).Ease(Ease.OutCubic));
         }
     }
 
@@ -121,9 +116,9 @@ static class GrowthDialogs
         await haste.Play(thing.Transform.PunchScale(new(0.25f), 0.5 * seconds));
     }
 
-    /// <summary>Within the level. At the last one there is no next.</summary>
-    static float ShareOf(LevelStatusValue level, int point) =>
-        level.NextPoint > level.BasePoint ? Math.Clamp((point - level.BasePoint) / (float)(level.NextPoint - level.BasePoint), 0, 1) : 1;
+    /// <summary>Within the level. A friendship at its limit has none.</summary>
+    static float ShareOf(LevelStatusValue level) =>
+        level.NextPoint > level.Point ? (level.Point - level.BasePoint) / (float)(level.NextPoint - level.BasePoint) : 0;
 
     /// <summary>The points within a level; at the last one there is no next.</summary>
     public static void Show(this Gauge gauge, LevelStatusValue level, float point)

@@ -1,6 +1,6 @@
 namespace Vesk;
 
-/// <summary>Shows a scroll bar for a second when its list has moved.</summary>
+/// <summary>Shows a scroll bar for a second when its list has moved. What is seen whole has none.</summary>
 public sealed class ScrollbarHide : Component
 {
     const float LeastChange = 0.001f, FadeSeconds = 0.15f;
@@ -18,7 +18,8 @@ public sealed class ScrollbarHide : Component
 
     protected override void LateUpdate()
     {
-        if (ScrollBarEnabled ? Time.UnscaledNow < shownUntil : ScrollBar.Value.SafeEquals(lastScrollBarValue, LeastChange)) return;
+        var isStill = ScrollBar.Size == 1 || ScrollBar.Value.SafeEquals(lastScrollBarValue, LeastChange);
+        if (ScrollBarEnabled ? Time.UnscaledNow < shownUntil : isStill) return;
         Show(!ScrollBarEnabled);
     }
 

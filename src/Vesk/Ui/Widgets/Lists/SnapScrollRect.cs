@@ -29,6 +29,13 @@ public sealed class SnapScrollRect : Component, IScrollWheel
     /// <summary>The arrow keys turn pages. Of two that are seen together, only one should take them.</summary>
     public bool TakesKeys { get; set; } = true;
 
+    /// <summary>Behind the last page comes the first, so nothing holds a drag back there.</summary>
+    public bool IsRound
+    {
+        get => ScrollView.Ends == ScrollEnds.Free;
+        set => ScrollView.Ends = value ? ScrollEnds.Free : ScrollEnds.Elastic;
+    }
+
     /// <summary>Of a slide, in frames.</summary>
     public float Duration { get; set; } = 10;
 
@@ -48,11 +55,11 @@ public sealed class SnapScrollRect : Component, IScrollWheel
         Slide();
     }
 
-    /// <summary>Turns to a page as the user does, but never beyond the first or last.</summary>
+    /// <summary>Turns to a page as the user does: beyond the first or last only if they go round.</summary>
     public void Turn(int page)
     {
-        if (PagesY) YIndex = Math.Clamp(page, 0, YPageNum - 1);
-        else if (PagesX) XIndex = Math.Clamp(page, 0, XPageNum - 1);
+        if (PagesY) YIndex = Within(page, YPageNum);
+        else if (PagesX) XIndex = Within(page, XPageNum);
         Turned();
     }
 
@@ -125,12 +132,14 @@ public sealed class SnapScrollRect : Component, IScrollWheel
         Turned();
     }
 
-    static int PageAt(float place, float speed, int before, int count)
+    int PageAt(float place, float speed, int before, int count)
     {
         var nearest = (int)MathF.Round(place);
         if (nearest == before && MathF.Abs(speed) > FlickSpeed) nearest += MathF.Sign(speed);
-        return Math.Clamp(nearest, 0, count - 1);
+        return Within(nearest, count);
     }
+
+    int Within(int page, int count) => IsRound ? (page + count) % count : Math.Clamp(page, 0, count - 1);
 
     void Turned()
     {
