@@ -64,7 +64,7 @@ public sealed class ItemBoxTests : TitleTest
 
         PressItem(Candy);
         Choose("Word_Use");
-        StepUntil(() => Shown("MovingCandy_AlreadyUse") != null);
+        StepUntil(() => Shown("Word_AlreadyActivated") != null);
         Choose("Label_Common_Close");
         StepUntil(() => Front() == null);
         Assert.Equal(1, Held(Candy));
@@ -147,7 +147,7 @@ public sealed class ItemBoxTests : TitleTest
     }
 
     [Fact]
-    public void Whoever_is_invited_into_a_full_dressing_room_comes_once_it_is_larger()
+    public void Nobody_is_invited_into_a_full_dressing_room()
     {
         Open(Invitation, 1);
         var filling = FillDressingRoom();
@@ -155,26 +155,16 @@ public sealed class ItemBoxTests : TitleTest
         PressItem(Invitation);
         Choose("Word_Use");
         StepUntil(() => Shown("FriendLimitMessage") != null);
-        Assert.Equal(1, Held(Invitation));
-
-        Choose("Label_Items_MoreRoom");
-        StepUntil(() => Price() != null && Locks == 0);
-        Step(30);
-        Press(Price()!);
-        Choose("Word_Buy");
         Choose("Label_Common_Close");
-        StepUntil(() => Scenes.First<UseInvitationTicket>() != null);
-        Assert.Equal(0, Held(Invitation));
+        StepUntil(() => Front() == null && Locks == 0);
+        Assert.Equal(1, Held(Invitation));
         Assert.Empty(Errors);
 
         async Task FillDressingRoom()
         {
-            var user = Connection.GetUserKey();
-            await Connection.TestSetPaidCoin(user, 10_000);
-            foreach (var player in MasterDataManager.Instance!.PlayerMasterList.Take(World.UserDetail!.UserState!.FriendPlayerMax)) await Connection.TestAddFriendPlayer(user, player.MasterId);
+            foreach (var player in MasterDataManager.Instance!.PlayerMasterList.Take(World.UserDetail!.UserState!.FriendPlayerMax))
+                await Connection.TestAddFriendPlayer(Connection.GetUserKey(), player.MasterId);
         }
-
-        static SimplePressButton? Price() => Front()?.Actor.AllInChildren<SimplePressButton>().FirstOrDefault(button => button.Rect.Height == 190 && button.Enabled);
     }
 
     [Fact]
@@ -188,6 +178,18 @@ public sealed class ItemBoxTests : TitleTest
         KilnSceneManager.Instance.UnloadScene(SceneNames.Shop).Forget();
         StepUntil(() => Front()?.Head.Get<ItemTile>()?.Count == "60");
         Assert.Equal("60", Tile(Balls)!.Tile.Count);
+    }
+
+    [Fact]
+    public void More_room_is_bought_in_the_shop_and_seen_afterwards()
+    {
+        Open(Balls, 10);
+        var controller = Box.All<ItemBoxController>().Single();
+        Press(controller.Room.Plus!);
+        StepUntil(() => Scenes.IsLoaded(SceneNames.Shop) && Locks == 0);
+        Await(Connection.TestSetUserItem(Connection.GetUserKey(), Balls, 60));
+        KilnSceneManager.Instance.UnloadScene(SceneNames.Shop).Forget();
+        StepUntil(() => Tile(Balls)?.Tile.Count == "60");
     }
 
     /// <summary>Also past sections with nothing in them.</summary>

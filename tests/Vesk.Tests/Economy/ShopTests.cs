@@ -10,7 +10,7 @@ public sealed class ShopTests : UserTest
     const int Supporters = 1010019, FirstFlag = 2_000_000;
 
     [Fact]
-    public void A_stadium_sells_flags_tabs_lead_to_their_section_and_the_head_and_the_limit_follow_a_purchase()
+    public void A_stadium_sells_flags_tabs_lead_to_their_section_and_the_head_follows_a_purchase()
     {
         Start();
         Await(Connection.TestSetFreeCoin(Connection.GetUserKey(), 5000));
@@ -27,26 +27,26 @@ public sealed class ShopTests : UserTest
 
         var card = Cards(shop).Single(card => card.Offer.ShopItemId == Supporters);
         var limit = card.Offer.DailyLimit;
-        Assert.Equal(GameText.GetText("Label_Shop_LeftToday", limit), card.Row.Note!.Text);
         card.EntryButton.OnReactionComplete!(card.Actor);
         Press(shop, button => button.Rect.Height == 190);
         Press(shop, button => button.Get<ButtonFace>()?.Text == GameText.GetText("Word_Buy"));
         Press(shop, button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Close"));
         StepUntil(() => !shop.Errand.IsBusy);
-        Assert.Equal(GameText.GetText("Label_Shop_LeftToday", limit - 1), card.Row.Note.Text);
         Assert.Equal((5000 - card.Offer.FreeCoinPrice).Show(), Scenes.First<CoinCountUI>()!.GameCoin.Label.Text);
 
-        // No more can be chosen than are left, and what is sold out can't be pressed.
+        // The card shows the limit that is set; the server tells when it is reached.
+        Assert.Equal(GameText.GetText("Label_Shop_DailyLimit", limit), card.Get<Row>()!.Note!.Text);
         card.EntryButton.OnReactionComplete!(card.Actor);
         StepUntil(() => Locks == 0 && shop.ItemBuyDialogs.Actor.AllInChildren<Stepper>().Any());
-        var count = shop.ItemBuyDialogs.Actor.AllInChildren<Stepper>().Single();
-        count.Value = limit;
-        Assert.Equal(limit - 1, count.Value);
+        shop.ItemBuyDialogs.Actor.AllInChildren<Stepper>().Single().Value = limit;
         Press(shop, button => button.Rect.Height == 190);
         Press(shop, button => button.Get<ButtonFace>()?.Text == GameText.GetText("Word_Buy"));
+        StepUntil(() => shop.ItemBuyDialogs.Actor.AllInChildren<Label>().Any(label => label.Text == GameText.GetText("Label_Shop_LimitReached")));
         Press(shop, button => button.Get<ButtonFace>()?.Text == SystemText.GetText("Close"));
+        Press(shop, button => button.Get<ButtonFace>()?.Text == GameText.GetText("Word_Return"));
+        Press(shop, button => button.Actor.Name == "Button " + Icons.Close);
         StepUntil(() => !shop.Errand.IsBusy);
-        Assert.False(card.EntryButton.Interactable);
+        Assert.Equal(5000 - card.Offer.FreeCoinPrice, WorldManager.Instance!.GetUserTotalCoinFree());
 
         shop.Menu.Frame.Close.OnReactionComplete!(shop.Actor);
         Await(visit);

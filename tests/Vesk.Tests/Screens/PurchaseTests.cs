@@ -53,11 +53,14 @@ public sealed class PurchaseTests : ShopTest
     {
         Give(freeCoins: 1, paidCoins: 0);
         var buying = Shop.OpenItemBuyDialog(BallOffer, BuyPlace.Global);
-        PressPrice(COIN_TYPE.Free);
-        Press("Word_Buy");
-        Sees("Item_NoBuyZRZCMessage");
-        PressClose();
-        Press("Word_Return");
+        foreach (var coin in new[] { COIN_TYPE.Free, COIN_TYPE.Paid })
+        {
+            PressPrice(coin);
+            Press("Word_Buy");
+            Sees("Item_NoBuyZRZCMessage");
+            PressClose();
+            Press("Word_Return");
+        }
         Leave();
         Assert.False(Await(buying));
         Assert.Equal(1, World.GetUserTotalCoinFree());
@@ -71,6 +74,7 @@ public sealed class PurchaseTests : ShopTest
         var buying = Shop.OpenItemBuyDialog(CandyOffer, BuyPlace.Global);
         ChoosePrice();
         Sees("Label_Items_FullTitle");
+        ChoosePrice();
         ChoosePrice();
         Sees("Word_Buy");
         Assert.Equal(gold, World.GetUserTotalCoinPaid());
@@ -102,6 +106,9 @@ public sealed class PurchaseTests : ShopTest
         PressPrice(COIN_TYPE.Paid);
         Sees("Label_Items_FullTitle");
         Press(Buttons().First(button => button.Get<ButtonFace>() != null));
+        PressPrice(COIN_TYPE.Free);
+        Assert.Contains(Buttons(), button => button is { Enabled: false, Rect.Height: 190 } && button.Actor.AllInChildren<Label>().Any(label => label.Text == "0"));
+        PressPrice(COIN_TYPE.Paid);
         Press("Word_Buy");
         Sees("Shop_BagExtensionFinish");
         PressClose();
@@ -165,10 +172,23 @@ public sealed class PurchaseTests : ShopTest
 
         Await(Manager.TestSetUserItem(Manager.GetUserKey(), Candy, 1));
         var second = Shop.OpenItemUseDialog(Candy, null, Manager.UseItemOnMap);
-        Sees("MovingCandy_AlreadyUse");
+        Sees("Word_AlreadyActivated");
         PressClose();
         Assert.Null(Await(second));
         Assert.Equal(1, World.GetItemInventryCount(Candy));
+    }
+
+    [Theory]
+    [InlineData(ITEM_TYPE.EliteSupporter, "Word_UsedCountMessage")]
+    [InlineData(ITEM_TYPE.CountryFlag, "Word_UsedMessage")]
+    public void Only_supporters_are_counted(ITEM_TYPE type, string told)
+    {
+        var item = MasterDataManager.Instance!.ItemMasterList.First(item => item.ItemType == type);
+        Await(Manager.TestSetUserItem(Manager.GetUserKey(), item.ItemId, 1));
+        var using_ = Shop.OpenItemUseDialog(item.ItemId, null, _ => Task.FromResult<UseItemResponse?>(new()));
+        Assert.Equal(GameText.GetText(told, item.Names.ToLString(), "1"), Wait(Front)!.Text.Text);
+        PressClose();
+        Assert.NotNull(Await(using_));
     }
 
     [Fact]
@@ -186,7 +206,7 @@ public sealed class PurchaseTests : ShopTest
     {
         var buying = Shop.OpenItemBuyDialog(BallOffer, BuyPlace.Global);
         var stepper = Wait(() => Shop.Actor.GetInChildren<Stepper>())!;
-        foreach (var (typed, expected) in new[] { ("0003", 3), ("", 3), ("0", 1), ("99999999", stepper.Max) })
+        foreach (var (typed, expected) in new[] { ("0003", 3), ("", 1), ("0", 1), ("99999999", stepper.Max) })
         {
             stepper.Number.Focus();
             stepper.Number.Text = typed;

@@ -64,9 +64,9 @@ public abstract class ShopTest : ConnectedTest
 
     protected T? Wait<T>(Func<T?> find) where T : class
     {
-        // One dialog makes room for the next.
+        // One dialog makes room for the next, and nobody pays with a double click.
         var frames = 0;
-        StepUntil(() => frames++ >= 30 && find() != null && Locks == 0, 8);
+        StepUntil(() => frames++ >= 60 && find() != null && Locks == 0, 8);
         return find();
     }
 }

@@ -6,7 +6,6 @@ sealed class ItemBoxController : MenuController
     public required Chip Room { get; init; }
 
     public required ItemShelves Shelves { get; init; }
-    public required StadiumMenuItemUseBuyDialogs Purchases { get; init; }
     public required ItemBoxDialogs Dialogs { get; init; }
 
     static WorldManager World => WorldManager.Instance!;
@@ -15,7 +14,7 @@ sealed class ItemBoxController : MenuController
     {
         Menu.Frame.Close.OnReactionComplete = _ => Run(Finish);
         Ui.PullClose(Shelves.List, () => Run(Finish));
-        Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);
+        Room.Plus!.OnReactionComplete = _ => Errand.Begin(VisitShop);
         Shelves.Chosen = item => Errand.Begin(() => Open(item.ItemId));
         Room.Actor.ActiveSelf = false;
         Menu.Window.Open();
@@ -34,9 +33,10 @@ sealed class ItemBoxController : MenuController
         Run(ZRConnectionManager.Instance!.UpdateItemListViewTime);
     }
 
-    async Task Enlarge()
+    async Task VisitShop()
     {
-        if (await Own(Purchases.OpenBagExtensionItemChoiceDialog())) await ShowItems();
+        await Own(Doors.Visit(SceneNames.Shop));
+        await ShowItems();
     }
 
     /// <summary>Who comes back from the shop finds the item open again.</summary>

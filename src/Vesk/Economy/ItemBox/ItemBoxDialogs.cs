@@ -7,12 +7,11 @@ sealed partial class ItemBoxDialogs : Component
 {
     const int MostAtOnce = 999;
 
-    public required PresentDialogsCtr Presents { get; init; }
+    public required StadiumMenuItemUseBuyDialogs Purchases { get; init; }
 
     static WorldManager World => WorldManager.Instance!;
     static ZRConnectionManager Server => ZRConnectionManager.Instance!;
 
-    StadiumMenuItemUseBuyDialogs Purchases => Presents.ItemBuyDialogs;
     DialogStage Stage => Purchases.Stage;
 
     /// <summary>Ends when all is done but the way to the shop, which is the caller's.</summary>
@@ -83,14 +82,7 @@ sealed partial class ItemBoxDialogs : Component
             return;
         }
         var isUsed = await Own(Purchases.OpenItemUseDialog(item.ItemId, null, Server.UseItemOnMap)) != null;
-        if (isUsed && item.ItemType == ITEM_TYPE.MovingCandy) await BeginWalk(item.ItemId);
-    }
-
-    /// <summary>The server knows when the candy wears off.</summary>
-    async Task BeginWalk(int candy)
-    {
-        var information = await Own(Server.GetMapMenuInformation());
-        if (information?.ValidItems?.UsingItems?.FirstOrDefault(item => item.ItemId == candy) is { } used) World.SetMovingCandyTime(used.ExpireTime);
+        if (isUsed && item.ItemType == ITEM_TYPE.MovingCandy) await Own(Purchases.FetchMovingCandyTime());
     }
 
     /// <summary>To the stadium nearest to him, once he has read which one that is.</summary>
@@ -101,17 +93,18 @@ sealed partial class ItemBoxDialogs : Component
         var nearest = (around?.Tiles ?? []).SelectMany(tile => tile.StadiumList ?? []).Select(StadiumInfomation.Of)
             .MinBy(stadium => new Place(here.Latitude, here.Longitude).DistanceTo(new(stadium.Latitude, stadium.Longitude)));
         if (nearest is { IsHome: false }) await Own(Stage.ChangeHome(nearest, async () => await Server.UseItemOnMap(new() { ItemId = ticket.ItemId, Number = 1 }) is { Ok: true }));
-        else await Own(Stage.Tell(nearest == null ? GameText.GetText("Word_NotUseMessage", ticket.Names.ToLString()) : GameText.GetText("Label_Stadium_IsHome"), icon: Icons.Home));
+        else await Tell(nearest == null ? GameText.GetText("Word_NotUseMessage", ticket.Names.ToLString()) : GameText.GetText("Label_Stadium_IsHome"), Icons.Home);
     }
 
-    /// <summary>A full dressing room can be made larger on the way.</summary>
+    /// <summary>Nobody is invited into a full dressing room.</summary>
     async Task Invite(int ticket)
     {
-        var answer = await Own(Server.UseInvitationTicket(ticket));
-        while (answer is not { Ok: true })
+        var isFull = (await Own(Server.GetFriendList()))?.FriendList?.Length >= World.UserDetail?.UserState?.FriendPlayerMax;
+        var answer = isFull ? null : await Own(Server.UseInvitationTicket(ticket));
+        if (answer is not { Ok: true })
         {
-            if (!await Own(Presents.ShowRefused(answer?.ErrorCode ?? ERROR_CODE.Error))) return;
-            answer = await Own(Server.UseInvitationTicket(ticket));
+            await Tell(isFull ? GameText.GetText("FriendLimitMessage") : Refusal.Of(answer));
+            return;
         }
         if (answer.Friend?.GetFriendPlayer() is not { } player) return;
         await Own(Stage.Close());
@@ -124,8 +117,11 @@ sealed partial class ItemBoxDialogs : Component
         var choice = await Own(Stage.Ask(ItemChoice.Leave, answer => DiscardCard(item, out count, answer)));
         if (choice != ItemChoice.Discard) return choice;
         var number = count.Value;
-        if (await this.Accept(Server.DropItem(item.ItemId, number), Stage) != null)
-            await Own(Stage.Tell(GameText.GetText("ItemBox_Delete", item.Names.ToLString(), number.Show(), number.Show()), icon: Icons.Trash));
+        var answer = await Own(Server.DropItem(item.ItemId, number));
+        if (answer is { Ok: true }) await Tell(GameText.GetText("ItemBox_Delete", item.Names.ToLString(), number.Show(), number.Show()), Icons.Trash);
+        else await Tell(Refusal.Of(answer));
         return choice;
     }
+
+    Task Tell(string message, string icon = Icons.Info) => Own(Stage.Tell(message, icon: icon, sound: UiSound.Back));
 }

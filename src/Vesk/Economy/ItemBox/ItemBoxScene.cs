@@ -12,16 +12,15 @@ sealed class ItemBoxScene : SceneRecipe
         room.Label.ReadsTags = true;
         var shelves = ItemShelves.Build().On(menu.Frame.Sheet);
         menu.Frame.Rows = shelves.List;
-        var presents = PresentDialogsCtr.Build();
+        var purchases = StadiumMenuItemUseBuyDialogs.Build();
         scene.Add(menu.Canvas.Actor);
-        scene.Add(presents.Actor);
+        scene.Add(purchases.Actor);
         scene.Add(new Actor(nameof(ItemBoxController))).Add(new ItemBoxController
         {
             Menu = menu,
             Room = room,
             Shelves = shelves,
-            Purchases = presents.ItemBuyDialogs,
-            Dialogs = presents.Actor.Add(new ItemBoxDialogs { Presents = presents })
+            Dialogs = purchases.Actor.Add(new ItemBoxDialogs { Purchases = purchases })
         });
     }
 }

@@ -64,7 +64,7 @@ sealed class ItemMissionWindow : Component
     {
         data = mission;
         Actor.ActiveSelf = mission.MissionStatus != MISSION_STATUS.None || mission.MissionType == MISSION_TYPE.Tutorial;
-        ShowReward(Item, mission.Reward);
+        mission.Reward.ShowOn(Item);
         (Description.Text, ItemName.Text) = (mission.Description, mission.Reward.Name);
         (ProgressLeft.Text, ProgressRight.Text) = (mission.SliderNow.Show(), mission.SliderMax.Show());
         ReceiveButton.OnReactionComplete = _ => onClick(data);
@@ -76,13 +76,6 @@ sealed class ItemMissionWindow : Component
         ProgressLeft.Color = mission.Received ? Palette.TextOnLightSecond : Palette.TextOnLightAccent;
         Slider.Picture = mission.Received ? Draw.Flat(Palette.DisabledEdge, 11) : Draw.Gauge(mission.SliderMax > 0 ? (float)mission.SliderNow / mission.SliderMax : 0);
         Arrange();
-    }
-
-    /// <summary>Of coins the name tells how many there are.</summary>
-    public static void ShowReward(ItemTile tile, PresentData reward)
-    {
-        reward.ShowOn(tile);
-        if (reward.Type == PRESENT_TYPE.FreeCoin) tile.Count = "";
     }
 
     /// <summary>A long description takes a second line, and the card grows with it.</summary>

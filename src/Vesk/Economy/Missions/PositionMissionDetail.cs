@@ -8,7 +8,7 @@ static class PositionMissionDetail
     public static Dialog Build(MissionProgressViewModel mission, Action receive)
     {
         var reward = Ui.ItemRow(null, "", mission.Reward.Name);
-        ItemMissionWindow.ShowReward(reward.Tile!, mission.Reward);
+        mission.Reward.ShowOn(reward.Tile!);
         reward.Get<Image>()!.Picture = Draw.Strip();
         var (kind, text, icon) = mission.MissionStatus switch
         {

@@ -15,6 +15,7 @@ sealed class ItemPresentWindow : Component
         var button = Ui.Button(ButtonKind.Row, ButtonSize.Small, GameText.GetText("Label_Present_Receive")).On(row.End).Pin(Corner.Right);
         button.SEName = UiSound.Confirm;
         row.EndWidth = button.Rect.Width + 20;
+        row.Wraps = true;
         return row.Actor.Add(new ItemPresentWindow { Row = row, ReceiveButton = button });
     }
 

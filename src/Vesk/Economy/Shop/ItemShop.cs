@@ -1,33 +1,15 @@
 namespace Vesk.Economy;
 
-/// <summary>An offer: what it brings, what it costs, and how many more the user may buy. Pressed as a whole.</summary>
+/// <summary>An offer: what it brings, what it costs, and how many of it the shop sells to each user. Pressed as a whole.</summary>
 sealed class ItemShop : Component
 {
     const float PriceWidth = 232, OrHeight = 44;
 
-    LimitationItemShoppingValue? bought;
-
     public required MD_ShopItemMaster Offer { get; init; }
     public required SimplePressButtonPane EntryButton { get; init; }
-    public required Row Row { get; init; }
 
     /// <summary>The button with the price, which looks as the user's purse allows.</summary>
     public required Image Plate { get; init; }
-
-    /// <summary>The other way to pay, if there is one.</summary>
-    public required Actor? GoldLine { get; init; }
-
-    /// <summary>How many more the user may buy.</summary>
-    public int Left
-    {
-        get
-        {
-            var left = int.MaxValue;
-            if (Offer.DailyLimit > 0) left = Offer.DailyLimit - (bought?.DailyCount ?? 0);
-            if (Offer.AccountLimit > 0) left = Math.Min(left, Offer.AccountLimit - (bought?.AccountCount ?? 0));
-            return Math.Max(0, left);
-        }
-    }
 
     /// <summary>Silver coins are what everybody earns, so their price comes first.</summary>
     bool IsPaid => Offer.FreeCoinPrice < 1;
@@ -35,7 +17,7 @@ sealed class ItemShop : Component
     public static ItemShop Build(MD_ShopItemMaster offer)
     {
         var count = offer.ItemList is [{ } only] ? "×" + CountOf(only).Show() : "";
-        var row = Ui.ItemRow(LoadAssetUtility.LoadShopItemIcon(offer.ShopItemId), count, offer.Names.ToLString(), offer.Descriptions.ToLString());
+        var row = Ui.ItemRow(LoadAssetUtility.LoadShopItemIcon(offer.ShopItemId), count, offer.Names.ToLString(), offer.Descriptions.ToLString(), LimitOf(offer));
         var button = row.Actor.Add(new SimplePressButtonPane());
         row.Actor.Add(new CardFace { Card = row.Get<Image>()! });
         row.EndWidth = PriceWidth + 24;
@@ -43,40 +25,30 @@ sealed class ItemShop : Component
 
         var hasChoice = offer is { FreeCoinPrice: > 0, PaidCoinPrice: > 0 };
         var plate = Ui.Picture(null).On(row.End).Pin(Corner.Right, 6, hasChoice ? OrHeight / 2 : 0, PriceWidth, Draw.HeightOf(ButtonSize.Small));
-        var gold = hasChoice ? Gold(offer.PaidCoinPrice) : null;
-        gold?.On(row.End).Pin(Corner.Right, 6, -Draw.HeightOf(ButtonSize.Small) / 2, PriceWidth, OrHeight);
-        var card = row.Actor.Add(new ItemShop { Offer = offer, EntryButton = button, Row = row, Plate = plate, GoldLine = gold });
+        if (hasChoice) Gold(offer.PaidCoinPrice).On(row.End).Pin(Corner.Right, 6, -Draw.HeightOf(ButtonSize.Small) / 2, PriceWidth, OrHeight);
+        var card = row.Actor.Add(new ItemShop { Offer = offer, EntryButton = button, Plate = plate });
         card.ShowPrice();
         return card;
     }
 
-    /// <summary>A limit for each day counts before one for ever.</summary>
-    /// <param name="sofar">What the server says of limited offers.</param>
-    public void ShowLimit(LimitationItemShoppingValue? sofar)
-    {
-        bought = sofar;
-        ShowPrice();
-        if (Left == int.MaxValue) return;
-        Row.Note!.Text = Left > 0 ? GameText.GetText(Offer.DailyLimit > 0 ? "Label_Shop_LeftToday" : "Label_Shop_Left", Left.Show()) : "";
-        Row.Arrange();
-    }
-
-    /// <summary>Also after the purse has changed. What costs too much may still be looked at; what is sold out may not.</summary>
+    /// <summary>Also after the purse has changed. What costs too much may still be looked at.</summary>
     public void ShowPrice()
     {
         var purse = WorldManager.Instance!;
         var price = IsPaid ? Offer.PaidCoinPrice : Offer.FreeCoinPrice;
         var canPay = purse.GetUserTotalCoinFree() >= Offer.FreeCoinPrice && Offer.FreeCoinPrice > 0 || purse.GetUserTotalCoinPaid() >= Offer.PaidCoinPrice && Offer.PaidCoinPrice > 0;
-        EntryButton.Interactable = Left > 0;
-        GoldLine?.ActiveSelf = Left > 0;
-        Plate.Picture = Draw.Button(Left < 1 ? ButtonKind.Disabled : canPay ? ButtonKind.Primary : ButtonKind.Row, ButtonSize.Small);
+        Plate.Picture = Draw.Button(canPay ? ButtonKind.Primary : ButtonKind.Row, ButtonSize.Small);
         foreach (var old in Plate.Actor.Children.ToArray()) old.Destroy();
-        var content = Left < 1
-            ? Ui.Text(TextStyles.Tab.InOneLine() with { Size = 34 }, GameText.GetText("Label_Shop_SoldOut"), Palette.TextDisabled).Actor
-            : DialogParts.Price(IsPaid, price, 46, canPay ? Palette.TextOnTurf : Palette.Flare500).Line;
-        content.SetParent(Plate.Actor);
-        content.Pin(Corner.Middle, 0, Draw.LipOf(ButtonSize.Small) / 2, PriceWidth - 24, 52);
+        var line = DialogParts.Price(IsPaid, price, 46, canPay ? Palette.TextOnTurf : Palette.Flare500).Line;
+        line.SetParent(Plate.Actor);
+        line.Pin(Corner.Middle, 0, Draw.LipOf(ButtonSize.Small) / 2, PriceWidth - 24, 52);
     }
+
+    /// <summary>As it is set, whatever the user has bought. One for each day counts before one for ever.</summary>
+    static string LimitOf(MD_ShopItemMaster offer) =>
+        offer.DailyLimit > 0 ? GameText.GetText("Label_Shop_DailyLimit", offer.DailyLimit)
+        : offer.AccountLimit > 0 ? GameText.GetText("Label_Shop_Limit", offer.AccountLimit)
+        : "";
 
     static Actor Gold(int price)
     {

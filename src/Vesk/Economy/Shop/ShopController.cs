@@ -36,7 +36,6 @@ sealed class ShopController : MenuController
             headers[section] = Ui.Section(GameText.GetText(section.TextID)).On(List.Content.Actor);
             foreach (var offer in offers) Add(offer, section);
         }
-        ShowLimits(shop);
         for (var i = 0; i < ShopSection.All.Count; i++) Sections.Tabs.SetEnabled(i, headers.ContainsKey(ShopSection.All[i]));
         Sections.Tabs.Chosen = Math.Max(0, ShopSection.All.ToList().FindIndex(headers.ContainsKey));
         Sections.PlaceOf = PlaceOf;
@@ -47,14 +46,13 @@ sealed class ShopController : MenuController
         var card = ItemShop.Build(offer).On(List.Content.Actor);
         card.EntryButton.OnReactionComplete = _ => Errand.Begin(async () =>
         {
-            var isBought = await Own(Sell(offer, section, card.Left));
+            await Own(Sell(offer, section));
             foreach (var other in itemList) other.ShowPrice();
-            if (isBought && await Own(place.GetOffers()) is { Ok: true } shop) ShowLimits(shop);
         });
         itemList.Add(card);
     }
 
-    Task<bool> Sell(MD_ShopItemMaster offer, ShopSection section, int left)
+    Task Sell(MD_ShopItemMaster offer, ShopSection section)
     {
         if (section == ShopSection.SetItem) return ItemBuyDialogs.OpenSingleBuyDialog(offer.ShopItemId, place);
         var item = offer.ItemList is [{ } first, ..] ? MasterDataManager.Instance!.GetItemMaster(first.ItemId) : null;
@@ -63,13 +61,8 @@ sealed class ShopController : MenuController
             ITEM_TYPE.BagExtension => ItemBuyDialogs.OpenExtensionItemBuyDialog(offer.ShopItemId, ExtensionType.Bag),
             ITEM_TYPE.MyfriendExtension => ItemBuyDialogs.OpenExtensionItemBuyDialog(offer.ShopItemId, ExtensionType.Friend),
             ITEM_TYPE.MyteamExtension => ItemBuyDialogs.OpenExtensionItemBuyDialog(offer.ShopItemId, ExtensionType.Team),
-            _ => ItemBuyDialogs.OpenItemBuyDialog(offer.ShopItemId, place, left)
+            _ => ItemBuyDialogs.OpenItemBuyDialog(offer.ShopItemId, place)
         };
-    }
-
-    void ShowLimits(ShopItemListResponse shop)
-    {
-        foreach (var card in itemList) card.ShowLimit(shop.LimitationItemShoppingList?.FirstOrDefault(bought => bought.ShopItemId == card.Offer.ShopItemId));
     }
 
     /// <summary>The list is one; a section without offers has no place in it.</summary>

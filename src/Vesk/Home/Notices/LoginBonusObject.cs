@@ -5,7 +5,7 @@ sealed class LoginBonusObject : Component
 {
     public const float Width = 216, Height = 268, Gap = 22;
 
-    const float StampScale = 1.7f, FadedAlpha = 0.6f;
+    const float StampScale = 1.7f, Shade = 0.4f;
 
     public required Image Overlay { get; init; }
     public required Image Stamp { get; init; }
@@ -35,9 +35,9 @@ sealed class LoginBonusObject : Component
             icon.Pin(Corner.Middle, 0, 14, 128, 128);
             Ui.Text(TextStyles.Chip.InOneLine() with { Size = 44 }, "×" + gift.Number.Show()).On(card).Fill(8, 188, 8, 26);
         }
-        var overlay = Ui.Picture(Draw.Flat(Palette.Chalk100, 30)).On(card).Fill();
+        var overlay = Ui.Picture(Draw.Flat(Color.Black, 30)).On(card).Fill();
         var stamp = Ui.Picture(Draw.Tick(isToday ? TickState.Ready : TickState.Received)).On(card).Pin(Corner.TopRight, isToday ? 10 : 0, isToday ? -82 : -46, 88, 88);
-        (overlay.Alpha, stamp.Alpha) = isReceived ? (FadedAlpha, 1) : (0, 0);
+        (overlay.Alpha, stamp.Alpha) = isReceived ? (Shade, 1) : (0, 0);
         return card.Actor.Add(new LoginBonusObject { Overlay = overlay, Stamp = stamp });
     }
 
@@ -48,7 +48,7 @@ sealed class LoginBonusObject : Component
         await Seconds(0.5);
         ShowStamp();
         await Seconds(1.4);
-        await Overlay.FadeTo(FadedAlpha / 2, 0.3);
+        await Overlay.FadeTo(Shade, 0.3);
     }
 
     void ShowStamp()

@@ -12,7 +12,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             if (CoinsOf(order.Coin) < order.Price)
             {
                 UiSound.Play(UiSound.Refused);
-                await Tell("Item_NoBuyZRZCMessage");
+                await Tell(GameText.GetText("Item_NoBuyZRZCMessage"));
                 continue;
             }
             var before = room is { } growing ? Room.Of(growing) : null;
@@ -25,7 +25,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
                 return true;
             }
             var refusal = answer?.ErrorCode ?? default;
-            await Own(Stage.Tell(before != null && refusal == ERROR_CODE.UserItemLimitOfItemTotalCount ? GameText.GetText(before.CantGrow) : Refusal.Of(answer, "Label_Shop_Refused")));
+            await Tell(before != null && refusal == ERROR_CODE.UserItemLimitOfItemTotalCount ? GameText.GetText(before.CantGrow) : Refusal.Of(answer, "Label_Shop_Refused"));
             if (refusal == ERROR_CODE.UserItemLimitOfItemNum) return false;
         }
         return null;
@@ -52,7 +52,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
             after.ShowAfter(held + order.Things);
             parts.Add(strip);
         }
-        var buy = DialogStage.Button(coins < order.Price ? ButtonKind.Secondary : ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true));
+        var buy = DialogStage.Button(coins < order.Price ? ButtonKind.Secondary : ButtonKind.Primary, GameText.GetText("Word_Buy"), () => answer(true), sound: UiSound.Confirm);
         // Nobody pays for what he hasn't read.
         buy.Actor.GetOrAdd<TapGesture>().Rest = 0.8;
         return Ui.ItemDialog(IconOf(offer), order.Count > 1 ? "×" + order.Count.Show() : "", NameOf(offer), "", DialogParts.Stack(20, [.. parts]),
@@ -62,7 +62,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     Task TellBought(Order order)
     {
         var name = NameOf(order.Offer);
-        return Own(Stage.Tell(order.Count == 1 ? GameText.GetText("Word_PurchasedMessage", name) : GameText.GetText("Word_BoughtCount", name, order.Count.Show()), icon: Icons.Check));
+        return Tell(order.Count == 1 ? GameText.GetText("Word_PurchasedMessage", name) : GameText.GetText("Word_BoughtCount", name, order.Count.Show()), icon: Icons.Check);
     }
 
     static int CoinsOf(COIN_TYPE coin) => coin == COIN_TYPE.Paid ? World.GetUserTotalCoinPaid() : World.GetUserTotalCoinFree();

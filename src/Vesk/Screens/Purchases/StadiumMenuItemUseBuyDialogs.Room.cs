@@ -18,20 +18,18 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     /// <inheritdoc cref="OpenExtensionItemBuyDialog"/>
     public Task<bool> OpenBagExtensionItemChoiceDialog() => Serve(() => EnlargeBag());
 
-    /// <param name="isChosen">The user has pressed its price in a list: he isn't asked for it again if one kind of coin buys it.</param>
-    async Task<bool> Extend(int shopItemID, ExtensionType type, bool isChosen = false)
+    async Task<bool> Extend(int shopItemID, ExtensionType type)
     {
         if (Tables.GetShopItemMaster(shopItemID) is not { } offer)
         {
-            await Tell("Label_Shop_Refused");
+            await Tell(GameText.GetText("Label_Shop_Refused"));
             return false;
         }
         if (!Room.Of(type).CanGrow(type, StepOf(offer)))
         {
-            await Tell(Room.Of(type).CantGrow);
+            await Tell(GameText.GetText(Room.Of(type).CantGrow));
             return false;
         }
-        if (isChosen && CoinsFor(offer) is [var coin]) return await CheckOut(new(offer, 1, coin), BuyPlace.Global, type) == true;
         while (await Ask(null, (Action<Order?> answer) => OfferDialog(offer, isSet: true, answer)) is { } order)
             if (await CheckOut(order, BuyPlace.Global, type) is { } hasGrown) return hasGrown;
         return false;
@@ -42,7 +40,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     async Task<bool> EnlargeBag(long wanted = 0)
     {
         while (await Ask(0, (Action<int> answer) => BagDialog(answer, wanted)) is var offer and not 0)
-            if (await Extend(offer, ExtensionType.Bag, isChosen: true)) return true;
+            if (await Extend(offer, ExtensionType.Bag)) return true;
         return false;
     }
 
@@ -67,7 +65,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         Actor Strip(MD_ShopItemMaster offer)
         {
             var isPaid = offer.FreeCoinPrice < 1;
-            var button = PriceButton(() => answer(offer.ShopItemId));
+            var button = PriceButton(() => answer(offer.ShopItemId), UiSound.Press);
             button.Rect.SizeDelta = new(230, 98);
             var price = DialogParts.Price(isPaid, isPaid ? offer.PaidCoinPrice : offer.FreeCoinPrice, 50, Palette.TextOnTurf).Line;
             price.SetParent(button.Face().Content);
@@ -83,7 +81,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         var (strip, after) = DialogParts.Compare(IconOf(offer), GameText.GetText(before.Caption), before.Now);
         after.ShowAfter(Math.Min(before.Limit, before.Now + StepOf(offer)));
         return Ask(true, answer => Ui.Dialog(Icons.Check, "", GameText.GetText(before.HasGrown), strip,
-            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true))));
+            DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true), sound: UiSound.Back)));
     }
 
     /// <summary>How much an extension adds.</summary>

@@ -9,12 +9,16 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
     /// <param name="count">How many are used at once.</param>
     /// <returns>The server's yes, or null if nothing was used.</returns>
     public Task<T?> OpenItemUseDialog<T>(int itemID, string? question, Func<ItemNumberValue, Task<T?>> use, BuyPlace? shop = null, int count = 1)
-        where T : APIResponse => Serve(async () =>
+        where T : APIResponse => Serve(() => Use(itemID, question, use, shop, count));
+
+    /// <param name="stillWorks">The text id of what is said while the last one is in effect.</param>
+    async Task<T?> Use<T>(int itemID, string? question, Func<ItemNumberValue, Task<T?>> use, BuyPlace? shop = null, int count = 1, string stillWorks = "Word_AlreadyActivated")
+        where T : APIResponse
     {
         if (Tables.GetItemMaster(itemID) is not { } item) return null;
         if (item.ItemType == ITEM_TYPE.MovingCandy && DeviceLocation.Status == LocationStatus.Stopped)
         {
-            await Tell("MovingCandy_GpsError");
+            await Tell(GameText.GetText("MovingCandy_GpsError"));
             return null;
         }
         if (World.GetItemInventryCount(itemID) < count && !await BuyMissing(itemID, shop)) return null;
@@ -26,19 +30,19 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         {
             var name = item.Names.ToLString();
             var gained = answer is UseItemResponse { StadiumPoint: > 0 and var points } ? GameText.GetText("Word_StadiumPoint", points.Show()) : "";
-            await Own(Stage.Tell(count == 1 ? GameText.GetText("Word_UsedMessage", name) : GameText.GetText("Word_UsedCountMessage", name, count.Show()), gained, Icons.Check));
+            await Tell(item.ItemType == ITEM_TYPE.EliteSupporter ? GameText.GetText("Word_UsedCountMessage", name, count.Show()) : GameText.GetText("Word_UsedMessage", name), gained, Icons.Check);
             return answer;
         }
-        await Own(Stage.Tell(WhyNot(item, answer?.ErrorCode ?? default)));
+        await Tell(WhyNot(item, answer?.ErrorCode ?? default, stillWorks));
         return null;
-    });
+    }
 
     /// <summary>Offers the item itself, never a set that holds it.</summary>
     async Task<bool> BuyMissing(int itemID, BuyPlace? shop)
     {
         var offer = Tables.FindOfferOf(itemID);
         if (shop != null && offer != null) return await Sell(offer.ShopItemId, shop, isSet: false);
-        await Own(Stage.Tell(GameText.GetText("Word_NotUseMessage", Tables.GetItemMaster(itemID)?.Names.ToLString())));
+        await Tell(GameText.GetText("Word_NotUseMessage", Tables.GetItemMaster(itemID)?.Names.ToLString()));
         return false;
     }
 
@@ -48,9 +52,9 @@ public sealed partial class StadiumMenuItemUseBuyDialogs
         DialogStage.Button(ButtonKind.Secondary, GameText.GetText("Word_Return"), () => answer(false)),
         DialogStage.Button(ButtonKind.Primary, GameText.GetText("Word_Use"), () => answer(true)));
 
-    static string WhyNot(MD_ItemMaster item, ERROR_CODE refusal) => refusal switch
+    static string WhyNot(MD_ItemMaster item, ERROR_CODE refusal, string stillWorks) => refusal switch
     {
-        ERROR_CODE.UserItemOldEffectsAreOngoing => GameText.GetText(item.ItemType == ITEM_TYPE.MovingCandy ? "MovingCandy_AlreadyUse" : "Word_AlreadyActivated"),
+        ERROR_CODE.UserItemOldEffectsAreOngoing => GameText.GetText(stillWorks),
         ERROR_CODE.UserFriendPlayerLimitOfFriendPlayerCount => GameText.GetText("FriendLimitMessage"),
         _ => GameText.GetText("Word_NotUseMessage", item.Names.ToLString())
     };

@@ -51,7 +51,7 @@ public sealed partial class StadiumMenuItemUseBuyDialogs : Component
 
     Task<T> Ask<T>(T leave, Func<Action<T>, Dialog> build) => Own(Stage.Ask(leave, build));
 
-    Task Tell(string textID) => Own(Stage.Tell(GameText.GetText(textID)));
+    Task Tell(string message, string title = "", string icon = Icons.Info) => Own(Stage.Tell(message, title, icon, UiSound.Back));
 
     static string NameOf(MD_ShopItemMaster offer) => offer.Names.ToLString();
 }

@@ -18,8 +18,8 @@ public sealed record PresentData(PRESENT_TYPE Type, long Id, int Amount, string 
         _ => Tables?.GetItemMaster((int)Id)?.Names.ToLString() ?? ""
     };
 
-    /// <summary>Footballers come one by one.</summary>
-    public string Count => Type == PRESENT_TYPE.FriendPlayer ? "" : Amount.Show();
+    /// <summary>Footballers come one by one, and of coins the name tells it.</summary>
+    public string Count => Type is PRESENT_TYPE.FriendPlayer or PRESENT_TYPE.FreeCoin or PRESENT_TYPE.PaidCoin ? "" : Amount.Show();
 
     Footballer Player => Footballer.Of(Tables?.GetPlayerMaster(Id));
 

@@ -33,8 +33,7 @@ public sealed class PresentDialogsCtr : Component
 
     /// <summary>Tells why nothing was received. Where more room helps it can be bought at once.</summary>
     /// <param name="isAll">Of several things.</param>
-    /// <returns>Whether there is more room now.</returns>
-    public async Task<bool> ShowRefused(ERROR_CODE code, bool isAll = false)
+    public async Task ShowRefused(ERROR_CODE code, bool isAll = false)
     {
         ExtensionType? lacking = code switch
         {
@@ -45,8 +44,8 @@ public sealed class PresentDialogsCtr : Component
         var wantsRoom = false;
         UiSound.Play(UiSound.Refused);
         if (lacking is { } type) wantsRoom = await Own(Stage.Ask(false, answer => Ui.LackOfSpace(type, isAll, answer)));
-        else await Own(Stage.Tell(GameText.GetText(code != ERROR_CODE.UserItemLimitOfItemNum ? "Label_Common_Failed" : Ui.NoRoomText(isAll))));
+        else await Own(Stage.Tell(GameText.GetText(code != ERROR_CODE.UserItemLimitOfItemNum ? "Label_Common_Failed" : Ui.NoRoomText(isAll)), sound: UiSound.Back));
         await Own(Stage.Close());
-        return wantsRoom && await Own(lacking == ExtensionType.Friend ? ItemBuyDialogs.OpenFriendExtensionDialog() : ItemBuyDialogs.OpenBagExtensionItemChoiceDialog());
+        if (wantsRoom) await Own(lacking == ExtensionType.Friend ? ItemBuyDialogs.OpenFriendExtensionDialog() : ItemBuyDialogs.OpenBagExtensionItemChoiceDialog());
     }
 }

@@ -54,8 +54,9 @@ public static partial class Ui
         var row = ItemRow(null, "", "");
         row.Actor.Get<Image>()!.Picture = Draw.Strip();
         row.Rect.SizeDelta = new(DialogParts.Width, row.Rect.Height);
+        row.Wraps = true;
         return row;
     }
 
-    static SimplePressButton SeenButton(Action<bool> answer) => DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true));
+    static SimplePressButton SeenButton(Action<bool> answer) => DialogStage.Button(ButtonKind.Primary, SystemText.GetText("Close"), () => answer(true), sound: UiSound.Back);
 }

@@ -13,7 +13,7 @@ public sealed class Stepper : Component
     public required SimpleCountUpDownButtonPane Minus { get; init; }
     public required SimpleCountUpDownButtonPane Plus { get; init; }
 
-    /// <summary>What is typed counts when the user leaves it; what is no number changes nothing.</summary>
+    /// <summary>What is typed counts when the user leaves it; what is no number means the least.</summary>
     public required TextField Number { get; init; }
 
     /// <summary>Raised when the value changes, also by program.</summary>
@@ -89,8 +89,7 @@ public sealed class Stepper : Component
             Number.SetSilently(value.ToString(CultureInfo.InvariantCulture));
             Number.SelectAll();
         }
-        else if (int.TryParse(Number.Text, NumberStyles.None, CultureInfo.InvariantCulture, out var typed)) Value = typed;
-        else Show();
+        else Value = int.TryParse(Number.Text, NumberStyles.None, CultureInfo.InvariantCulture, out var typed) ? typed : min;
     }
 
     void Show()
