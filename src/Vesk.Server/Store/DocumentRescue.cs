@@ -22,11 +22,22 @@ static class DocumentRescue
     /// <exception cref="UnauthorizedAccessException">The file is not ours to change. It may be whole, so it is left alone.</exception>
     public static (DocumentFile File, string? Damaged) Open(string path)
     {
-        CheckRights(path);
+        try
+        {
+            CheckRights(path);
+        }
+        catch (IOException)
+        {
+            // A virus scanner or a backup may hold the file for a moment. SQLite waits for it.
+        }
+
         var rescued = path + ".rescued";
         if (!File.Exists(rescued))
         {
             if (OpenWhole(path) is { } file) return (file, null);
+
+            // As long as somebody holds it, it may be whole.
+            CheckRights(path);
             Rescue(path, rescued);
         }
 

@@ -333,6 +333,19 @@ public sealed class DocumentStoreTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task Whoever_holds_the_file_for_a_moment_does_not_stop_the_start()
+    {
+        var path = Filled(3);
+        var scanner = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None);
+        var end = Task.Delay(300).ContinueWith(_ => scanner.Dispose(), TaskScheduler.Default);
+
+        using (var anew = Open(path))
+            Assert.Equal((3, 0), (anew.Run(documents => documents.Owners<Purse>().Count), anew.LastLoss));
+
+        await end;
+    }
+
     /// <summary>One damaged entry of the log hides all that follow.</summary>
     [Fact]
     public void After_a_minute_the_log_is_brought_into_the_file()
