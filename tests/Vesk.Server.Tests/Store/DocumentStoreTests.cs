@@ -361,6 +361,17 @@ public sealed class DocumentStoreTests : IDisposable
         Assert.Equal(0, log.Length);
     }
 
+    /// <summary>On a disk with little room left it would end the game.</summary>
+    [Fact]
+    public void A_log_never_gets_long()
+    {
+        for (var i = 0; i < 150; i++)
+        {
+            store.Run(documents => documents.Edit<Purse>("one").Notes = [.. Enumerable.Repeat($"note {i}", 3000)]);
+            Assert.InRange(new FileInfo(Path.Combine(folder, "game.db-wal")).Length, 0, 2_500_000);
+        }
+    }
+
     DocumentStore Open(string path) => new(path, clock);
 
     /// <summary>A closed file with so many purses, some of them on several pages.</summary>
