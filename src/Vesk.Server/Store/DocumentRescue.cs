@@ -22,13 +22,15 @@ static class DocumentRescue
     /// <exception cref="UnauthorizedAccessException">The file is not ours to change. It may be whole, so it is left alone.</exception>
     public static (DocumentFile File, string? Damaged) Open(string path)
     {
+        var isHeld = false;
         try
         {
             CheckRights(path);
         }
         catch (IOException)
         {
-            // A virus scanner or a backup may hold the file for a moment. SQLite waits for it.
+            // By a virus scanner or a backup, maybe only for a moment. SQLite waits for them.
+            isHeld = true;
         }
 
         var rescued = path + ".rescued";
@@ -36,8 +38,8 @@ static class DocumentRescue
         {
             if (OpenWhole(path) is { } file) return (file, null);
 
-            // As long as somebody holds it, it may be whole.
-            CheckRights(path);
+            // As long as they hold it, it may be whole.
+            if (isHeld) CheckRights(path);
             Rescue(path, rescued);
         }
 
