@@ -22,11 +22,24 @@ static class DocumentRescue
     /// <exception cref="UnauthorizedAccessException">The file is not ours to change. It may be whole, so it is left alone.</exception>
     public static (DocumentFile File, string? Damaged) Open(string path)
     {
-        CheckRights(path);
+        var isHeld = false;
+        try
+        {
+            CheckRights(path);
+        }
+        catch (IOException)
+        {
+            // By a virus scanner or a backup, maybe only for a moment. SQLite waits for them.
+            isHeld = true;
+        }
+
         var rescued = path + ".rescued";
         if (!File.Exists(rescued))
         {
             if (OpenWhole(path) is { } file) return (file, null);
+
+            // As long as they hold it, it may be whole.
+            if (isHeld) CheckRights(path);
             Rescue(path, rescued);
         }
 

@@ -19,6 +19,9 @@ sealed class DocumentStore : IDisposable
     /// <summary>With more documents than this in memory, all are read anew.</summary>
     const int CacheLimit = 100_000;
 
+    /// <summary>In bytes. A longer log would fill a disk on which there is little room left.</summary>
+    const int LongLog = 2_000_000;
+
     /// <summary>So much of a game may lie in the log alone.</summary>
     static readonly TimeSpan betweenEmptyings = TimeSpan.FromMinutes(1);
 
@@ -158,7 +161,7 @@ sealed class DocumentStore : IDisposable
             else cache[key] = new StoredDocument(body);
         }
 
-        if (clock.GetElapsedTime(lastEmptying) >= betweenEmptyings) EmptyLog();
+        if (clock.GetElapsedTime(lastEmptying) >= betweenEmptyings || new FileInfo(path + "-wal") is { Exists: true, Length: > LongLog }) EmptyLog();
     }
 
     void EmptyLog()

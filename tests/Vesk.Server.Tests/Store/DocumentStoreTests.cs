@@ -333,6 +333,19 @@ public sealed class DocumentStoreTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task Whoever_holds_the_file_for_a_moment_does_not_stop_the_start()
+    {
+        var path = Filled(3);
+        var scanner = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None);
+        var end = Task.Delay(300).ContinueWith(_ => scanner.Dispose(), TaskScheduler.Default);
+
+        using (var anew = Open(path))
+            Assert.Equal((3, 0), (anew.Run(documents => documents.Owners<Purse>().Count), anew.LastLoss));
+
+        await end;
+    }
+
     /// <summary>One damaged entry of the log hides all that follow.</summary>
     [Fact]
     public void After_a_minute_the_log_is_brought_into_the_file()
@@ -346,6 +359,17 @@ public sealed class DocumentStoreTests : IDisposable
         store.Run(documents => documents.Edit<Purse>("one").Coins = 6);
         log.Refresh();
         Assert.Equal(0, log.Length);
+    }
+
+    /// <summary>On a disk with little room left it would end the game.</summary>
+    [Fact]
+    public void A_log_never_gets_long()
+    {
+        for (var i = 0; i < 150; i++)
+        {
+            store.Run(documents => documents.Edit<Purse>("one").Notes = [.. Enumerable.Repeat($"note {i}", 3000)]);
+            Assert.InRange(new FileInfo(Path.Combine(folder, "game.db-wal")).Length, 0, 2_500_000);
+        }
     }
 
     DocumentStore Open(string path) => new(path, clock);
