@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Kiln;
 using Vesk.Contract;
+using Vesk.Cutscene;
 using Vesk.Duel;
 using Vesk.Effects;
 using Vesk.Team;
@@ -79,6 +80,27 @@ public sealed class DuelFlowTests : UserTest
         Assert.Equal((3, temper == Temper.Leaving), (duel.MatchResults.Count, duel.GameGiveup));
         Assert.Equal(duel.MatchResults.Count(match => match.IsWon) >= 2 && !duel.GameGiveup, duel.IsWon);
         if (mode == DuelMode.Practice) Assert.Equal(before, Energy());
+    }
+
+    [Fact]
+    public void The_film_behind_three_matches_goes_on_when_a_page_stays()
+    {
+        Assert.True(Await(TeamDuels.Prepare(DuelMode.Challenge)), $"Nobody to play. {string.Join('\n', failures)}");
+        WorldManager.Instance!.RequestLoadScene(SceneNames.Duel);
+        ActUntil(Temper.Leaving, static () => Scenes.First<DuelResultController>() != null);
+        StepUntil(static () => Scenes.First<DuelResultController>() is { IsWaiting: true });
+        Step(60);
+        var (pages, finger) = (Scenes.First<SnapScrollRect>()!, new TestPointer(() => Step()));
+        var before = TimeOfFilm();
+        finger.Press(pages);
+        finger.MoveBy(new(60, 0), steps: 20);
+        Step(20);
+        finger.Release();
+        Step(5);
+        Assert.Equal(0, pages.XIndex);
+        Assert.InRange(TimeOfFilm(), before, double.MaxValue);
+
+        static double TimeOfFilm() => Scenes.First<DuelField>()!.Demos.TimeOf(DemoManager.MainDemoChannel)!.Value;
     }
 
     [Theory]

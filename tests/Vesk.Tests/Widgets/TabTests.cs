@@ -34,6 +34,21 @@ public sealed class TabTests : UiTest
         Assert.Equal([page], told);
     }
 
+    /// <summary>In a wide window there is room for a drag over more pages than there are, and a wheel may turn as many at once.</summary>
+    [Theory]
+    [InlineData(-1300, 1), InlineData(1300, 2), InlineData(4100, 2), InlineData(-7100, 1)]
+    public void Pages_that_go_round_have_no_end(float way, int page)
+    {
+        var pages = Pages(3);
+        pages.IsRound = true;
+        Finger.Press(pages);
+        Finger.MoveBy(new(way, 0), 40);
+        StepSeconds(0.5);
+        Finger.Release();
+        StepSeconds(0.5);
+        Assert.Equal((page, -1000f * page), (pages.XIndex, PlaceOf(pages)));
+    }
+
     [Fact]
     public void Another_page_may_be_asked_for_during_a_slide()
     {

@@ -51,6 +51,6 @@ sealed class PlayerGetShowcase() : DuelScreenShowcase("PlayerGet", new DuelPlaye
 sealed class PlayerGetAlbumShowcase() : DuelScreenShowcase("PlayerGetAlbum", new DuelPlayerGetScene(), () => DuelSample.Join(DuelSample.Begin(DuelMode.Single, 1, isWon: true), hasAlbum: true),
     static () => Scenes.All<PlayerDirectoryFirendMold>().Any(static face => face.Transform.LocalScale.X > 1.1f));
 
-sealed class TrainingResultShowcase() : DuelScreenShowcase("TrainingResult", new DuelTrainingResultScene(), DuelSample.Train, static () => Scenes.All<Label>().Any(static label => label.Text.StartsWith("1,184")));
+sealed class TrainingResultShowcase() : DuelScreenShowcase("TrainingResult", new DuelTrainingResultScene(), DuelSample.Train, static () => Scenes.All<Label>().Any(static label => label.Text.StartsWith(1184.Show())));
 
 sealed class SkillLearntShowcase() : DuelScreenShowcase("SkillLearnt", new DuelSkillAcquireScene(), DuelSample.Train, static () => true);

@@ -26,7 +26,7 @@ sealed class MapItemTimer : Component
         var text = TimeLeft.Until(end);
         if (text == shownTime) return;
         Chip.Label.Text = shownTime = text;
-        Chip.Label.Color = isUrgent && left < TimeSpan.FromMinutes(1) ? Palette.Flare300 : Palette.TextOnDark;
+        Chip.Label.Color = isUrgent && left < TimeSpan.FromMinutes(1) ? Palette.Red.MarkOnDark : Palette.TextOnDark;
     }
 
     public void Hide() => Actor.ActiveSelf = false;

@@ -24,11 +24,13 @@ sealed class DuelResultController : BattleResult
         var dots = Ui.Picture(null).On(plate);
         AddArrow(column, view, Icons.Back, Corner.TopLeft, 36, -1);
         AddArrow(column, view, Icons.Next, Corner.TopRight, -36, 1);
-        var isSeen = new bool[pages.Length];
+        var (isSeen, shown) = (new bool[pages.Length], 0);
         Name(0);
         view.OnTurn = page =>
         {
-            Name(page);
+            // A drag may lead back to the same page.
+            if (page == shown) return;
+            Name(shown = page);
             // Who has played this match stands behind its figures.
             Scenes.First<DuelField>()?.ShowEnd(page, Duel.IsWon);
             Open(page);
