@@ -15,11 +15,14 @@ static class AlbumPage
     /// <summary>Above and below the rows that are seen: the next ones end just before it.</summary>
     const float Air = Gap - 2;
 
-    public static async Task Show(Actor page, UserPlayerDirectoryDetailValue album, FriendPlayer? won)
+    /// <summary>Takes long where the processor is slow, so begin early.</summary>
+    public static Task PaintFaces(UserPlayerDirectoryDetailValue album) => Task.WhenAll((album.PlayerInfoList ?? []).Select(static player => Footballer.Of(MasterOf(player)).Bust()));
+
+    /// <param name="painted">Ends when the faces are there.</param>
+    public static async Task Show(Actor page, UserPlayerDirectoryDetailValue album, FriendPlayer? won, Task painted)
     {
         var players = album.PlayerInfoList ?? [];
-        var masters = players.Select(static player => MasterDataManager.Instance?.GetPlayerMaster(player.MasterId)).ToArray();
-        var cells = players.Select((player, i) => Cell(masters[i], player.IsCaptured && player.MasterId != won?.MasterId)).ToArray();
+        var cells = players.Select(player => Cell(MasterOf(player), player.IsCaptured && player.MasterId != won?.MasterId)).ToArray();
         var rows = (players.Length + Columns - 1) / Columns;
         var list = Ui.ScrollArea(margin: Edge);
         Ui.Grid(192, CellHeight, Gap, Columns, cells).On(list.Content.Actor).Fill(0, Air, 0, Air);
@@ -31,7 +34,6 @@ static class AlbumPage
         // Whole rows, his own among them.
         list.Content.AnchoredPosition = new(0, Math.Max(0, place / Columns + 1 - MostRows) * (CellHeight + Gap));
         dialog.Open();
-        var painted = Task.WhenAll(masters.Select(static master => Footballer.Of(master).Bust()));
         await dialog.Until(() => painted.IsCompleted && dialog.Panel.IsOpen());
         await dialog.Seconds(Rest);
         if (place >= 0) await Reveal(cells[place], faces);
@@ -39,6 +41,8 @@ static class AlbumPage
         await dialog.Own(dialog.Close());
         dialog.Actor.Destroy();
     }
+
+    static MD_PlayerMaster? MasterOf(PlayerDirectoryPlayerInfoValue player) => MasterDataManager.Instance?.GetPlayerMaster(player.MasterId);
 
     static float HeightOf(int rows) => rows * (CellHeight + Gap) - Gap;
 

@@ -30,6 +30,8 @@ sealed class DuelPlayerGetController : ResultScreen
         person.Transform.LocalScale = new(0.6f);
         await Own(word.Over);
         await Own(painted);
+        // While he is looked at.
+        var faces = pages.Select(AlbumPage.PaintFaces).ToArray();
         // Before him: nobody shall see where he ends.
         UiSound.Play("Present");
         await Own(plate.Rect.AnchoredMoveTo(place, 0.35).Ease(Ease.OutCubic).Over);
@@ -37,7 +39,7 @@ sealed class DuelPlayerGetController : ResultScreen
         _ = person.FadeTo(1, 0.15);
         await Own(person.Transform.ScaleTo(1, 0.4).Ease(Ease.OutBack).Over);
         if (pages.Length > 0) await Seconds(ReadingTime);
-        foreach (var page in pages) await Own(AlbumPage.Show(Page, page, card));
+        foreach (var (page, painting) in pages.Zip(faces)) await Own(AlbumPage.Show(Page, page, card, painting));
         await Press(GameText.GetText("Label_Common_Continue"), UiSound.Back);
     }
 
