@@ -139,7 +139,7 @@ public sealed class SnapScrollRect : Component, IScrollWheel
         return Within(nearest, count);
     }
 
-    int Within(int page, int count) => IsRound ? (page + count) % count : Math.Clamp(page, 0, count - 1);
+    int Within(int page, int count) => IsRound ? (page % count + count) % count : Math.Clamp(page, 0, count - 1);
 
     void Turned()
     {
