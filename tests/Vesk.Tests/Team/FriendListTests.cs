@@ -57,6 +57,22 @@ public sealed class FriendListTests : TeammateTest
         Assert.Equal(striker.BaseMasterId, screen.Cards.Player!.BasePlayer.BaseId);
     }
 
+    [Fact]
+    public void Who_closes_a_card_and_looks_at_it_in_the_same_moment_only_closes_it()
+    {
+        var striker = Win(MasterDataManager.Instance!.PlayerMasterList.First(player => player is { Position: POSITION_ID.ST, Ability: ABILITY_ID.SSS }));
+        KilnSceneManager.Instance.LoadScene(SceneNames.MyFriends);
+        StepUntil(() => Scenes.First<FriendController>() is { Errand.IsBusy: false } && CellOf(striker) != null);
+        var screen = Scenes.First<FriendController>()!;
+        Press(CellOf(striker)!.LongPressButton);
+        StepUntil(() => screen.Cards.Window.IsOpen());
+        Press(screen.Cards.Frame.Close);
+        new TestPointer(() => Step()).Click(screen.Cards.LookButton);
+        Step(60);
+        Assert.Equal((null, false), (screen.Cards.Player, Scenes.IsLoaded(SceneNames.FriendDetail)));
+        Assert.Empty(Errors);
+    }
+
     static FriendCell? CellOf(FriendPlayerDetail card) =>
         Scenes.All<FriendCell>().FirstOrDefault(cell => cell.DetailData!.PlayerDetailList.Any(other => other.FriendKey == card.FriendKey));
 }

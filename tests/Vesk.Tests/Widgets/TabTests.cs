@@ -50,6 +50,18 @@ public sealed class TabTests : UiTest
     }
 
     [Fact]
+    public void Pages_that_go_round_do_so_however_far_a_wheel_or_a_finger_takes_them()
+    {
+        var pages = Pages(3);
+        pages.IsRound = true;
+        Host.Input.Wheel(pages.Rect.ScreenCenter(), new(0, 5));
+        StepSeconds(0.5);
+        Finger.Drag(pages, new(7500, 0), 3);
+        StepSeconds(0.5);
+        Assert.Equal([1, 2], told);
+    }
+
+    [Fact]
     public void Another_page_may_be_asked_for_during_a_slide()
     {
         var pages = Pages(4);

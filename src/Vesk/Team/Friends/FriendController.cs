@@ -23,11 +23,17 @@ sealed class FriendController : MenuController
         Room.Plus!.OnReactionComplete = _ => Errand.Begin(Enlarge);
         Players.Chosen = Cards.Show;
         Cards.Grid.Chosen = row => Errand.Begin(() => Visit(row.PlayerDetailList[0].FriendKey));
-        Cards.LookButton.OnReactionComplete = Cards.One.Card.OnReactionComplete = _ => Errand.Begin(() => Visit(Cards.Player!.PlayerDetailList[0].FriendKey));
-        Cards.ReleaseButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([Cards.Player!.PlayerDetailList[0]]));
+        Cards.LookButton.OnReactionComplete = Cards.One.Card.OnReactionComplete = _ => BeginWithCard(card => Visit(card.FriendKey));
+        Cards.ReleaseButton.OnReactionComplete = _ => BeginWithCard(card => LetGo([card]));
         foreach (var grid in new[] { Players, Cards.Grid }) grid.DeleteRunButton.OnReactionComplete = _ => Errand.Begin(() => LetGo([.. grid.Marked]));
         Room.Actor.ActiveSelf = false;
         Errand.Begin(Open);
+    }
+
+    /// <summary>The only one of who is shown. He may have been closed since the press.</summary>
+    void BeginWithCard(Func<FriendPlayerDetail, Task> deed)
+    {
+        if (Cards.Player is { PlayerDetailList: [var card, ..] }) Errand.Begin(() => deed(card));
     }
 
     /// <summary>What was new has been seen with this.</summary>
