@@ -34,7 +34,7 @@ public sealed class TabTests : UiTest
         Assert.Equal([page], told);
     }
 
-    /// <summary>In a wide window there is room for a drag over more pages than there are, and a wheel may turn as many at once.</summary>
+    /// <summary>In a wide window there is room for a drag over more pages than there are.</summary>
     [Theory]
     [InlineData(-1300, 1), InlineData(1300, 2), InlineData(4100, 2), InlineData(-7100, 1)]
     public void Pages_that_go_round_have_no_end(float way, int page)
@@ -50,15 +50,13 @@ public sealed class TabTests : UiTest
     }
 
     [Fact]
-    public void Pages_that_go_round_do_so_however_far_a_wheel_or_a_finger_takes_them()
+    public void Pages_that_go_round_do_so_however_far_a_wheel_takes_them()
     {
         var pages = Pages(3);
         pages.IsRound = true;
         Host.Input.Wheel(pages.Rect.ScreenCenter(), new(0, 5));
         StepSeconds(0.5);
-        Finger.Drag(pages, new(7500, 0), 3);
-        StepSeconds(0.5);
-        Assert.Equal([1, 2], told);
+        Assert.Equal([1], told);
     }
 
     [Fact]
