@@ -78,8 +78,9 @@ static class DuelUIRecipe
         var corner = isOpponent ? Corner.TopRight : Corner.TopLeft;
         actor.Pin(corner, isOpponent ? -24 : 24, -36, 360, 140);
         var face = Ui.Picture(null).On(actor).Pin(isOpponent ? Corner.Right : Corner.Left, isOpponent ? -14 : 14, 0, 112, 112);
-        var (near, far) = (138, 18);
-        var name = Ui.Marquee(TextStyles.Row with { Size = 36 }, "", Palette.TextOnDark, isRight: isOpponent);
+        var (near, far) = (134, 14);
+        var name = Ui.Marquee(TextStyles.Row with { Size = 32 }, "", Palette.TextOnDark, isRight: isOpponent);
+        name.ScrollPause = true;
         name.On(actor).Fill(isOpponent ? far : near, 16, isOpponent ? near : far, 74);
         var power = Ui.Text(TextStyles.NumberM with { Size = 56, Wraps = false, Align = isOpponent ? TextAlign.Right : TextAlign.Left }, "", isOpponent ? Palette.Rival200 : Palette.Turf300);
         power.On(actor).Fill(isOpponent ? far : near, 60, isOpponent ? near : far, 12);

@@ -1,9 +1,14 @@
+using System.Numerics;
+
 namespace Vesk.Duel;
 
 /// <summary>The user's street teams, a page for each. The page that is open plays.</summary>
 sealed class PlayerTeamInfo : Component
 {
     public const float Height = 560;
+
+    /// <summary>The arrows stand beside the faces, where no long name reaches them.</summary>
+    const float ArrowsAboveMiddle = 72;
 
     Carousel? pages;
     IReadOnlyList<DeckValue> decks = [];
@@ -34,6 +39,7 @@ sealed class PlayerTeamInfo : Component
         if (decks.Count > 0)
         {
             pages = Ui.Carousel([.. decks.Select(deck => Page(deck, squad))]).On(Room).Fill(0, 50, 0, 56);
+            foreach (var arrow in new[] { pages.Back, pages.Next }) arrow.Rect.AnchoredPosition += new Vector2(0, ArrowsAboveMiddle);
             pages.Show(Math.Min(page, decks.Count - 1));
             return;
         }
