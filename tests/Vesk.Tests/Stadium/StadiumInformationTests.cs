@@ -210,7 +210,7 @@ public sealed class StadiumInformationTests : UserTest
         };
         CheckinBonusDialog.Tell(Screen.Items.Purchases.Stage, stadium, new(), null).Forget();
         Assert.False(Find<Label>(label => label.Text.EndsWith(" <b>Bo</b>")).ReadsTags);
-        Find<Label>(label => label.Text == GameText.GetText("Label_Checkin_LastWeek", GameText.GetText("Word_RankingOutOfRange")));
+        Find<Label>(label => label.Text == GameText.GetText("Word_RankingOutOfRange"));
         CheckinBonusDialog.Tell(Screen.Items.Purchases.Stage, stadium, new(), new() { RankingList = [new() { Key = home, Ranking = 7 }] }).Forget();
         Find<Label>(label => label.Text == GameText.GetText("Word_RankingNumber", 7));
     }

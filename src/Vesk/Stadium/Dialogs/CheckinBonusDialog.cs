@@ -25,11 +25,9 @@ static class CheckinBonusDialog
         _ => null
     };
 
-    /// <summary>The table is that of last week: whoever leads this week may not stand in it yet.</summary>
     static Actor Thanks(CheckinBonusPresenterInfo presenter, StadiumContributionRankingResponse? ranking)
     {
-        var place = ranking?.RankingList?.FirstOrDefault(entry => entry.Key == presenter.Key) is { } entry ? GameText.GetText("Word_RankingNumber", entry.Ranking)
-            : GameText.GetText("Label_Checkin_LastWeek", GameText.GetText("Word_RankingOutOfRange"));
+        var place = ranking?.RankingList?.FirstOrDefault(entry => entry.Key == presenter.Key) is { } entry ? GameText.GetText("Word_RankingNumber", entry.Ranking) : GameText.GetText("Word_RankingOutOfRange");
         var strip = DialogParts.Strip(Draw.Face(CaptureManager.Instance?.GetCash256x256(presenter.Key)), $"{GameText.GetText("Label_Checkin_From")} {presenter.Name}", place, $"{GameText.GetText("Label_Info_Total")} {presenter.StadiumPoint.Show()} {GameText.GetText("Label_Common_Sp")}");
         strip.Get<Row>()!.Wraps = true;
         return strip;
