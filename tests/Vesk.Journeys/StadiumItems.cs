@@ -61,6 +61,10 @@ public sealed class StadiumItems : TimedJourney
             await Until(() => Visit.Selected?.PlayerKey == winner);
             await Press("Rematch");
             await See("Use");
+            await Press("Back");
+            Assert.True(await Visitor.Waits(() => Visit.Selected?.PlayerKey == winner), "Somebody else stands where the user kept his ticket.");
+            await Press("Rematch");
+            await See("Use");
             await Record("Again", async () =>
             {
                 await Press("Use");

@@ -150,7 +150,8 @@ public sealed partial class StadiumMenuController
 
     async Task Revenge(DuelPlayerPopSlot slot)
     {
-        isAtRevenge = true;
+        // The ring closes meanwhile. Without a ticket it opens with him in front again.
+        (isAtRevenge, lastMet.Value) = (true, slot);
         try
         {
             if (await Own(Items.OpenUseRevengeTicketDialog(slot, PermitsAgainst(slot))) is not { } histories) return;
