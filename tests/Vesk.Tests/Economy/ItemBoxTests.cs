@@ -92,6 +92,8 @@ public sealed class ItemBoxTests : TitleTest
         Choose("Word_Use");
         StepUntil(() => Shown("Label_Stadium_IsHome") != null);
         Choose("Label_Common_Close");
+        // What the box asks for afterwards still knows the old home.
+        StepUntil(() => !Box.All<ItemBoxController>().Single().Errand.IsBusy);
 
         var here = World.CurrentUserLocation;
         var around = Await(Connection.GetTileStadiumsListWaiting(here.Latitude, here.Longitude))!.Tiles!.SelectMany(tile => tile.StadiumList!);
