@@ -4,7 +4,7 @@ namespace Vesk.Contract;
 [Envelope]
 public partial class RequestInfo
 {
-    static long requestCounter;
+    internal static long RequestCounter;
 
     /// <summary>The request's number within this run of the client.</summary>
     [Key("req_cnt")] public long RequestCount { get; set; }
@@ -15,5 +15,5 @@ public partial class RequestInfo
     [Key("params")] public byte[]? Parameters { get; set; }
 
     /// <summary>A request with the next number.</summary>
-    public static RequestInfo CreateInfo() => new() { RequestCount = Interlocked.Increment(ref requestCounter) };
+    public static RequestInfo CreateInfo() => new() { RequestCount = Interlocked.Increment(ref RequestCounter) };
 }

@@ -13,8 +13,7 @@ public sealed class LostConnectionTests : ConnectedTest
     [Fact]
     public void A_purchase_whose_answer_got_lost_has_happened_once()
     {
-        using var cable = new Cable(Server.Host.Address);
-        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        using var cable = LayCable();
         Connect();
         var coins = Await(Manager.GetUserDetail())!.UserState!.FreeCoin;
 
@@ -27,8 +26,7 @@ public sealed class LostConnectionTests : ConnectedTest
     [Fact]
     public void A_purchase_that_is_repeated_over_a_new_connection_has_happened_once()
     {
-        using var cable = new Cable(Server.Host.Address);
-        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        using var cable = LayCable();
         Connect();
         var coins = Await(Manager.GetUserDetail())!.UserState!.FreeCoin;
 
@@ -43,8 +41,7 @@ public sealed class LostConnectionTests : ConnectedTest
     [Fact]
     public void A_call_waits_for_a_connection_that_is_away_for_a_while()
     {
-        using var cable = new Cable(Server.Host.Address);
-        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        using var cable = LayCable();
         Connect();
         cable.Pull();
         var call = Manager.GetUserDetail();
@@ -63,8 +60,7 @@ public sealed class LostConnectionTests : ConnectedTest
     [Fact]
     public void A_call_that_keeps_nobody_waiting_outlasts_any_outage_that_ends()
     {
-        using var cable = new Cable(Server.Host.Address);
-        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        using var cable = LayCable();
         Connect();
         Time.Clock = new MovedClock { Haste = 30 };
         cable.Pull();
@@ -80,8 +76,7 @@ public sealed class LostConnectionTests : ConnectedTest
     [Fact]
     public void The_game_goes_on_after_a_silence()
     {
-        using var cable = new Cable(Server.Host.Address);
-        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        using var cable = LayCable();
         cable.FallSilent();
         PlugInSoon(cable);
         Connect();
@@ -97,8 +92,7 @@ public sealed class LostConnectionTests : ConnectedTest
     [Fact]
     public void A_silence_without_an_end_keeps_nobody_waiting_longer_than_promised()
     {
-        using var cable = new Cable(Server.Host.Address);
-        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        using var cable = LayCable();
         Connect();
         cable.FallSilent();
         var watch = Stopwatch.StartNew();
@@ -115,8 +109,7 @@ public sealed class LostConnectionTests : ConnectedTest
     [Fact]
     public void An_answer_that_alone_gets_lost_is_asked_for_again()
     {
-        using var cable = new Cable(Server.Host.Address);
-        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        using var cable = LayCable();
         Connect();
         var coins = Await(Manager.GetUserDetail())!.UserState!.FreeCoin;
 
@@ -150,6 +143,14 @@ public sealed class LostConnectionTests : ConnectedTest
         Assert.Equal(user, Await(Manager.GetUserDetail())!.Key);
         Assert.Equal(API_CONNECTION_STATUS.Connected, Manager.GetConnectionStatus());
         Assert.Empty(Errors);
+    }
+
+    /// <summary>The realtime connection goes over it.</summary>
+    Cable LayCable()
+    {
+        var cable = new Cable(Server.Host.Address);
+        Manager.GlobalUserLoginEvent += _ => Config.WssrServer = cable.Address;
+        return cable;
     }
 
     static void PlugInSoon(Cable cable) => Task.Run(async () =>

@@ -26,12 +26,11 @@ public sealed class DialogStage : Component
     }
 
     /// <param name="leave">The answer of who closes the dialog, presses beside it or escape.</param>
-    /// <param name="beside">What a press beside it sounds like.</param>
-    public async Task<T> Ask<T>(T leave, Func<Action<T>, DimmedPanel> build, string beside = UiSound.Back)
+    public async Task<T> Ask<T>(T leave, Func<Action<T>, DimmedPanel> build)
     {
         var answer = new TaskCompletionSource<T>();
         var dialog = build(given => answer.TrySetResult(given));
-        dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = beside }).OnReactionComplete = _ => answer.TrySetResult(leave);
+        dialog.Background.Actor.Add(new SimplePressButtonPane { SEName = UiSound.Back }).OnReactionComplete = _ => answer.TrySetResult(leave);
         if (dialog.CloseButton is { } close)
         {
             close.OnReactionComplete = _ => answer.TrySetResult(leave);
@@ -42,10 +41,10 @@ public sealed class DialogStage : Component
 
     /// <summary>A plain question. Who closes it has said no.</summary>
     /// <param name="yes">The word on the button: "Yes" if none is given, and "No" on the other.</param>
-    public Task<bool> Confirm(string icon, string question, string? yes = null, string? no = null, string title = "", ButtonKind kind = ButtonKind.Primary, AnswerSounds? sounds = null) =>
+    public Task<bool> Confirm(string icon, string question, string? yes = null, string? no = null, string title = "", ButtonKind kind = ButtonKind.Primary) =>
         Ask(false, answer => Ui.Dialog(icon, title, question, null,
-            Button(ButtonKind.Secondary, no ?? SystemText.GetText("No"), () => answer(false), sound: sounds?.No),
-            Button(kind, yes ?? SystemText.GetText("Yes"), () => answer(true), sound: sounds?.Yes)), sounds?.Beside ?? UiSound.Back);
+            Button(ButtonKind.Secondary, no ?? SystemText.GetText("No"), () => answer(false)),
+            Button(kind, yes ?? SystemText.GetText("Yes"), () => answer(true))));
 
     /// <summary>Tells something; ends when the user has read it.</summary>
     public Task Tell(string message, string title = "", string icon = Icons.Info, string sound = UiSound.Confirm) => Ask(true, answer =>
