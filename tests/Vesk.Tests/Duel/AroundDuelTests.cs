@@ -127,6 +127,10 @@ public sealed class AroundDuelTests : ScreenTest
     }
 
     [Theory]
+    [InlineData(1.067f, 106), InlineData(1.05f, 105), InlineData(1.15f, 115), InlineData(0.999f, 99)]
+    public void Shares_are_rounded_down(float share, int percent) => Assert.Equal(percent, Reason.Percent(share));
+
+    [Theory]
     [InlineData(1), InlineData(4), InlineData(7)]
     public void No_gift_is_left_out_and_a_lone_one_has_its_name(int count)
     {

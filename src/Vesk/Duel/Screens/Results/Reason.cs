@@ -32,6 +32,9 @@ sealed record Reason(string TextID, (Sign Sign, float Share) You, (Sign Sign, fl
             new(textID, (sign(round.Player), share(round.Player)), (sign(round.Enemy), share(round.Enemy)));
     }
 
+    /// <summary>Whole ones, rounded down. A factor of 1.05 is a little less in memory, and still 105.</summary>
+    public static int Percent(float share) => (int)MathF.Floor(share * 100 + 0.01f);
+
     static Sign Grade(EnergyBattleResultData side) => side.Timing == TIMING_TYPE.TimeOver ? nothing : new(GameText.GetText("Label_Grade_" + side.Timing));
 
     static Sign Level(EnergyBattleResultData side) => side.Battle.Throw.Type == POWER_TYPE.None ? nothing : new(GameText.GetText("Label_Result_Level", side.Battle.Throw.Level));

@@ -27,7 +27,7 @@ static class ReasonCard
     {
         var cell = Ui.Group(reason.TextID);
         Ui.Text(TextStyles.Caption.Centered().InOneLine(), GameText.GetText(reason.TextID), Palette.TextOnDarkSecond).On(cell).Across(18, 42, 8);
-        var (you, vs) = (Written(reason.You.Share), Written(reason.Vs.Share));
+        var (you, vs) = (Reason.Percent(reason.You.Share), Reason.Percent(reason.Vs.Share));
         var text = reason.IsCounted ? $"{Marked(you, you > vs, Palette.TextOnDarkAccent)} : {Marked(vs, vs > you, Palette.Rival200)}" : "-- : --";
         Ui.Text(TextStyles.Chip with { Size = 42, Wraps = false }, text, you == vs ? Palette.TextOnDarkSecond : Palette.TextOnDark, readsTags: true).On(cell).Across(62, 50, 4);
         if (reason.IsCounted) Signs(reason.You.Sign, reason.Vs.Sign).On(cell).Across(116, 38, 6);
@@ -48,8 +48,6 @@ static class ReasonCard
         }
         return row;
     }
-
-    static int Written(float share) => (int)MathF.Round(share * 100);
 
     static string Marked(int share, bool isBetter, Color color)
     {

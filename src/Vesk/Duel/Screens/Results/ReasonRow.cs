@@ -41,7 +41,7 @@ sealed class ReasonRow : Component
         if (side.Sign.Picture is { } picture) Ui.Picture(picture).On(Group).Pin(isOpponent ? Corner.TopRight : Corner.TopLeft, isOpponent ? -margin : margin, -20);
         else Ui.Text(isOpponent ? words.Right() : words.Left(), side.Sign.Word, Palette.TextOnDark).On(Group).At(x, 10, room, 50);
         var color = !isBetter ? Palette.TextOnDarkSecond : isOpponent ? Palette.Rival200 : Palette.TextOnDarkAccent;
-        Ui.Text(isOpponent ? shares.Right() : shares.Left(), $"<size=80%>×</size>{GameText.GetText("Percent", (int)MathF.Round(side.Share * 100))}", color, readsTags: true).On(Group).At(x, 66, room, 54);
+        Ui.Text(isOpponent ? shares.Right() : shares.Left(), $"<size=80%>×</size>{GameText.GetText("Percent", Reason.Percent(side.Share))}", color, readsTags: true).On(Group).At(x, 66, room, 54);
         var bar = Ui.Picture(Draw.HalfBar(isOpponent)).On(Group);
         bar.Actor.Add(new CanvasGroup { Alpha = isBetter ? 1 : 0.55f });
         bars.Add((bar, side.Share * Whole, isOpponent));
