@@ -64,6 +64,30 @@ public sealed class StadiumVisit : Journey
         Assert.Empty(TakeErrors());
     }
 
+    [Fact]
+    public void Who_stands_in_the_ranking_is_looked_at_and_left_again()
+    {
+        Play(async () =>
+        {
+            await JoinIn();
+            await Arrive();
+            await Press("Clubhouse");
+            await Visitor.Rests(1);
+            await Press("Ranking");
+            Assert.True(await Visitor.Waits(() => Scenes.First<ContributionRankingController>() is { Errand.IsBusy: false }), "The ranking doesn't open.");
+            await Visitor.Rests(1);
+            await Touch(Scenes.First<ContributionRankingController>()!.RankingTop3UserInfo[0]);
+            await See("Nice");
+            foreach (var page in new[] { SceneNames.OtherUserPage, SceneNames.ContributionRanking, SceneNames.StadiumMenu })
+            {
+                await PressIcon("close");
+                Assert.True(await Visitor.Waits(() => !Scenes.IsLoaded(page)), $"{page} can't be closed.");
+            }
+            await See("Menu");
+        });
+        Assert.Empty(TakeErrors());
+    }
+
     async Task Prepared()
     {
         await See("Choose items");

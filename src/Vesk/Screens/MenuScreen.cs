@@ -5,9 +5,9 @@ public sealed record MenuScreen(Canvas Canvas, MenuFrame Frame, TweenableUI Wind
 
 public static partial class Ui
 {
-    public static MenuScreen MenuScreen(string name, string title, int order = CanvasOrder.Menu + 10)
+    public static MenuScreen MenuScreen(string name, string title)
     {
-        var canvas = Canvas(name, order, fillsScreen: true);
+        var canvas = Canvas(name, CanvasOrder.Menu, fillsScreen: true);
         var frame = MenuFrame(title).Upright();
         var ground = Picture(Draw.MenuFrame(), takesTouches: true).Fill();
         var window = Panel("Window", PanelMotion.Sheet, ground.Actor, frame.Actor).On(canvas);

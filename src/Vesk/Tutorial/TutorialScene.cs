@@ -6,7 +6,7 @@ namespace Vesk.Tutorial;
 /// </summary>
 sealed class TutorialScene : SceneRecipe
 {
-    const int Order = CanvasOrder.Menu + 500;
+    const int Order = CanvasOrder.Guide;
 
     public override string Name => SceneNames.Tutorial;
 

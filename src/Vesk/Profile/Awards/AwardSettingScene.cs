@@ -7,7 +7,7 @@ sealed class AwardSettingScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Awards_Title"), CanvasOrder.Menu + 20);
+        var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Awards_Title"));
 
         var banner = Ui.Picture(Draw.SideCard(opponent: false)).On(menu.Frame.Sheet).At(36, 34, 1008, 176);
         var medal = Ui.Picture(null).On(banner).Pin(Corner.Left, 28, 0, 132, 132);

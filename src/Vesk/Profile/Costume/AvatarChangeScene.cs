@@ -7,7 +7,7 @@ sealed class AvatarChangeScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(Name, CanvasOrder.Menu + 20, fillsScreen: true);
+        var canvas = Ui.Canvas(Name, CanvasOrder.Menu, fillsScreen: true);
         var panel = AvatarChangePanel.Build(AvatarParts.Costume).On(canvas);
         scene.Add(canvas.Actor);
         scene.Add(new Actor(nameof(AvatarChangeController))).Add(new AvatarChangeController { Panel = panel });

@@ -7,7 +7,7 @@ sealed class SupporterTeamChangeScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(Name, CanvasOrder.Menu + 20, fillsScreen: true);
+        var canvas = Ui.Canvas(Name, CanvasOrder.Menu, fillsScreen: true);
         var picker = SupporterTeamPicker.Build(canLeave: true, GameText.GetText("Label_Tutorial_SupporterTitle")).On(canvas);
         scene.Add(canvas.Actor);
         scene.Add(new Actor(nameof(SupporterTeamChangeController))).Add(new SupporterTeamChangeController { Picker = picker });

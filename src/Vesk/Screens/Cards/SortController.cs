@@ -6,8 +6,8 @@ namespace Vesk;
 /// </summary>
 public sealed class SortController : Component
 {
-    /// <summary>Add its actor to the scene.</summary>
-    public static SortController Build(int order = CanvasOrder.Menu + 60) => Ui.Canvas(nameof(SortController), order, fillsScreen: true).Actor.Add(new SortController());
+    /// <summary>Add its actor to the scene, after the page over which it opens.</summary>
+    public static SortController Build() => Ui.Canvas(nameof(SortController), CanvasOrder.Menu, fillsScreen: true).Actor.Add(new SortController());
 
     /// <returns>Null when the user leaves without applying his choice.</returns>
     public async Task<SortFiltering?> Ask(SortFiltering now)

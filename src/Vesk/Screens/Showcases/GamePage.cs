@@ -7,7 +7,7 @@ abstract class GamePage(string name) : SceneRecipe
 
     public sealed override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(name, CanvasOrder.Menu + 10, fillsScreen: true);
+        var canvas = Ui.Canvas(name, CanvasOrder.Menu, fillsScreen: true);
         var page = Ui.Picture(Draw.Flat(Palette.Chalk50), takesTouches: true).On(canvas).Fill().Actor;
         page.Add(new Filler { Fill = () => Fill(page) });
         scene.Add(canvas.Actor);

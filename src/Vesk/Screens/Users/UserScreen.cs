@@ -7,11 +7,11 @@ public static partial class Ui
 {
     public static UserScreen UserScreen(string name, UserInfoKind kind)
     {
-        var back = Canvas("Ground", CanvasOrder.Menu + 9, fillsScreen: true);
+        var back = Canvas("Ground", CanvasOrder.Menu, fillsScreen: true);
         var ground = Picture(Draw.MenuFrame(), takesTouches: true).On(back).Fill();
         ground.Alpha = 0;
         back.Hides = () => ground.Alpha >= 1;
-        var canvas = Canvas(name, CanvasOrder.Menu + 10, fillsScreen: true);
+        var canvas = Canvas(name, CanvasOrder.Menu, fillsScreen: true);
         var info = UserInfo(kind).On(canvas).Upright();
         return new(back, ground, canvas, info, info.Actor.Add(new SimpleFlickGesture()));
     }

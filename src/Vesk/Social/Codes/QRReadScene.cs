@@ -31,7 +31,7 @@ public sealed class QRReadScene : Showcase
         var field = Ui.TextField(GameText.GetText("Label_Qr_File")).On(page).Pin(Corner.Top, 0, -700, 900, 100);
         var read = Ui.Button(ButtonKind.Primary, ButtonSize.Large, GameText.GetText("Label_Qr_Read")).On(page).Pin(Corner.Top, 0, -880);
 
-        var canvas = Ui.Canvas("QRRead", CanvasOrder.Menu + 500, fillsScreen: true);
+        var canvas = Ui.Canvas("QRRead", CanvasOrder.Menu, fillsScreen: true);
         Ui.Picture(Draw.MenuFrame(), takesTouches: true).On(canvas).Fill();
         frame.On(canvas).Upright();
         canvas.Actor.Add(new QRRead

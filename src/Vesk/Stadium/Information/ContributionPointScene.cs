@@ -10,7 +10,7 @@ sealed class ContributionPointScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Contribution_History"), CanvasOrder.Menu + 20);
+        var menu = Ui.MenuScreen(Name, GameText.GetText("Label_Contribution_History"));
         var frame = menu.Frame;
         var week = Ui.Figure(GameText.GetText("Label_Info_Week"), "", onDark: true, color: Palette.TextOnDarkAccent);
         var rank = Ui.Figure(GameText.GetText("Label_Contribution_Rank"), "", onDark: true);

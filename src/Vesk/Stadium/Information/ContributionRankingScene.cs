@@ -9,7 +9,7 @@ sealed class ContributionRankingScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var menu = Ui.MenuScreen(Name, "", CanvasOrder.Menu + 20);
+        var menu = Ui.MenuScreen(Name, "");
         var frame = menu.Frame;
         StadiumInformationScene.StageLight(frame, SheetTop - 204);
         var name = Ui.Marquee(TextStyles.Title with { Wraps = false }, "", Palette.TextOnDark).On(frame).At(54, 36, 840, 104);

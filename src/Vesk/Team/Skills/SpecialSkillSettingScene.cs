@@ -7,7 +7,7 @@ sealed class SpecialSkillSettingScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var menu = Ui.MenuScreen(Name, GameText.GetText("Word_SpecialSkill"), CanvasOrder.Menu + 20);
+        var menu = Ui.MenuScreen(Name, GameText.GetText("Word_SpecialSkill"));
 
         OwnSkills[] columns = [.. new[] { POWER_TYPE.Red, POWER_TYPE.Blue, POWER_TYPE.Yellow }.Select(OwnSkills.Build)];
         var tabs = Ui.TabPages(Ui.EnergyTabs(), [.. columns.Select(column => column.Actor)]).On(menu.Frame.Sheet);

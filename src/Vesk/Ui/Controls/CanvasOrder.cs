@@ -5,7 +5,13 @@ public static class CanvasOrder
 {
     public const int BackUi = 0;
     public const int FrontUi = 1000;
+
+    /// <summary>Of every page, also where it has several canvases: whichever comes later lies in front.</summary>
     public const int Menu = 2000;
+
+    /// <summary>Who leads a newcomer stays in front of all pages.</summary>
+    public const int Guide = 3000;
+
     public const int Dialog = 10000;
     public const int Waiting = 40000;
     public const int FlickerGuard = 41000;

@@ -7,7 +7,7 @@ abstract class ResultScene(string name, Func<Actor, SimplePressButtonPane, Resul
 
     public sealed override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(name, CanvasOrder.Menu + 10, fillsScreen: true);
+        var canvas = Ui.Canvas(name, CanvasOrder.Menu, fillsScreen: true);
         var page = Ui.Group("Page");
         page.SetParent(canvas.Actor);
         var screen = canvas.Actor.Add(new SimplePressButtonPane());

@@ -8,7 +8,7 @@ abstract class DuelOfferScene(string name, string titleID, string hintID, bool t
 
     public sealed override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(name, CanvasOrder.Menu + 20, fillsScreen: true);
+        var canvas = Ui.Canvas(name, CanvasOrder.Menu, fillsScreen: true);
         var dialogs = StadiumMenuItemUseBuyDialogs.Build();
         var page = Ui.Group("Offer");
         var screen = page.Add(new SimplePressButtonPane());

@@ -9,7 +9,7 @@ sealed class FriendDetailScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(Name, CanvasOrder.Menu + 10, fillsScreen: true);
+        var canvas = Ui.Canvas(Name, CanvasOrder.Menu, fillsScreen: true);
         var detail = BuildPage().On(canvas);
         var presents = PresentDialogsCtr.Build();
         scene.Add(canvas.Actor);

@@ -7,7 +7,7 @@ sealed class InvitationScene : SceneRecipe
 
     public override void Build(Scene scene)
     {
-        var canvas = Ui.Canvas(Name, CanvasOrder.Menu + 10, fillsScreen: true);
+        var canvas = Ui.Canvas(Name, CanvasOrder.Menu, fillsScreen: true);
         scene.Add(canvas.Actor);
         scene.Add(new Actor(nameof(InvitationController))).Add(new InvitationController { Canvas = canvas, Ticket = BuildPage().On(canvas) });
     }
