@@ -14,7 +14,7 @@ public abstract class UserScreenController : BaseSceneController
     {
         UserInfo.Page.Close.OnReactionComplete = _ => Errand.Leave(Finish);
         Page.Flick.OnDownComplete = _ => FlickClose();
-        Page.Ground.FadeTo(1, UserInfo.BaseWindow.OpenTime);
+        UserInfo.BaseWindow.OnOpen = () => Page.Ground.FadeTo(1, UserInfo.BaseWindow.OpenTime);
     }
 
     /// <summary>The user whom the screen was opened for; without the way to it, somebody whom the asking user follows.</summary>
