@@ -49,14 +49,16 @@ static class DocumentRescue
     }
 
     /// <summary>Copies what is whole, for later rescues. Without room for it the last copy stays.</summary>
-    public static void Keep(DocumentFile file, string path)
+    /// <param name="gate">Whoever holds it may use the file and the last copy.</param>
+    public static void Keep(DocumentFile file, string path, Lock gate)
     {
         var unfinished = CopyOf(path) + ".new";
         try
         {
             Delete(unfinished);
-            file.CopyTo(unfinished);
-            File.Move(unfinished, CopyOf(path), overwrite: true);
+            file.CopyTo(unfinished, gate);
+            lock (gate)
+                File.Move(unfinished, CopyOf(path), overwrite: true);
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {

@@ -22,15 +22,20 @@ sealed class DocumentStore : IDisposable
     /// <summary>In bytes. A longer log would fill a disk on which there is little room left.</summary>
     const int LongLog = 2_000_000;
 
-    /// <summary>So much of a game may lie in the log alone.</summary>
+    /// <summary>Nobody gets an answer while the log is emptied. So many times as long as that took, it is then left alone.</summary>
+    const int Patience = 100;
+
+    /// <summary>So much of a game may lie in the log alone, on a slow disk more.</summary>
     static readonly TimeSpan betweenEmptyings = TimeSpan.FromMinutes(1);
 
     readonly ConcurrentDictionary<DocumentKey, StoredDocument> cache = new();
     readonly Lock gate = new();
+    readonly Lock copying = new();
     readonly string path;
     readonly DocumentFile file;
     readonly TimeProvider clock;
     long lastEmptying;
+    TimeSpan pause;
 
     public DocumentStore(string path, TimeProvider clock)
     {
@@ -71,11 +76,12 @@ sealed class DocumentStore : IDisposable
         return true;
     });
 
-    /// <summary>Keeps a copy of everything, from which later starts take what the disk has lost.</summary>
+    /// <summary>Keeps a copy of everything, from which later starts take what the disk has lost. The others go on meanwhile.</summary>
     public void KeepCopy()
     {
-        lock (gate)
-            DocumentRescue.Keep(file, path);
+        // Two at once would write into one file.
+        lock (copying)
+            DocumentRescue.Keep(file, path, gate);
     }
 
     public void Dispose()
@@ -161,13 +167,16 @@ sealed class DocumentStore : IDisposable
             else cache[key] = new StoredDocument(body);
         }
 
-        if (clock.GetElapsedTime(lastEmptying) >= betweenEmptyings || new FileInfo(path + "-wal") is { Exists: true, Length: > LongLog }) EmptyLog();
+        if (clock.GetElapsedTime(lastEmptying) >= pause || new FileInfo(path + "-wal") is { Exists: true, Length: > LongLog }) EmptyLog();
     }
 
     void EmptyLog()
     {
+        var start = clock.GetTimestamp();
         file.EmptyLog();
         lastEmptying = clock.GetTimestamp();
+        var wait = Patience * clock.GetElapsedTime(start, lastEmptying);
+        pause = wait > betweenEmptyings ? wait : betweenEmptyings;
     }
 
     void LearnLoss() => (LastLoss, AgeOfLastLoss) = (file.LastLoss(), file.AgeOfLastLoss());
