@@ -19,7 +19,7 @@ sealed class DocumentStore : IDisposable
     /// <summary>With more documents than this in memory, all are read anew.</summary>
     const int CacheLimit = 100_000;
 
-    /// <summary>In bytes. A longer log would fill a disk on which there is little room left.</summary>
+    /// <summary>In bytes. A longer log is emptied at once.</summary>
     const int LongLog = 2_000_000;
 
     /// <summary>Nobody gets an answer while the log is emptied. So many times as long as that took, it is then left alone.</summary>
@@ -34,12 +34,14 @@ sealed class DocumentStore : IDisposable
     readonly string path;
     readonly DocumentFile file;
     readonly TimeProvider clock;
+    readonly Func<long> freeRoom;
     long lastEmptying;
     TimeSpan pause;
 
-    public DocumentStore(string path, TimeProvider clock)
+    /// <param name="freeRoom">How many bytes the disk has left, if not the disk itself is to tell it.</param>
+    public DocumentStore(string path, TimeProvider clock, Func<long>? freeRoom = null)
     {
-        (this.path, this.clock) = (path, clock);
+        (this.path, this.clock, this.freeRoom) = (path, clock, freeRoom ?? FreeRoom);
         (file, Damaged) = DocumentRescue.Open(path);
         LearnLoss();
         EmptyLog();
@@ -81,7 +83,7 @@ sealed class DocumentStore : IDisposable
     {
         // Two at once would write into one file.
         lock (copying)
-            DocumentRescue.Keep(file, path, gate);
+            DocumentRescue.Keep(file, path, gate, freeRoom);
     }
 
     public void Dispose()
@@ -160,6 +162,7 @@ sealed class DocumentStore : IDisposable
 
     void Keep(IReadOnlyList<(DocumentKey Key, byte[]? Body)> changes)
     {
+        if (IsLogLong()) EmptyLog();
         file.Write(changes);
         foreach (var (key, body) in changes)
         {
@@ -167,8 +170,11 @@ sealed class DocumentStore : IDisposable
             else cache[key] = new StoredDocument(body);
         }
 
-        if (clock.GetElapsedTime(lastEmptying) >= pause || new FileInfo(path + "-wal") is { Exists: true, Length: > LongLog }) EmptyLog();
+        if (clock.GetElapsedTime(lastEmptying) >= pause) EmptyLog();
     }
+
+    /// <summary>To be emptied, it may need as much room again.</summary>
+    bool IsLogLong() => new FileInfo(path + "-wal") is { Exists: true } log && log.Length > Math.Min(LongLog, freeRoom());
 
     void EmptyLog()
     {
@@ -177,6 +183,19 @@ sealed class DocumentStore : IDisposable
         lastEmptying = clock.GetTimestamp();
         var wait = Patience * clock.GetElapsedTime(start, lastEmptying);
         pause = wait > betweenEmptyings ? wait : betweenEmptyings;
+    }
+
+    long FreeRoom()
+    {
+        try
+        {
+            return new DriveInfo(path).AvailableFreeSpace;
+        }
+        catch (Exception e) when (e is ArgumentException or IOException or UnauthorizedAccessException)
+        {
+            // Windows knows no drive for a folder on another computer.
+            return long.MaxValue;
+        }
     }
 
     void LearnLoss() => (LastLoss, AgeOfLastLoss) = (file.LastLoss(), file.AgeOfLastLoss());

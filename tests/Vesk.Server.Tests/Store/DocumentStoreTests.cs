@@ -366,7 +366,24 @@ public sealed class DocumentStoreTests : IDisposable
         }
     }
 
-    /// <summary>On a disk with little room left it would end the game.</summary>
+    /// <summary>Neither the copy nor the log may take what the next change needs.</summary>
+    [Fact]
+    public void On_a_disk_that_is_nearly_full_the_game_goes_on()
+    {
+        var path = Filled(600);
+        var size = Taken() + 600_000;
+        using var played = new DocumentStore(path, clock, Room);
+        played.KeepCopy();
+        for (var i = 0; i < 50; i++)
+        {
+            played.Run(documents => documents.Edit<Purse>("one").Notes = [.. Enumerable.Repeat($"note {i}", 3000)]);
+            Assert.InRange(Room(), 200_000, 600_000);
+        }
+
+        long Room() => size - Taken();
+        long Taken() => new DirectoryInfo(folder).GetFiles().Sum(file => file.Length);
+    }
+
     [Fact]
     public void A_log_never_gets_long()
     {
