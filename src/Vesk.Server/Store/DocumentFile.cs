@@ -117,11 +117,15 @@ sealed class DocumentFile : IDisposable
         }
     }
 
-    /// <summary>Writes all of it into a new file.</summary>
-    public void CopyTo(string path)
+    /// <summary>Writes all of it into a new file. A disk may take long for that, so the others only wait until all is in memory.</summary>
+    public void CopyTo(string path, Lock gate)
     {
+        using var memory = Connection(":memory:");
+        memory.Open();
+        lock (gate)
+            connection.BackupDatabase(memory);
         using var copy = Connection(path);
-        connection.BackupDatabase(copy);
+        memory.BackupDatabase(copy);
     }
 
     /// <summary>Takes in what a rescue has found.</summary>

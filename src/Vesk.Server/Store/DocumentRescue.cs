@@ -8,6 +8,9 @@ namespace Vesk.Server;
 /// </summary>
 static class DocumentRescue
 {
+    /// <summary>A copy is made only where so many would have room, since the game needs some as well.</summary>
+    const int RoomForCopies = 5;
+
     /// <summary>The file itself comes last: as long as it stands there, the others are its own.</summary>
     static readonly string[] parts = ["-wal", "-shm", "-journal", ""];
 
@@ -49,14 +52,17 @@ static class DocumentRescue
     }
 
     /// <summary>Copies what is whole, for later rescues. Without room for it the last copy stays.</summary>
-    public static void Keep(DocumentFile file, string path)
+    /// <param name="gate">Whoever holds it may use the file and the last copy.</param>
+    public static void Keep(DocumentFile file, string path, Lock gate, Func<long> freeRoom)
     {
         var unfinished = CopyOf(path) + ".new";
         try
         {
             Delete(unfinished);
-            file.CopyTo(unfinished);
-            File.Move(unfinished, CopyOf(path), overwrite: true);
+            if (freeRoom() < RoomForCopies * new FileInfo(path).Length) return;
+            file.CopyTo(unfinished, gate);
+            lock (gate)
+                File.Move(unfinished, CopyOf(path), overwrite: true);
         }
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {

@@ -19,22 +19,29 @@ sealed class DocumentStore : IDisposable
     /// <summary>With more documents than this in memory, all are read anew.</summary>
     const int CacheLimit = 100_000;
 
-    /// <summary>In bytes. A longer log would fill a disk on which there is little room left.</summary>
+    /// <summary>In bytes. A longer log is emptied at once.</summary>
     const int LongLog = 2_000_000;
 
-    /// <summary>So much of a game may lie in the log alone.</summary>
+    /// <summary>Nobody gets an answer while the log is emptied. So many times as long as that took, it is then left alone.</summary>
+    const int Patience = 100;
+
+    /// <summary>So much of a game may lie in the log alone, on a slow disk more.</summary>
     static readonly TimeSpan betweenEmptyings = TimeSpan.FromMinutes(1);
 
     readonly ConcurrentDictionary<DocumentKey, StoredDocument> cache = new();
     readonly Lock gate = new();
+    readonly Lock copying = new();
     readonly string path;
     readonly DocumentFile file;
     readonly TimeProvider clock;
+    readonly Func<long> freeRoom;
     long lastEmptying;
+    TimeSpan pause;
 
-    public DocumentStore(string path, TimeProvider clock)
+    /// <param name="freeRoom">How many bytes the disk has left, if not the disk itself is to tell it.</param>
+    public DocumentStore(string path, TimeProvider clock, Func<long>? freeRoom = null)
     {
-        (this.path, this.clock) = (path, clock);
+        (this.path, this.clock, this.freeRoom) = (path, clock, freeRoom ?? FreeRoom);
         (file, Damaged) = DocumentRescue.Open(path);
         LearnLoss();
         EmptyLog();
@@ -71,11 +78,12 @@ sealed class DocumentStore : IDisposable
         return true;
     });
 
-    /// <summary>Keeps a copy of everything, from which later starts take what the disk has lost.</summary>
+    /// <summary>Keeps a copy of everything, from which later starts take what the disk has lost. The others go on meanwhile.</summary>
     public void KeepCopy()
     {
-        lock (gate)
-            DocumentRescue.Keep(file, path);
+        // Two at once would write into one file.
+        lock (copying)
+            DocumentRescue.Keep(file, path, gate, freeRoom);
     }
 
     public void Dispose()
@@ -154,6 +162,7 @@ sealed class DocumentStore : IDisposable
 
     void Keep(IReadOnlyList<(DocumentKey Key, byte[]? Body)> changes)
     {
+        if (IsLogLong()) EmptyLog();
         file.Write(changes);
         foreach (var (key, body) in changes)
         {
@@ -161,13 +170,32 @@ sealed class DocumentStore : IDisposable
             else cache[key] = new StoredDocument(body);
         }
 
-        if (clock.GetElapsedTime(lastEmptying) >= betweenEmptyings || new FileInfo(path + "-wal") is { Exists: true, Length: > LongLog }) EmptyLog();
+        if (clock.GetElapsedTime(lastEmptying) >= pause) EmptyLog();
     }
+
+    /// <summary>To be emptied, it may need as much room again.</summary>
+    bool IsLogLong() => new FileInfo(path + "-wal") is { Exists: true } log && log.Length > Math.Min(LongLog, freeRoom());
 
     void EmptyLog()
     {
+        var start = clock.GetTimestamp();
         file.EmptyLog();
         lastEmptying = clock.GetTimestamp();
+        var wait = Patience * clock.GetElapsedTime(start, lastEmptying);
+        pause = wait > betweenEmptyings ? wait : betweenEmptyings;
+    }
+
+    long FreeRoom()
+    {
+        try
+        {
+            return new DriveInfo(path).AvailableFreeSpace;
+        }
+        catch (Exception e) when (e is ArgumentException or IOException or UnauthorizedAccessException)
+        {
+            // Windows knows no drive for a folder on another computer.
+            return long.MaxValue;
+        }
     }
 
     void LearnLoss() => (LastLoss, AgeOfLastLoss) = (file.LastLoss(), file.AgeOfLastLoss());

@@ -346,22 +346,44 @@ public sealed class DocumentStoreTests : IDisposable
         await end;
     }
 
-    /// <summary>One damaged entry of the log hides all that follow.</summary>
-    [Fact]
-    public void After_a_minute_the_log_is_brought_into_the_file()
+    /// <summary>One damaged entry of the log hides all that follow. But whoever plays has to wait while it is emptied.</summary>
+    [Theory]
+    [InlineData(0.5, 60)]
+    [InlineData(3, 300)]
+    public void The_log_is_brought_into_the_file_each_minute_or_on_a_slow_disk_more_rarely(double seconds, int pause)
     {
-        var log = new FileInfo(Path.Combine(folder, "game.db-wal"));
-        store.Run(documents => documents.Edit<Purse>("one").Coins = 5);
-        log.Refresh();
-        Assert.NotEqual(0, log.Length);
+        var time = new SlowClock(seconds);
+        using var played = new DocumentStore(Path.Combine(folder, "played.db"), time);
+        var last = PlayUntilEmpty();
 
-        clock.Advance(TimeSpan.FromMinutes(1));
-        store.Run(documents => documents.Edit<Purse>("one").Coins = 6);
-        log.Refresh();
-        Assert.Equal(0, log.Length);
+        Assert.InRange(PlayUntilEmpty() - last, pause - 1, pause + 10);
+
+        double PlayUntilEmpty()
+        {
+            do played.Run(documents => documents.Edit<Purse>("one").Coins++);
+            while (new FileInfo(Path.Combine(folder, "played.db-wal")).Length > 0);
+            return time.Now;
+        }
     }
 
-    /// <summary>On a disk with little room left it would end the game.</summary>
+    /// <summary>Neither the copy nor the log may take what the next change needs.</summary>
+    [Fact]
+    public void On_a_disk_that_is_nearly_full_the_game_goes_on()
+    {
+        var path = Filled(600);
+        var size = Taken() + 600_000;
+        using var played = new DocumentStore(path, clock, Room);
+        played.KeepCopy();
+        for (var i = 0; i < 50; i++)
+        {
+            played.Run(documents => documents.Edit<Purse>("one").Notes = [.. Enumerable.Repeat($"note {i}", 3000)]);
+            Assert.InRange(Room(), 200_000, 600_000);
+        }
+
+        long Room() => size - Taken();
+        long Taken() => new DirectoryInfo(folder).GetFiles().Sum(file => file.Length);
+    }
+
     [Fact]
     public void A_log_never_gets_long()
     {
@@ -413,6 +435,14 @@ public sealed class DocumentStoreTests : IDisposable
         using var command = file.CreateCommand();
         command.CommandText = text;
         return command.ExecuteScalar() as string;
+    }
+
+    /// <summary>So many seconds go by between two looks at it.</summary>
+    sealed class SlowClock(double seconds) : TimeProvider
+    {
+        public double Now { get; private set; }
+
+        public override long GetTimestamp() => (long)((Now += seconds) * TimestampFrequency);
     }
 
     sealed class Purse
