@@ -76,7 +76,7 @@ public sealed class StadiumVisit : Journey
             await Press("Ranking");
             Assert.True(await Visitor.Waits(() => Scenes.First<ContributionRankingController>() is { Errand.IsBusy: false }), "The ranking doesn't open.");
             await Visitor.Rests(1);
-            await Touch(Scenes.First<ContributionRankingController>()!.RankingTop3UserInfo[0]);
+            await Touch(Scenes.First<ContributionRankingController>()!.RankingTop3UserInfo[0].UserImage);
             await See("Nice");
             foreach (var page in new[] { SceneNames.OtherUserPage, SceneNames.ContributionRanking, SceneNames.StadiumMenu })
             {

@@ -25,7 +25,7 @@ public sealed class RankingUserSheet : Component
         var step = Ui.Picture(Draw.Flat(Fill.Down(Palette.Turf400.WithAlpha(place == 1 ? 0.34f : 0.2f), Palette.Turf400.WithAlpha(0.05f)), 36), takesTouches: true);
         // Its lower corners lie behind the sheet.
         step.Rect.SizeDelta = new(width, height + 40);
-        var portrait = Ui.Picture(Draw.Face(null)).On(step).Pin(Corner.Top, 0, face * 0.8f, face, face);
+        var portrait = Ui.Picture(Draw.Face(null), takesTouches: true).On(step).Pin(Corner.Top, 0, face * 0.8f, face, face);
         var plate = Ui.Picture(Draw.PlacePlate(place)).On(portrait).Pin(Corner.BottomLeft, -20, -6, face * 0.42f, face * 0.42f);
         var number = Ui.Text(TextStyles.NumberM with { Size = face * 0.32f, Wraps = false }, place.ToString()).On(plate).Fill();
         var crest = Ui.Picture(null).On(portrait).Pin(Corner.TopRight, 14, 10, face * 0.34f, face * 0.34f);
