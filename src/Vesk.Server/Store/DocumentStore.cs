@@ -19,7 +19,7 @@ sealed class DocumentStore : IDisposable
     /// <summary>With more documents than this in memory, all are read anew.</summary>
     const int CacheLimit = 100_000;
 
-    /// <summary>In bytes. A longer log is emptied at once.</summary>
+    /// <summary>In bytes. A longer log is emptied before the next change.</summary>
     const int LongLog = 2_000_000;
 
     /// <summary>Nobody gets an answer while the log is emptied. So many times as long as that took, it is then left alone.</summary>
@@ -189,7 +189,8 @@ sealed class DocumentStore : IDisposable
     {
         try
         {
-            return new DriveInfo(path).AvailableFreeSpace;
+            // Some disks don't tell their size: that isn't a full one.
+            return new DriveInfo(path) is { TotalSize: > 0 } disk ? disk.AvailableFreeSpace : long.MaxValue;
         }
         catch (Exception e) when (e is ArgumentException or IOException or UnauthorizedAccessException)
         {

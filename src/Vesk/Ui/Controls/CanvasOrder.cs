@@ -6,7 +6,7 @@ public static class CanvasOrder
     public const int BackUi = 0;
     public const int FrontUi = 1000;
 
-    /// <summary>Of every page, also where it has several canvases: whichever comes later lies in front.</summary>
+    /// <summary>Of every page, also where it has several canvases: whichever comes later lies in front. So add nothing to it.</summary>
     public const int Menu = 2000;
 
     /// <summary>Who leads a newcomer stays in front of all pages.</summary>
