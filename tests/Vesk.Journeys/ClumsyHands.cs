@@ -1,5 +1,6 @@
 using System.Numerics;
 using Kiln;
+using Vesk.Desktop;
 using Vesk.Economy;
 using Vesk.Map;
 
@@ -105,9 +106,13 @@ public sealed class ClumsyHands : Journey
         var offer = Scenes.All<ItemShop>().Select(cell => cell.Offer).Where(offer => offer.FreeCoinPrice > 0).MinBy(offer => offer.FreeCoinPrice)!;
         await Press(offer.Names!.ToLString());
         var purse = WorldManager.Instance!.GetUserTotalCoinFree();
-        await See(offer.FreeCoinPrice.Show());
+        var price = offer.FreeCoinPrice.Show();
+        await See(price);
+        // The list says the same while the question is on its way.
+        await IsFree();
+        Assert.True(await Visitor.Waits(() => Visitor.CanPress(price)), "Nothing can be bought.");
         // "Buy" appears under the price.
-        await DoubleClick(Find(offer.FreeCoinPrice.Show()), 0.35);
+        await DoubleClick(Find(price), 0.35);
         await See("Buy");
         await DoubleClick(Find("Buy"), 0.08);
         await See("Close");
@@ -134,5 +139,5 @@ public sealed class ClumsyHands : Journey
         }
     }
 
-    static Component Find(string text) => Vesk.Desktop.Visitor.Find(text) ?? throw new InvalidOperationException($"\"{text}\" can't be touched.");
+    static Component Find(string text) => Visitor.Find(text) ?? throw new InvalidOperationException($"\"{text}\" can't be touched.");
 }
