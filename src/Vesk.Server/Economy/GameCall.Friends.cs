@@ -57,8 +57,9 @@ sealed partial class GameCall
         return new() { FriendBonds = TellBonds(card, before) };
     }
 
-    /// <summary>Friend players who joined after this moment.</summary>
-    int NewFriendPlayers(DateTime since) => Read<FriendPlayers>().Cards.Count(card => card.Since > since);
+    int NewFriendPlayers() => Read<FriendPlayers>().Cards.Count(IsNew);
+
+    bool IsNew(FriendPlayers.Card card) => IsNew(card.Since, seen => seen.FriendPlayers);
 
     int HeartsFor(long baseId) => Read<FriendPlayers>().Hearts.GetValueOrDefault(baseId);
 
@@ -75,10 +76,9 @@ sealed partial class GameCall
     FriendListResponse DescribeFriendPlayers()
     {
         var cards = Read<FriendPlayers>().Cards;
-        var seen = Read<ViewTimes>().FriendPlayers;
         return new()
         {
-            FriendList = [.. cards.Select(card => DescribeForOwner(card, seen))],
+            FriendList = [.. cards.Select(DescribeForOwner)],
             FriendBaseList =
             [
                 .. cards.GroupBy(card => Master.Players[card.MasterId].BaseId).Select(person => new FriendBasePlayer
@@ -86,14 +86,14 @@ sealed partial class GameCall
                     BaseId = person.Key,
                     Heart = HeartsFor(person.Key),
                     CanRelation = person.Any(card => Master.Players[card.MasterId].InvitationHeart <= HeartsFor(person.Key)),
-                    NewFlag = person.Any(card => card.Since > seen),
+                    NewFlag = person.Any(IsNew),
                 }),
             ],
             MaxTime = Now,
         };
     }
 
-    FriendPlayerDetail DescribeForOwner(FriendPlayers.Card card, DateTime seen)
+    FriendPlayerDetail DescribeForOwner(FriendPlayers.Card card)
     {
         var detail = DescribeCard<FriendPlayerDetail>(card);
         detail.BaseMasterId = Master.Players[card.MasterId].BaseId;
@@ -105,7 +105,7 @@ sealed partial class GameCall
         detail.Exp = Friendship.StatusOf(card.Points, card.Breaks);
         detail.BondsLevelLimit = Friendship.LimitAfter(card.Breaks);
         detail.BondsLevelNextLimit = Friendship.LimitAfter(card.Breaks + 1);
-        detail.NewFlag = card.Since > seen;
+        detail.NewFlag = IsNew(card);
         detail.CreateTime = card.Since;
         if (Friendship.NeedsBreak(card.Points, card.Breaks)) (detail.LimitBreakItemId, detail.LimitBreakItemCount) = (ArmbandFor(card), 1);
         return detail;

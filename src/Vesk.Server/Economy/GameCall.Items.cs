@@ -4,12 +4,12 @@ sealed partial class GameCall
 {
     public async Task<ItemListResponse?> GetItemList(List<int> filterCategories)
     {
-        var (bag, seen) = (Read<Bag>(), Read<ViewTimes>().Items);
+        var bag = Read<Bag>();
         var held = Master.Items.Rows.Where(item => bag.Items.ContainsKey(item.ItemId)).ToLookup(item => item.CategoryId, item => new ItemDataValue
         {
             ItemId = item.ItemId,
             Number = bag.Items[item.ItemId],
-            NewFlag = bag.Since[item.ItemId] > seen,
+            NewFlag = IsNewItem(bag.Since[item.ItemId]),
         });
         return new()
         {
@@ -47,7 +47,9 @@ sealed partial class GameCall
     public Task<UseItemResponse?> UseItemOnMyMenu(ItemNumberValue useItem) => UseItemOnMap(useItem);
 
     /// <summary>Kinds of items that are new in the bag since this moment.</summary>
-    int NewItems(DateTime since) => Read<Bag>().Since.Values.Count(time => time > since);
+    int NewItems() => Read<Bag>().Since.Values.Count(IsNewItem);
+
+    bool IsNewItem(DateTime since) => IsNew(since, seen => seen.Items);
 
     /// <summary>
     /// Makes the stadium nearest to the user their home. The client has asked about it by name, so it goes by the place from which

@@ -2,7 +2,10 @@ namespace Vesk.Server;
 
 sealed partial class GameCall
 {
-    /// <summary>Hands out today's present, once. There is no list when it was taken.</summary>
+    /// <summary>
+    /// Hands out today's present, once. There is no list when it was taken. Clients ask whenever the map opens, also past midnight, so each
+    /// day on which somebody plays counts here.
+    /// </summary>
     public async Task<LoginBonusResponse?> CheckLoginBonus()
     {
         if (Read<LoginDays>().Last == Today) return new();
@@ -14,6 +17,7 @@ sealed partial class GameCall
 
         var present = bonus.PresentItemList[day];
         Count(Deed.LoginBonus);
+        Count(Deed.LoginDays);
         return new()
         {
             BonusList =

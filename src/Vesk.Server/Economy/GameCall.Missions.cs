@@ -63,6 +63,7 @@ sealed partial class GameCall
     {
         var watching = World.Missions.Where(mission => mission.Deed == deed).ToList();
         if (watching.Count == 0 || Read<Profile>().IsComputer) return;
+        SendMissionRewards();
         var log = Edit<MissionLog>();
         if (log.Day != MissionDay) (log.Day, log.Today) = (MissionDay, new());
         log.Today.Add(deed, number);
@@ -72,6 +73,18 @@ sealed partial class GameCall
             log.Done[mission.MissionId] = new() { Time = Now };
             if (!isToldAlready) Notify(new Notice { Type = NoticeOf(mission.Type), Mission = mission.MissionId }, mission.Title);
             if (mission.Type == MISSION_TYPE.Daily && deed != Deed.DailyDone) Count(Deed.DailyDone);
+        }
+    }
+
+    /// <summary>The daily missions of another day are over. What they brought and nobody collected goes to the presents.</summary>
+    void SendMissionRewards()
+    {
+        foreach (var mission in MissionsOf(MISSION_TYPE.Daily))
+        {
+            if (Read<MissionLog>().Done.GetValueOrDefault(mission.MissionId) is not { IsRewarded: false } || ResultOf(mission) is not null) continue;
+            Edit<MissionLog>().Done[mission.MissionId].IsRewarded = true;
+            foreach (var reward in mission.Rewards)
+                SendPresent((PRESENT_TYPE)reward.Type, reward.Id, reward.Amount, World.ServerTexts.Write("Present_Missions"));
         }
     }
 

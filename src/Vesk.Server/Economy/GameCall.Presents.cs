@@ -9,7 +9,6 @@ sealed partial class GameCall
 
     public async Task<PresentBoxListResponse?> GetPresentBoxList()
     {
-        var seen = Read<ViewTimes>().Presents;
         return new()
         {
             ItemList =
@@ -23,7 +22,7 @@ sealed partial class GameCall
                     Message = present.Message,
                     CreateTime = present.Since,
                     LimitTime = present.Until,
-                    NewFlag = present.Since > seen,
+                    NewFlag = IsNew(present),
                 }),
             ],
             LastTime = Now,
@@ -82,8 +81,9 @@ sealed partial class GameCall
         });
     }
 
-    /// <summary>Presents that came after this moment and wait.</summary>
-    int NewPresents(DateTime since) => WaitingPresents().Count(present => present.Since > since);
+    int NewPresents() => WaitingPresents().Count(IsNew);
+
+    bool IsNew(PresentBox.Present present) => IsNew(present.Since, seen => seen.Presents);
 
     IEnumerable<PresentBox.Present> WaitingPresents() => Read<PresentBox>().Presents.Where(present => present.Until > Now && CanReceive(present.Gift));
 

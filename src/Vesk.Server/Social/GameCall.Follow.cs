@@ -69,7 +69,9 @@ sealed partial class GameCall
     }
 
     /// <summary>Follow requests that came after this moment and wait for an answer.</summary>
-    int NewFollowRequests(DateTime since) => Read<Follows>().Received.Values.Count(time => time > since);
+    int NewFollowRequests() => Read<Follows>().Received.Values.Count(IsNewRequest);
+
+    bool IsNewRequest(DateTime asked) => IsNew(asked, seen => seen.FollowRequests);
 
     bool CanFollowMore() => Read<Follows>().Followed.Count < MostFollowed;
 
@@ -128,7 +130,7 @@ sealed partial class GameCall
         info.FollowStatus = status;
         info.FollowApplyingDateTime = follow.Asked;
         info.FollowDateTime = follow.Since;
-        info.NewFlag = follow.Since > Read<ViewTimes>().Follows;
+        info.NewFlag = IsNew(follow.Since, seen => seen.Follows);
         info.WarpCount = follow.Warps;
         return info;
     }
@@ -137,7 +139,7 @@ sealed partial class GameCall
     {
         var info = DescribeWithNews<FollowApplyingUserInfo>(user);
         info.FollowApplyingDateTime = Read<Follows>().Received[user];
-        info.NewFlag = info.FollowApplyingDateTime > Read<ViewTimes>().FollowRequests;
+        info.NewFlag = IsNewRequest(info.FollowApplyingDateTime);
         return info;
     }
 

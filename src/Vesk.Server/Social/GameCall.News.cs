@@ -13,6 +13,7 @@ sealed partial class GameCall
         if (NeedsTutorial) return;
         TellOfLosses();
         TellOfPages();
+        SendMissionRewards();
         TellOfHome();
         TellOfWeek();
         TellOfStar();
@@ -56,6 +57,10 @@ sealed partial class GameCall
     {
         if (Read<ToldNews>().Week == Week) return;
         Edit<ToldNews>().Week = Week;
+
+        // The game may stay open for weeks.
+        SendPrizes();
+        Edit<Presence>().LastSeen = Now;
         var home = Read<Profile>().HomeStadium;
         foreach (var stadium in Read<CheckIn>().History.Select(visited => visited.Stadium).Prepend(home).Distinct().Select(TryFindStadium).OfType<Stadium>())
         {

@@ -160,7 +160,7 @@ sealed partial class GameCall
         Documents.Has<NamingRight>(Acquaintance.KeyOf(stadium, User))
         || (Documents.Read<StadiumState>(stadium).RenamedInWeek != Week && PointsIn(stadium, Week - 1) > 0 && ContributorsIn(FindStadium(stadium), Week - 1)[0].User == User);
 
-    /// <summary>A right that didn't come from a ranking.</summary>
+    /// <summary>A right that lasts until it is used.</summary>
     internal sealed class NamingRight
     {
         public DateTime Given { get; set; }

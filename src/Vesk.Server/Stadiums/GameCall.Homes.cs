@@ -20,6 +20,8 @@ sealed partial class GameCall
         if (profile.HomeStadium == stadium) return;
         if (profile.HomeStadium != default)
         {
+            SendPrizes();
+
             // Clients show last week's result when the user moves, or never.
             if (TryFindStadium(profile.HomeStadium) is not null && WaitsForResult(profile.HomeStadium)) PayPrize(profile.HomeStadium);
             Documents.Edit<StadiumState>(profile.HomeStadium).Fans--;

@@ -16,9 +16,9 @@ sealed partial class GameCall
     }
 
     /// <summary>Whoever has not come home for longer than a week finds the prizes of older weeks among the presents.</summary>
-    public void SendPrizes(DateTime lastSeen)
+    public void SendPrizes()
     {
-        var (home, last) = (Read<Profile>().HomeStadium, World.Calendar.WeekOf(lastSeen));
+        var (home, last) = (Read<Profile>().HomeStadium, World.Calendar.WeekOf(Read<Presence>().LastSeen));
         if (Read<Profile>().IsComputer || TryFindStadium(home) is null) return;
 
         // The game may have stayed open for weeks, and may have been killed after midnight.
@@ -42,8 +42,20 @@ sealed partial class GameCall
     {
         Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, week)).HasPrize = true;
         var place = RankingIn(home, week).MyRanking;
-        if (place == 1) Count(Deed.RankingFirst);
+        if (place == 1)
+        {
+            Count(Deed.RankingFirst);
+            KeepNamingRight(home, week);
+        }
+
         return PrizesFor(place);
+    }
+
+    /// <summary>The ranking gives the right only for the week after it. Whoever hears of it later has it from then on.</summary>
+    void KeepNamingRight(Ulid stadium, long week)
+    {
+        if (week < Week - 1 && Documents.Read<StadiumState>(stadium).RenamedInWeek != week + 1)
+            Documents.Edit<NamingRight>(Acquaintance.KeyOf(stadium, User)).Given = Now;
     }
 
     bool WaitsForResult(Ulid stadium) => WaitsForResult(stadium, Week - 1);

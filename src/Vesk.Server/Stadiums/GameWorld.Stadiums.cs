@@ -24,7 +24,7 @@ sealed partial class GameWorld
         var weeks = documents.Owners<StadiumWeek>().ToLookup(StadiumWeek.WeekOf);
         var past = weeks.OrderByDescending(week => week.Key).Skip(WeeksKept).SelectMany(week => week).ToList();
         foreach (var user in past.SelectMany(week => documents.Read<StadiumWeek>(week).Shares).Select(share => share.User).Distinct())
-            new GameCall(this, documents, user).SendPrizes(documents.Read<Presence>(user).LastSeen);
+            new GameCall(this, documents, user).SendPrizes();
         past.ForEach(documents.Remove<StadiumWeek>);
         var latest = weeks.Select(week => week.Key).OrderDescending().Take(WeeksKept).ToHashSet();
         foreach (var owner in documents.Owners<ContributionLog>().Where(owner => !latest.Contains(documents.Read<ContributionLog>(owner).Week)))

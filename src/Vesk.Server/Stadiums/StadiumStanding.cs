@@ -18,9 +18,8 @@ sealed record StadiumStanding(int Level, int CheckIns, int NextLevel, long Week,
     /// <param name="kept">For each level the weekly check-ins that keep it.</param>
     public StadiumStanding In(long week, int firstLevel, int[] kept)
     {
-        if (week == Week) return this;
-        // A week that lies ahead was told by a wrong clock: then the level stays.
-        if (week < Week) return this with { Week = week, CheckInsOfWeek = kept[firstLevel] };
+        // A clock that is behind, or was ahead, costs no level.
+        if (week <= Week) return this;
         var enough = week == Week + 1 ? Array.FindLastIndex(kept, need => need <= CheckInsOfWeek) : 0;
         var level = Math.Min(Level, Math.Max(enough, firstLevel));
         return this with

@@ -4,17 +4,16 @@ sealed partial class GameCall
 {
     public async Task<MapMenuInformationResponse?> GetMapMenuInformation()
     {
-        var seen = Read<ViewTimes>();
         return new()
         {
             NewCounts = new()
             {
-                PresentBoxCount = NewPresents(seen.Presents),
-                InformationNewsCount = World.News.Count(news => news.Date > seen.Information),
+                PresentBoxCount = NewPresents(),
+                InformationNewsCount = World.News.Count(news => IsNew(news.Date, seen => seen.Information)),
                 MissionCount = WaitingMissionRewards(),
-                FriendCount = NewFriendPlayers(seen.FriendPlayers),
-                ItemCount = NewItems(seen.Items),
-                FollowRequestCount = NewFollowRequests(seen.FollowRequests),
+                FriendCount = NewFriendPlayers(),
+                ItemCount = NewItems(),
+                FollowRequestCount = NewFollowRequests(),
             },
             ValidItems = new() { UsingItems = RunningItems() },
             OpponentChallengerBonusList = [],

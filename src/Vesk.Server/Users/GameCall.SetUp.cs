@@ -41,10 +41,9 @@ sealed partial class GameCall
     public void Arrive(LANG_CODE language)
     {
         var presence = Edit<Presence>();
-        if (World.Calendar.DayOf(presence.LastSeen) != Today) Count(Deed.LoginDays);
         CheckHome();
         CallFriendPlayers();
-        SendPrizes(presence.LastSeen);
+        SendPrizes();
         presence.Language = language;
         presence.LastSeen = Now;
     }

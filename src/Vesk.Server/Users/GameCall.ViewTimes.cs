@@ -14,6 +14,9 @@ sealed partial class GameCall
 
     public async Task<APIResponse?> UpdateFriendListViewTime(DateTime time) => See(time, (seen, at) => seen.FriendPlayers = at);
 
+    /// <summary>Whether something came after the asking user last looked at its list.</summary>
+    bool IsNew(DateTime since, Func<ViewTimes, DateTime> lastLook) => since > Noted(lastLook(Read<ViewTimes>()));
+
     /// <summary>Nobody has seen what is yet to come.</summary>
     APIResponse See(DateTime time, Action<ViewTimes, DateTime> set)
     {

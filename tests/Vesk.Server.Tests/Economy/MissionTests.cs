@@ -67,6 +67,31 @@ public class MissionTests
         Assert.Equal((MISSION_STATUS.Start, 0), await StateOf(player, NiceMission));
     }
 
+    /// <summary>Whether he does the same again before anybody looks, waits on the map, or comes back much later.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(0, false)]
+    [InlineData(40, false)]
+    public async Task Rewards_of_a_day_that_nobody_collected_go_to_the_presents_once(int daysLater, bool doesItAgain)
+    {
+        await using var server = await TestServer.Start();
+        var (player, friend, other) = (await server.Join(), await server.Join(), await server.Join());
+        server.Clock.SetTo(server.Clock.GetUtcNow().UtcDateTime.Date.AddDays(1).AddHours(15).AddMinutes(50));
+        await player.Hub.SendNice(friend.Key);
+        var reward = (await Find(player, MISSION_TYPE.Daily, NiceMission)).Rewards![0];
+        await player.Hub.GetChatInformation2(0, new());
+        Assert.Empty((await player.Hub.GetPresentBoxList())!.ItemList!);
+
+        server.Clock.Advance(TimeSpan.FromDays(daysLater) + TimeSpan.FromMinutes(10));
+        if (doesItAgain) await player.Hub.SendNice(other.Key);
+        for (var look = 0; look < 2; look++)
+            await player.Hub.GetChatInformation2(0, new());
+
+        var present = Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!);
+        Assert.Equal(((int)reward.Type, reward.Id, reward.Amount, "From your daily missions"), ((int)present.Type, present.Id, present.Number, present.Message!.EN));
+        Assert.Equal(doesItAgain ? MISSION_STATUS.Accomplish : MISSION_STATUS.Start, (await StateOf(player, NiceMission)).Status);
+    }
+
     [Fact]
     public async Task Rewards_that_find_no_room_wait_with_the_presents()
     {

@@ -102,6 +102,29 @@ public class PresentTests
             (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!.Count(notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.NewUserPresentBox);
     }
 
+    /// <summary>Whoever plays past midnight was last here on the day on which he comes back.</summary>
+    [Fact]
+    public async Task Each_day_on_which_somebody_plays_counts_also_past_midnight()
+    {
+        const long playOnSevenDays = 300000008;
+        await using var server = await TestServer.Start();
+        server.Clock.SetTo(new(2031, 5, 7, 23, 0, 0));
+        var player = await server.Join();
+        for (var evening = 0; evening < 3; evening++)
+        {
+            // The map opens at the start and after each visit to a stadium.
+            await player.Hub.CheckLoginBonus();
+            await player.Hub.CheckLoginBonus();
+            server.Clock.Advance(TimeSpan.FromHours(1.5));
+            await server.Restart();
+            server.Clock.Advance(TimeSpan.FromHours(22.5));
+            await player.Connect();
+        }
+
+        var missions = (await player.Hub.GetMissionProgressList(MISSION_TYPE.Achievements, 0, -1))!.MissionList!;
+        Assert.Equal(3, missions.Single(mission => mission.MissionId == playOnSevenDays).Progress);
+    }
+
     [Fact]
     public async Task Each_day_brings_one_login_bonus_and_the_second_bonus_never_ends()
     {

@@ -93,6 +93,29 @@ public class CheckInTests
     }
 
     [Fact]
+    public async Task What_comes_after_a_clock_was_ahead_is_marked_as_new()
+    {
+        await using var server = await TestServer.Start();
+        var (player, friend) = (await server.Join(), await server.Join());
+        server.Clock.Advance(TimeSpan.FromDays(400));
+        var now = server.Clock.GetUtcNow().UtcDateTime;
+        await player.Hub.UpdateInformationViewTime(now);
+        await player.Hub.UpdateItemListViewTime(now);
+        await player.Hub.UpdatePresentBoxViewTime(now);
+        await player.Hub.UpdateUnapprovedFollowRequestViewTime(now);
+        await player.Hub.UpdateFriendListViewTime(now);
+        server.Clock.Advance(TimeSpan.FromDays(-400));
+
+        server.World.Do(player.Key, call => call.SendPresent(PRESENT_TYPE.FreeCoin, 0, 1));
+        server.World.Do(player.Key, call => call.GiveItem(10019, 1));
+        await friend.Hub.SendFollowRequest(player.Key);
+
+        var counts = (await player.Hub.GetMapMenuInformation())!.NewCounts!;
+        Assert.DoesNotContain(0, new[] { counts.InformationNewsCount, counts.ItemCount, counts.PresentBoxCount, counts.FollowRequestCount, counts.FriendCount });
+        Assert.True((await player.Hub.GetPresentBoxList())!.ItemList![0].NewFlag);
+    }
+
+    [Fact]
     public async Task Days_end_when_the_clock_of_the_player_says_so()
     {
         await using var server = await TestServer.Start();

@@ -66,6 +66,51 @@ public class ContributionTests
         }
     }
 
+    /// <summary>First at home in one week and away in the next, with the game left open, or moving before it is told.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Whoever_gets_the_gold_later_may_rename_the_stadium_later(bool moves)
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.SetTo(new(2031, 5, 7, 12, 0, 0));
+        var player = await server.Join();
+        var (home, other) = (await player.Home(), server.World.Do(player.Key, call => call.StadiumsNear(call.PlaceOf(call.Read<Profile>().HomeStadium), 1000)[1]));
+        for (var week = 0; week < 7; week++)
+        {
+            await player.Hub.GetChatInformation2(0, new());
+            if (week == 5) await player.Hub.TestAddStadiumPoint(player.Key, home, 2000);
+            server.Clock.Advance(TimeSpan.FromDays(7));
+        }
+
+        if (moves) await player.Hub.ChangeHomeStadium(other);
+        await player.Hub.GetChatInformation2(0, new());
+
+        var prize = Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!);
+        Assert.Equal((PRESENT_TYPE.PaidCoin, 100, "Prize for the week of 9 June"), (prize.Type, prize.Number, prize.Message!.EN));
+        Assert.True((await player.Hub.ChangeStadiumNameByReward(home, "Late but mine"))!.Ok);
+        Assert.Equal(ERROR_CODE.RewardIsNotFound, (await player.Hub.ChangeStadiumNameByReward(home, "Once more"))!.ErrorCode);
+    }
+
+    /// <summary>A week brings one name, also when the gold for it comes later.</summary>
+    [Fact]
+    public async Task Whoever_has_renamed_the_stadium_in_time_may_not_do_so_again_for_the_same_week()
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.SetTo(new(2031, 5, 7, 12, 0, 0));
+        var player = await server.Join();
+        var home = await player.Home();
+        await player.Hub.TestAddStadiumPoint(player.Key, home, 2000);
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        Assert.True((await player.Hub.ChangeStadiumNameByReward(home, "From afar"))!.Ok);
+        server.Clock.Advance(TimeSpan.FromDays(7));
+
+        await player.Hub.GetChatInformation2(0, new());
+
+        Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!);
+        Assert.Equal(ERROR_CODE.RewardIsNotFound, (await player.Hub.ChangeStadiumNameByReward(home, "Once more"))!.ErrorCode);
+    }
+
     [Fact]
     public async Task Neighbours_give_their_share_every_week_whether_anybody_looks_or_not()
     {

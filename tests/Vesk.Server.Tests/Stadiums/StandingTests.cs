@@ -21,6 +21,22 @@ public class StandingTests
         Assert.Equal(level, standing.In(10 + weeks, firstLevel, kept).Level);
     }
 
+    [Fact]
+    public async Task A_clock_that_was_behind_for_a_minute_costs_no_level()
+    {
+        await using var server = await TestServer.Start();
+        var player = await server.Join();
+        var home = await player.Home();
+        var level = (await player.Hub.GetStadiumDetailData(home))!.Level + 4;
+        await player.Hub.TestSetStadiumLevel(home, level);
+
+        server.Clock.Advance(TimeSpan.FromDays(-100));
+        await player.CheckIn(home);
+        server.Clock.Advance(TimeSpan.FromDays(100));
+
+        Assert.Equal(level, (await player.Hub.GetStadiumDetailData(home))!.Level);
+    }
+
     /// <summary>Clients work it out from the check-ins of the week and the list that they have of them.</summary>
     [Fact]
     public async Task A_stadium_falls_as_far_as_was_announced()

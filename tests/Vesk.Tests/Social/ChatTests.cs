@@ -17,8 +17,8 @@ public sealed class ChatTests : UserTest
     public ChatTests()
     {
         SignIn();
-        // Another test's clock may have been ahead.
-        LocalSaveDataManager.SaveValue("ChatInformation", "");
+        // What was told while the clock was ahead holds nothing back.
+        LocalSaveDataManager.SaveValue("ChatInformation", Ulid.NewUlid(Clock.GetUtcNow().AddYears(1)).ToString());
         var canvas = Ui.Canvas("Ground", CanvasOrder.FrontUi);
         chat = ChatController.Build().On(canvas);
         var ground = canvas.Actor.Add(new Ground());

@@ -17,7 +17,8 @@ sealed partial class ChatController
     /// <summary>Behind a dialog nobody would read them.</summary>
     bool HasRoomForNews => !Ground.IsCovered && !isOutdated && (IsOpen ? Form.CloseButton : Bar.OpenButton).Rect.IsInReach();
 
-    static Ulid ReadTold() => Ulid.TryParse(LocalSaveDataManager.LoadString(Told), out var key) ? key : default;
+    /// <summary>A notice that is yet to come was told by a wrong clock, and would hold back all others until then.</summary>
+    static Ulid ReadTold() => Ulid.TryParse(LocalSaveDataManager.LoadString(Told), out var key) && key.Time <= Time.UtcNow ? key : default;
 
     async Task TellNews()
     {
