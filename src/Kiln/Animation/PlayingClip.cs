@@ -8,7 +8,7 @@ public sealed class PlayingClip(AnimationClip clip)
     public AnimationClip Clip { get; } = clip;
 
     /// <summary>In seconds from the clip's beginning. It runs on past the end, where the clip holds its last pose, unless it loops.</summary>
-    public float Time { get; set; }
+    public double Time { get; set; }
 
     /// <summary>Negative plays backwards, 0 holds it still.</summary>
     public float Speed { get; set; } = 1;
@@ -16,7 +16,7 @@ public sealed class PlayingClip(AnimationClip clip)
     public bool Loops { get; set; } = clip.Loops;
 
     /// <summary>1 is the end; in loops each round adds 1.</summary>
-    public float NormalizedTime
+    public double NormalizedTime
     {
         get => Clip.Length <= 0 ? 1 : Time / Clip.Length;
         set => Time = value * Clip.Length;
@@ -25,10 +25,10 @@ public sealed class PlayingClip(AnimationClip clip)
     public bool IsOver => !Loops && (Speed < 0 ? Time <= 0 : Time >= Clip.Length);
 
     /// <summary>The moment of the clip that it shows.</summary>
-    internal float Moment => MomentAt(Time);
+    public float Moment => MomentAt(Time);
 
     /// <summary>Where the last step began.</summary>
-    internal float Before { get; private set; }
+    internal double Before { get; private set; }
 
     /// <summary>Whether the last step reached the end, or the end of a round.</summary>
     internal bool HasPassedEnd => Loops ? RoundAt(Before) != RoundAt(Time) : IsOver;
@@ -42,15 +42,15 @@ public sealed class PlayingClip(AnimationClip clip)
         hasBegun = true;
     }
 
-    internal float MomentAt(float time) => Loops && Clip.Length > 0 ? time - RoundAt(time) * Clip.Length : Math.Clamp(time, 0, Clip.Length);
+    internal float MomentAt(double time) => (float)(Loops && Clip.Length > 0 ? time - RoundAt(time) * Clip.Length : Math.Clamp(time, 0, Clip.Length));
 
-    internal int RoundAt(float time) => Loops && Clip.Length > 0 ? (int)MathF.Floor(time / Clip.Length) : 0;
+    internal double RoundAt(double time) => Loops && Clip.Length > 0 ? Math.Floor(time / Clip.Length) : 0;
 
     /// <summary>Adds the events between the last step's begin and its end, its end included.</summary>
     void AddPassed(List<ClipEvent> passed)
     {
         var (low, high) = Time < Before ? (Time, Before) : (Before, Time);
-        var found = new List<(float At, ClipEvent Event)>();
+        var found = new List<(double At, ClipEvent Event)>();
         for (var round = RoundAt(low); round <= RoundAt(high); round++)
             foreach (var e in Clip.Events)
             {

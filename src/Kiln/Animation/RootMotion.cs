@@ -17,7 +17,7 @@ readonly record struct RootMotion(Vector3 Move, Quaternion Turn)
         {
             0 => Between(track, from, to),
             > 0 => Between(track, from, last).Then(Between(track, first, to)),
-            < 0 => Between(track, from, first).Then(Between(track, last, to))
+            _ => Between(track, from, first).Then(Between(track, last, to))
         };
     }
 

@@ -77,7 +77,7 @@ public sealed class ArenaView : Component
     {
         if (blimp == null) return;
         var at = ArenaLook.Point("blimp", "at");
-        blimp.Transform.LocalPosition = at with { X = at.X + 9 * MathF.Sin((float)(Time.Now * ArenaLook.Number("blimp", "speed") / 9)) };
+        blimp.Transform.LocalPosition = at with { X = at.X + 9 * (float)Math.Sin(Time.Now * ArenaLook.Number("blimp", "speed") / 9) };
     }
 
     async Task Attach(Actor parent, ArenaPart[] parts)

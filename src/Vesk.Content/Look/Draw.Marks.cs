@@ -67,7 +67,7 @@ public static partial class Draw
         LetterPlate(letters ?? position.ToString(), height, 0.72f, Palette.Position(position), Palette.TextOnDark, Palette.Chalk0);
 
     /// <summary>A thing with a plate of letters in its lower left corner, that tells it from others of its kind.</summary>
-    public static Picture Marked(Picture thing, string letters, Color ground) => Keep((thing, letters), thing.Width, thing.Height, thing.Overhang + LeanRoom, (canvas, area) =>
+    public static Picture Marked(Picture thing, string letters, Color ground) => Keep((thing, letters, ground), thing.Width, thing.Height, thing.Overhang + LeanRoom, (canvas, area) =>
     {
         const float textSize = 0.72f;
         thing.PaintOn(canvas, area);
@@ -145,7 +145,7 @@ public static partial class Draw
     public static Picture Body() => Outline(HeadAlpha, 200,
         "M50 12C58.5 12 62.5 18 62.5 26C62.5 35 57.5 42 50 42C42.5 42 37.5 35 37.5 26C37.5 18 41.5 12 50 12ZM41 45H59C67 45 71 49 73 56L81 94C82.5 100 76 103 73.5 97L66 72L67 104L66 186C66 192 55 192 54.5 186L52 118H48L45.5 186C45 192 34 192 34 186L33 104L34 72L26.5 97C24 103 17.5 100 19 94L27 56C29 49 33 45 41 45Z");
 
-    static Picture Outline(float alpha, float height, string path) => Keep((alpha, height), 100, height, 0, (canvas, area) =>
+    static Picture Outline(float alpha, float height, string path) => Keep((alpha, height, path), 100, height, 0, (canvas, area) =>
     {
         canvas.Save();
         canvas.ClipRect(area);
@@ -259,7 +259,7 @@ public static partial class Draw
     static Picture LetterPlate(string text, float height, float textSize, Fill fill, Color textColor, Color edge)
     {
         var width = MathF.Max(height * 0.98f, Lettering.Measure(text, height * textSize) + height * 0.56f);
-        return Keep((text, height, fill), width, height, LeanRoom, (canvas, area) => PaintLetterPlate(canvas, area, text, textSize, fill, textColor, edge));
+        return Keep((text, height, textSize, fill, textColor, edge), width, height, LeanRoom, (canvas, area) => PaintLetterPlate(canvas, area, text, textSize, fill, textColor, edge));
     }
 
     internal static void PaintLetterPlate(SKCanvas canvas, SKRect area, string text, float textSize, Fill fill, Color textColor, Color edge)

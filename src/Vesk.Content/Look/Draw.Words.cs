@@ -9,7 +9,7 @@ public static partial class Draw
     public static Picture Banner(string word, bool won = true, float size = 300)
     {
         var script = Fonts.Language.StartsWith("zh", StringComparison.Ordinal) ? Script.DisplayChinese : Script.Display;
-        return Keep((word, won, size), Lettering.Measure(word, size, script) + size * 0.2f, size, size * 0.1f, (canvas, area) => PaintBanner(canvas, area, word, script, won));
+        return Keep((word, script, won, size), Lettering.Measure(word, size, script) + size * 0.2f, size, size * 0.1f, (canvas, area) => PaintBanner(canvas, area, word, script, won));
     }
 
     /// <param name="rim">Round the letters, a share of their size.</param>

@@ -23,5 +23,5 @@ public static class CursorModel
     }
 
     /// <summary>Where it is over a head, a little higher and lower as time goes on. Close to it: the skills of a duel stand just above.</summary>
-    public static Vector3 Above(Vector3 head, double time) => head + new Vector3(0, 0.35f + 0.012f * MathF.Sin((float)time * 4), 0);
+    public static Vector3 Above(Vector3 head, double time) => head + new Vector3(0, 0.35f + 0.012f * (float)Math.Sin(time * 4), 0);
 }

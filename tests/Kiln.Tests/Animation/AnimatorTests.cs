@@ -42,6 +42,18 @@ public sealed class AnimatorTests : HostedTest
     }
 
     [Fact]
+    public void Who_has_stood_about_for_a_month_moves_as_on_the_first_day()
+    {
+        var playing = animator.Play(Lift("breath", 0, 1, loops: true));
+        Step();
+        playing.Time = 30 * 24 * 60 * 60;
+        StepSeconds(0.25);
+        Assert.Equal(0.25, Height, 0.01);
+        StepSeconds(0.5);
+        Assert.Equal(0.75, Height, 0.01);
+    }
+
+    [Fact]
     public void A_fade_goes_evenly_from_the_old_pose_to_the_new_and_late_updates_see_it()
     {
         animator.Play(Lift("low", 0, 0));

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Kiln;
 using SkiaSharp;
 using Vesk.Contract;
@@ -14,6 +15,53 @@ public class DrawTests
         Assert.Same(Draw.Plate(Fill.Down(Palette.Turf400, Palette.Turf500)), Draw.Plate(Fill.Down(Palette.Turf400, Palette.Turf500)));
         Assert.NotSame(Draw.Button(ButtonKind.Primary), Draw.Button(ButtonKind.Primary, held: true));
         Assert.NotSame(Draw.Plate(Palette.Turf400), Draw.Chip());
+    }
+
+    /// <summary>A part that leaves an argument out of its key would show what somebody else asked for.</summary>
+    [Fact]
+    public void Another_argument_gives_another_picture()
+    {
+        var parts = typeof(Draw).GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+            .Where(method => method.ReturnType == typeof(Picture) && method.Name is not ("Keep" or "Make"));
+        Assert.Empty(
+            from part in parts
+            let usual = part.GetParameters().Select(parameter => Samples(parameter.ParameterType)[0]).ToArray()
+            from changed in part.GetParameters()
+            let pictures = Samples(changed.ParameterType).Select(value => part.Invoke(null, [.. usual[..changed.Position], value, .. usual[(changed.Position + 1)..]]))
+            where pictures.Distinct().Count() == 1
+            select $"{part.Name}: {changed.Name}");
+    }
+
+    static object[] Samples(Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (type.IsEnum) return [.. Enum.GetValues(type).Cast<object>().Skip(1)];
+        if (type == typeof(bool)) return [false, true];
+        if (type == typeof(int)) return [1, 2, -1];
+        if (type == typeof(float)) return [0.5f, 0.6f];
+        if (type == typeof(string)) return ["ball", "star"];
+        if (type == typeof(Color)) return [Color.White, Color.Black];
+        if (type == typeof(Fill)) return [(Fill)Color.White, (Fill)Color.Black];
+        if (type == typeof(Picture)) return [Draw.Badge(), Draw.Chip()];
+        return [new[] { Draw.Badge() }, new[] { Draw.Chip() }];
+    }
+
+    /// <summary>Japanese and Chinese write some words with the same letters, but not in the same shapes.</summary>
+    [Fact]
+    public void A_word_is_set_anew_in_another_language()
+    {
+        var before = Fonts.Language;
+        try
+        {
+            Fonts.Language = "ja";
+            var japanese = Draw.Banner("勝利");
+            Fonts.Language = "zh-TW";
+            Assert.NotEqual(japanese.ToPixels(400, 200), Draw.Banner("勝利").ToPixels(400, 200));
+        }
+        finally
+        {
+            Fonts.Language = before;
+        }
     }
 
     /// <summary>An exception would reach the screen as the end of the game.</summary>

@@ -11,9 +11,10 @@ layout(std140) uniform Frame {
     vec4 fogRange;       // where it begins and where it is as dense as it gets
     vec4 fogCenter;      // what these metres are measured from
     vec4 screen;         // width and height in pixels, and 1 / both
-    vec4 clock;          // seconds since the start, and from where to where the camera sees
+    vec4 clock;          // seconds, and from where to where the camera sees
 };
 
+// From 0 again each hour: what comes round doesn't jump then if it does so a whole number of times in it.
 #define seconds clock.x
 #define nearest clock.y
 #define farthest clock.z

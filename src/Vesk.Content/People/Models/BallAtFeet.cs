@@ -24,7 +24,7 @@ sealed class BallAtFeet : Component
         var now = Player.animator.Layer(0).Now;
         var contacts = now == null ? [] : BodyClip.Installed.GetValueOrDefault(now.Clip.Name)?.Ball ?? [];
         var before = Transform.Position;
-        Put(contacts.Length > 0 ? BallContact.At(contacts, now!.Loops ? now.Time % now.Clip.Length : now.Time) : Vector3.Lerp(place, rest, 1 - MathF.Exp(-Haste * Time.Delta)));
+        Put(contacts.Length > 0 ? BallContact.At(contacts, now!.Moment) : Vector3.Lerp(place, rest, 1 - MathF.Exp(-Haste * Time.Delta)));
         Ball.Roll((Transform.Position - before) / Transform.WorldScale.X);
     }
 

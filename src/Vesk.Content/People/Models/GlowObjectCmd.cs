@@ -26,7 +26,7 @@ sealed class GlowObjectCmd : Component
         """) { Queue = 2500, Cull = Cull.Nothing, TestsDepth = false, WritesDepth = false, HasFog = false };
 
     EnergyColors? colors;
-    float time;
+    double time;
 
     /// <summary>What throws his shadow is all of him in one piece.</summary>
     Material? Body => Actor.Find("Mesh/Shadow")?.Get<SkinnedMeshRenderer>()?.Material;
@@ -50,7 +50,7 @@ sealed class GlowObjectCmd : Component
         Shader[] passes = colors == null ? [] : [glow];
         if (body.MorePasses.Length != passes.Length) body.MorePasses = passes;
         if (colors == null) return;
-        var share = (1 - MathF.Cos(time * MathF.PI)) / 2;
+        var share = (float)(1 - Math.Cos(time * Math.PI)) / 2;
         body.Set("_GlowColor", Color.Lerp(colors.Base, colors.Light, share));
         body.Set("_GlowWidth", Thin + (Wide - Thin) * share);
     }

@@ -14,7 +14,7 @@ void shape() {
 
 vec4 paint() {
     float x = abs(texCoord.x), y = texCoord.y;
-    vec3 turn = 0.55 + 0.45 * cos(6.28 * (y * 1.5 - seconds * 0.4) + vec3(0.0, 2.1, 4.2));
+    vec3 turn = 0.55 + 0.45 * cos(6.2832 * (y * 1.5 - seconds * 0.4) + vec3(0.0, 2.1, 4.2));
     vec3 c = mix(turn, tint.rgb, step(0.99, tint.a));
     float core = clamp(1.0 - x * 2.5, 0.0, 1.0);
     return vec4(mix(c, vec3(1.0), 0.7 * core), (0.7 * (1.0 - x) * (1.0 - x) + 0.3 * core) * (1.0 - y) * min(1.0, y * 12.0));

@@ -31,7 +31,7 @@ vec4 paint() {
     vec2 shade = (p - vec2(0.14, 0.1) * state.x) / state.x;
     c *= 1.0 - (0.2 - 0.12 * night) * clamp((0.92 - length(shade)) * 5.0, 0.0, 1.0);
     c += night * vec3(0.16, 0.2, 0.16) * clamp(1.1 - length(p) / state.x, 0.0, 1.0);
-    float wave = fract(seconds / 2.2);
+    float wave = fract(seconds / 2.25);
     c = mix(c, vec3(1.0), state.z * (1.0 - wave) * 0.7 * cover(abs(length(p) - state.x * (0.45 + 0.6 * wave)) - 0.9, w));
     return vec4(c, cover(r, w));
 }

@@ -19,7 +19,7 @@ void shape() {
 
 vec4 paint() {
     vec3 t = texture(_MainTex, texCoord).rgb;
-    float cloud = texture(_MainTex, texCoord + vec2(seconds * 0.002, 0.0)).b;
+    float cloud = texture(_MainTex, texCoord + vec2(seconds / 450.0, 0.0)).b;
     vec3 c = mix(tint.rgb, _Cloud.rgb, cloud * _Cloud.a);
     c = mix(c, _HillsFar.rgb, t.r);
     c = mix(c, _HillsNear.rgb, t.g * (0.35 + 0.65 * haze));

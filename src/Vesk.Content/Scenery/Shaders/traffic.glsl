@@ -14,7 +14,7 @@ void shape() {
     float isTrain = step(8.0, code), isBoat = step(4.0, code - 8.0 * isTrain);
     code -= 8.0 * isTrain + 4.0 * isBoat;
     float goes = step(2.0, code), comes = code - 2.0 * goes;
-    float t = fract(start + seconds / (10.5 + 28.0 * isBoat - 3.0 * isTrain));
+    float t = fract(start + seconds / (10.0 + 30.0 * isBoat - 2.5 * isTrain));
     vec2 a = mix(extra.xy, extra.zw, t), b = mix(extra.zw, uv, t), at = mix(a, b, t), way = normalize(b - a);
     float size = min(mix(1.0, clamp(t * 25.0, 0.0, 1.0), comes), mix(1.0, clamp((1.0 - t) * 25.0, 0.0, 1.0), goes));
     vec3 place = toWorld * vec4(at.x, 0.0, at.y, 1.0);
