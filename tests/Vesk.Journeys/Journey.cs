@@ -4,6 +4,7 @@ using Kiln;
 using Vesk.Desktop;
 using Vesk.Map;
 using Vesk.Stadium;
+using Vesk.Tests;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -72,8 +73,9 @@ public abstract partial class Journey : IDisposable
             }
         });
         for (var frame = 0; !walk.IsOver; frame++) Step(launch, frame);
-        if (problem != null) Keep("Problem");
-        Assert.True(problem == null, $"{problem}\n{string.Join('\n', errors.Select(line => line.Text + "\n" + line.Stack))}");
+        if (problem == null) return;
+        Keep("Problem");
+        Assert.Fail(Expectation.Report($"{problem}", errors.Select(line => $"{line.Text}\n{line.Stack}")));
     }
 
     /// <summary>Most frames need no picture, so the journey is faster than the clock.</summary>

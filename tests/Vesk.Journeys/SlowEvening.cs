@@ -1,9 +1,11 @@
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 using Kiln;
 using Vesk.Desktop;
 using Vesk.Duel;
 using Vesk.Server;
 using Vesk.Stadium;
+using Vesk.Tests;
 using Vesk.Tests.Duel;
 
 namespace Vesk.Journeys;
@@ -99,9 +101,9 @@ public sealed class SlowEvening : Journey
     }
 
     /// <summary>More patient than usual.</summary>
-    async Task Wait(Func<bool> condition, int minutes = 3)
+    async Task Wait(Func<bool> condition, int minutes = 3, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        for (var end = DateTime.UtcNow.AddMinutes(minutes); !await Visitor.Waits(condition);) Assert.True(DateTime.UtcNow < end, "It never came.");
+        for (var end = DateTime.UtcNow.AddMinutes(minutes); !await Visitor.Waits(condition);) Assert.True(DateTime.UtcNow < end, Expectation.InVain(condition, what));
     }
 
     public override void Dispose()

@@ -1,8 +1,10 @@
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Api;
 using Vesk.Contract;
 using Vesk.Desktop;
 using Vesk.Stadium;
+using Vesk.Tests;
 
 namespace Vesk.Journeys;
 
@@ -221,10 +223,10 @@ public sealed class StadiumItems : TimedJourney
         }
     }
 
-    async Task Wait(Func<bool> condition)
+    async Task Wait(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         Clock.Speed = 20;
-        Assert.True(await Visitor.Waits(condition), "It never came to that.");
+        Assert.True(await Visitor.Waits(condition), Expectation.InVain(condition, what));
         Clock.Speed = 1;
         await IsFree();
     }

@@ -58,5 +58,30 @@ public class AudioSourceTests : HostedTest
         Assert.Equal(LogKind.Warning, Lines.Single().Kind);
     }
 
+    [Fact]
+    public void A_muted_source_plays_on_and_nobody_hears_it()
+    {
+        source.Clip = new("Flat", Mixer.Rate, 1, [1, 1]);
+        source.Loop = true;
+        source.Play();
+        Assert.Equal([1, 1], Heard());
+        source.Mute = true;
+        // It falls silent over one block.
+        Heard();
+        Assert.Equal([0, 0], Heard());
+        source.Play();
+        Assert.Equal([0, 0], Heard());
+        source.Mute = false;
+        Heard();
+        Assert.Equal([1, 1], Heard());
+    }
+
+    float[] Heard()
+    {
+        var block = new float[2];
+        Host.Sound.Mixer.Mix(block);
+        return block;
+    }
+
     static AudioClip Silence(double seconds) => new("Silence", Mixer.Rate, 1, new short[(int)(seconds * Mixer.Rate)]);
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kiln.Tests;
 
 public sealed class SoundDeviceTests : IDisposable
@@ -39,5 +41,6 @@ public sealed class SoundDeviceTests : IDisposable
         Wait(() => Sound.Now > begin + 0.4);
     }
 
-    static void Wait(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(5)));
+    static void Wait(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(5)), $"Waited in vain for: {what}");
 }

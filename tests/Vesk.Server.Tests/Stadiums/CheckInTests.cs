@@ -56,6 +56,10 @@ public class CheckInTests
         Assert.True((await player.CheckIn(stadium)).HasBonus);
         Assert.False((await player.CheckIn(stadium)).HasBonus);
 
+        server.Clock.Advance(TimeSpan.FromHours(12));
+        var tomorrow = await player.CheckIn(stadium);
+        Assert.Equal((true, 1, 3), (tomorrow.HasBonus, tomorrow.CheckinBonusCount, tomorrow.CheckinBonusMax));
+
         (int Coins, int Balls) Fortune() => server.World.Do(player.Key, call => (call.Read<Wallet>().FreeCoins, call.CountItem(10001)));
     }
 

@@ -1,4 +1,4 @@
-using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Api;
 using Vesk.Content;
@@ -89,26 +89,27 @@ public abstract class ConnectedTest : IDisposable
 
     protected void Press(Component button) => new TestPointer(() => host.Step()).Click(button);
 
-    protected void StepUntil(Func<bool> condition, double seconds = 20)
+    protected void StepUntil(Func<bool> condition, double seconds = 20, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         EnterGame();
-        for (var clock = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
+        Expectation.StepUntil(condition, what, Step, Errors.Select(line => $"{line.Text}\n{line.Stack}"), seconds);
+
+        void Step()
         {
             host.Step();
-            if (clock.Elapsed.TotalSeconds > seconds)
-                throw new TimeoutException($"It never came to that. The errors: {string.Join('\n', Errors.Select(line => line.Stack))}");
+            Thread.Sleep(1);
         }
     }
 
-    protected T Await<T>(Task<T> task)
+    protected T Await<T>(Task<T> task, [CallerArgumentExpression(nameof(task))] string what = "")
     {
-        StepUntil(() => task.IsCompleted);
-        return task.GetAwaiter().GetResult();
+        Await((Task)task, what);
+        return task.Result;
     }
 
-    protected void Await(Task task)
+    protected void Await(Task task, [CallerArgumentExpression(nameof(task))] string what = "")
     {
-        StepUntil(() => task.IsCompleted);
+        StepUntil(() => task.IsCompleted, what: what);
         task.GetAwaiter().GetResult();
     }
 

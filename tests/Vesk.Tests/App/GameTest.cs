@@ -1,4 +1,4 @@
-using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Content;
 
@@ -33,13 +33,19 @@ public abstract class GameTest : IDisposable
         for (var i = 0; i < frames; i++) host.Step();
     }
 
-    protected void StepUntil(Func<bool> condition)
+    protected void StepUntil(Func<bool> condition, double seconds = 20, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        Expectation.StepUntil(condition, what, () => Step(), errors, seconds);
+
+    protected void Await(Task task, [CallerArgumentExpression(nameof(task))] string what = "")
     {
-        for (var patience = Stopwatch.StartNew(); !condition(); Thread.Yield())
-        {
-            Step();
-            if (patience.Elapsed.TotalSeconds > 20) throw new TimeoutException($"It never came to that. Errors: {string.Join('\n', errors)}");
-        }
+        StepUntil(() => task.IsCompleted, what: what);
+        task.GetAwaiter().GetResult();
+    }
+
+    protected T Await<T>(Task<T> task, [CallerArgumentExpression(nameof(task))] string what = "")
+    {
+        Await((Task)task, what);
+        return task.Result;
     }
 
     /// <summary>From nothing or from a running game to the title, and until its covers have gone.</summary>

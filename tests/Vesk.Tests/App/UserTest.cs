@@ -46,18 +46,6 @@ public abstract class UserTest : GameTest
         StepUntil(() => SystemBuilder.IsInitialized.CurrentValue);
     }
 
-    protected void Await(Task task)
-    {
-        StepUntil(() => task.IsCompleted);
-        task.GetAwaiter().GetResult();
-    }
-
-    protected T Await<T>(Task<T> task)
-    {
-        Await((Task)task);
-        return task.Result;
-    }
-
     public override void Dispose()
     {
         base.Dispose();

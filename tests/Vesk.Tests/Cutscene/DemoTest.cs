@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Kiln;
 using Vesk.Content;
 using Vesk.Content.People;
@@ -37,15 +36,6 @@ public abstract class DemoTest : UiTest
     {
         var loading = Demos.Load(keys);
         StepUntil(() => loading.IsCompleted);
-    }
-
-    protected void StepUntil(Func<bool> condition)
-    {
-        for (var patience = Stopwatch.StartNew(); !condition(); Thread.Yield())
-        {
-            Step();
-            if (patience.Elapsed.TotalSeconds > 20) throw new TimeoutException("It never came to that.");
-        }
     }
 
     SoccerPlayer Man(string name)

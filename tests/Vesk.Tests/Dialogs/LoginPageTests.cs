@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
@@ -33,7 +32,7 @@ public sealed class LoginPageTests : UiTest
         Serve($"<p><a href='{WebUtility.HtmlEncode(message)}'>Go on</a></p>").Forget();
 
         var page = LoginPage.Open(Canvas, new() { LoginType = LOGIN_TYPE.Google, Url = $"http://127.0.0.1:{port}{path}" });
-        for (var patience = Stopwatch.StartNew(); page.View.Waiting.ActiveSelf && patience.Elapsed.TotalSeconds < 20; Thread.Yield()) Step();
+        StepUntil(() => !page.View.Waiting.ActiveSelf);
         StepSeconds(0.5);
         var link = Scenes.All<Label>().Single(label => label.ShownText == "Go on");
         Finger.Press(link.Rect.ToScreen(link.Letters[0].Place.Center));

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Kiln;
 using Vesk.Tests.Api;
 
@@ -70,7 +69,7 @@ public sealed class PageTests : UiTest
     CommonWebViewDialog Open(string url, Action? onClose = null)
     {
         var page = CommonWebViewDialog.Open(Canvas, url, "", onClose);
-        for (var patience = Stopwatch.StartNew(); page.View.Waiting.ActiveSelf && patience.Elapsed.TotalSeconds < 20; Thread.Yield()) Step();
+        StepUntil(() => !page.View.Waiting.ActiveSelf);
         StepSeconds(0.5);
         return page;
     }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Economy;
@@ -117,10 +118,10 @@ public sealed class ShopTests : UserTest
 
     static List<ItemShop> Cards(ShopController shop) => [.. shop.List.Actor.AllInChildren<ItemShop>()];
 
-    void Press(ShopController shop, Func<SimplePressButton, bool> which)
+    void Press(ShopController shop, Func<SimplePressButton, bool> which, [CallerArgumentExpression(nameof(which))] string what = "")
     {
         var frames = 0;
-        StepUntil(() => frames++ > 30 && Locks == 0 && Find() != null);
+        StepUntil(() => frames++ > 30 && Locks == 0 && Find() != null, what: what);
         new TestPointer(() => Step()).Click(Find()!);
 
         SimplePressButton? Find() => shop.ItemBuyDialogs.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen())?

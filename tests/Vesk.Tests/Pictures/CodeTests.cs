@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Kiln;
 using Vesk.Social;
 
@@ -68,15 +67,6 @@ public sealed class CodeTests : UiTest
         reader.FileField.Text = text;
         Finger.Click(reader.FileButton);
         StepSeconds(0.5);
-    }
-
-    void StepUntil(Func<bool> condition)
-    {
-        for (var patience = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
-        {
-            Step();
-            Assert.True(patience.Elapsed.TotalSeconds < 20);
-        }
     }
 
     public override void Dispose()

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Content.People;
 using Vesk.Contract;
@@ -149,9 +150,9 @@ public sealed class NewLookTests : TitleTest
     void Answer(string text) => Press(Wait(() => Scenes.All<Dialog>().Where(dialog => dialog.Panel.IsOpen()).SelectMany(dialog => dialog.Actor.AllInChildren<SimplePressButton>())
         .LastOrDefault(button => button.Get<ButtonFace>()?.Text == text)));
 
-    T Wait<T>(Func<T?> find) where T : class
+    T Wait<T>(Func<T?> find, [CallerArgumentExpression(nameof(find))] string what = "") where T : class
     {
-        StepUntil(() => find() != null);
+        StepUntil(() => find() != null, what: what);
         return find()!;
     }
 }

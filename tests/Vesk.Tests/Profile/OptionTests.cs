@@ -14,11 +14,16 @@ public sealed class OptionTests : GameTest
         for (var i = 0; i < before.Length; i++)
         {
             new TestPointer(() => Step()).Click(Open()[i]);
+            Assert.Equal(Open().Take(2).Select(toggle => toggle.Value), Heard);
             Boot();
             Assert.Equal(before.Select((isOn, place) => isOn != place <= i), Open().Select(toggle => toggle.Value));
+            Assert.Equal(Open().Take(2).Select(toggle => toggle.Value), Heard);
         }
         Assert.Empty(Errors);
     }
+
+    /// <summary>Music and effects.</summary>
+    static IEnumerable<bool> Heard => new[] { SoundManager.Instance!.SourceBgmList, SoundManager.Instance.SourceSeList }.Select(sources => !sources.Any(source => source.Mute));
 
     Toggle[] Open()
     {

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Kiln;
 
 namespace Vesk.Tests.Screens;
@@ -54,10 +55,10 @@ public sealed class MovingCandyTests : ScreenTest
     void Choose(string text) => Press(Wait(() => Front()?.Actor.AllInChildren<SimplePressButton>().FirstOrDefault(button => button.Get<ButtonFace>()?.Text == GameText.GetText(text)))!);
 
     /// <summary>One dialog makes room for the next.</summary>
-    T? Wait<T>(Func<T?> find) where T : class
+    T? Wait<T>(Func<T?> find, [CallerArgumentExpression(nameof(find))] string what = "") where T : class
     {
         var frames = 0;
-        StepUntil(() => frames++ > 30 && Locks == 0 && find() != null);
+        StepUntil(() => frames++ > 30 && Locks == 0 && find() != null, what: what);
         return find();
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Tests.Api;
@@ -143,11 +144,11 @@ public sealed class MyPageDialogTests : ConnectedTest
     /// <summary>The dialog that has opened and isn't closing.</summary>
     Dialog? Front() => stage.Actor.AllInChildren<Dialog>().LastOrDefault(dialog => dialog.Panel.IsOpen());
 
-    T Wait<T>(Func<T?> find) where T : class
+    T Wait<T>(Func<T?> find, [CallerArgumentExpression(nameof(find))] string what = "") where T : class
     {
         // One dialog makes room for the next.
         var frames = 0;
-        StepUntil(() => frames++ >= 30 && find() != null && Locks == 0, 8);
+        StepUntil(() => frames++ >= 30 && find() != null && Locks == 0, 8, what: what);
         return find()!;
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Tests.Api;
@@ -62,11 +63,11 @@ public abstract class ShopTest : ConnectedTest
         base.Press(button);
     }
 
-    protected T? Wait<T>(Func<T?> find) where T : class
+    protected T? Wait<T>(Func<T?> find, [CallerArgumentExpression(nameof(find))] string what = "") where T : class
     {
         // One dialog makes room for the next, and nobody pays with a double click.
         var frames = 0;
-        StepUntil(() => frames++ >= 60 && find() != null && Locks == 0, 8);
+        StepUntil(() => frames++ >= 60 && find() != null && Locks == 0, 8, what: what);
         return find();
     }
 }

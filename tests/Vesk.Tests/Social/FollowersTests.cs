@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Duel;
@@ -82,11 +81,11 @@ public sealed class FollowersTests : UserTest
         Press(Scenes.First<ChallengerBattleMenu>()!.Items.NextButton);
         StepUntil(() => Scenes.IsLoaded(SceneNames.Duel));
         var hand = new Hand(Temper.Hasty);
-        for (var patience = Stopwatch.StartNew(); !Scenes.IsLoaded(SceneNames.Map); hand.Act())
+        StepUntil(() =>
         {
-            Step();
-            Assert.True(patience.Elapsed.TotalSeconds < 240, "It got stuck.");
-        }
+            hand.Act();
+            return Scenes.IsLoaded(SceneNames.Map);
+        }, seconds: 240);
         Assert.Equal(3, WorldManager.DuelInformation.MatchResults.Count);
         VuiUIManager.Instance!.OpenFlickeringPrevention(0, false);
 

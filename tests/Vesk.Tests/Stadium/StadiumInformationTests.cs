@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Stadium;
@@ -282,10 +283,10 @@ public sealed class StadiumInformationTests : UserTest
         button.OnReactionComplete!(button.Actor);
     }
 
-    T Find<T>(Func<T, bool> which) where T : Component
+    T Find<T>(Func<T, bool> which, [CallerArgumentExpression(nameof(which))] string what = "") where T : Component
     {
         T? found = null;
-        StepUntil(() => Scenes.First<StadiumDetailsController>() != null && (found = Front?.Actor.AllInChildren<T>().FirstOrDefault(which)) != null);
+        StepUntil(() => Scenes.First<StadiumDetailsController>() != null && (found = Front?.Actor.AllInChildren<T>().FirstOrDefault(which)) != null, what: $"{typeof(T).Name}, {what}");
         return found!;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Stadium;
@@ -191,10 +192,10 @@ public sealed class StadiumItemTests : UserTest
     DimmedPanel? Front => items.Actor.AllInChildren<DimmedPanel>().LastOrDefault(panel => panel.Panel.IsOpen());
 
     /// <summary>On the dialog in front, as soon as it is there and rests.</summary>
-    T Find<T>(Func<T, bool> which) where T : Component
+    T Find<T>(Func<T, bool> which, [CallerArgumentExpression(nameof(which))] string what = "") where T : Component
     {
         var (frames, found) = (0, default(T));
-        StepUntil(() => frames++ > 30 && Locks == 0 && (found = Front?.Actor.AllInChildren<T>().FirstOrDefault(which)) != null);
+        StepUntil(() => frames++ > 30 && Locks == 0 && (found = Front?.Actor.AllInChildren<T>().FirstOrDefault(which)) != null, what: $"{typeof(T).Name}, {what}");
         return found!;
     }
 

@@ -76,12 +76,6 @@ public abstract class TitleTest : GameTest
         Assert.Empty(Errors);
     }
 
-    protected T Await<T>(Task<T> task)
-    {
-        StepUntil(() => task.IsCompleted);
-        return task.GetAwaiter().GetResult();
-    }
-
     public override void Dispose()
     {
         base.Dispose();

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Kiln;
 using Vesk.Contract;
 using Vesk.Tests.Api;
@@ -155,11 +156,11 @@ public sealed class ProfileCreationTests : ConnectedTest
 
     static Label? Label(string text) => Scenes.All<Label>().FirstOrDefault(label => label.Text == text);
 
-    T Wait<T>(Func<T?> find) where T : class
+    T Wait<T>(Func<T?> find, [CallerArgumentExpression(nameof(find))] string what = "") where T : class
     {
         // One dialog makes room for the next.
         var frames = 0;
-        StepUntil(() => frames++ >= 30 && find() != null && Locks == 0);
+        StepUntil(() => frames++ >= 30 && find() != null && Locks == 0, what: what);
         return find()!;
     }
 

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Kiln;
 
 namespace Vesk.Tests;
@@ -19,7 +18,7 @@ public sealed class OverlayTests : UiTest
     void Begin()
     {
         // The movie is prepared beside the frames.
-        for (var patience = Stopwatch.StartNew(); !overlays.IsInitialized && patience.Elapsed.TotalSeconds < 20; Thread.Yield()) Step();
+        StepUntil(() => overlays.IsInitialized);
         Assert.Equal(2, locks.GetLockCount());
         overlays.ConnectionClose(true);
         overlays.OpenFlickeringPrevention(0, false);

@@ -52,6 +52,9 @@ public abstract class UiTest : IDisposable
         for (var i = 0; i < frames; i++) InGame(Host).Step();
     }
 
+    protected void StepUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        Expectation.StepUntil(condition, what, () => Step(), errors);
+
     protected void StepSeconds(double seconds) => Step((int)Math.Ceiling(seconds / Time.FrameLength - 1e-6));
 
     protected static void Save(string name)

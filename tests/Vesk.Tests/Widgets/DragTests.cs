@@ -45,15 +45,25 @@ public sealed class DragTests : UiTest
     {
         board.CanTake = place => place != 1;
         board.Fits = (_, other) => other != 2;
-        Finger.Drag(cards[1], new(300, 0));
+        Finger.Drag(cards[1], new(-300, 0));
         Finger.Press(cards[0]);
         Finger.MoveBy(new(600, 0));
         Assert.Equal(0.4f, cards[2].Get<CanvasGroup>()!.Alpha);
-        new TestPointer(() => Step(), 7).Drag(cards[1], new(0, 100));
         Finger.Release();
         StepSeconds(0.3);
         Assert.Equal((0, 1f), (swaps.Count, cards[2].Get<CanvasGroup>()!.Alpha));
+
+        Finger.Press(cards[0]);
+        Finger.MoveBy(new(300, 0));
+        new TestPointer(() => Step(), 7).Drag(cards[2], new(-300, 0));
+        Finger.Release();
+        StepSeconds(0.3);
+        Assert.Empty(swaps);
         Assert.Equal([-300f, 0, 300], Places);
+
+        Finger.Drag(cards[0], new(300, 0));
+        StepSeconds(0.3);
+        Assert.Equal([(0, 1)], swaps);
     }
 
     [Fact]
