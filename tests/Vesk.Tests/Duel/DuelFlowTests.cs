@@ -83,6 +83,19 @@ public sealed class DuelFlowTests : UserTest
     }
 
     [Fact]
+    public void Whoever_skips_the_film_of_a_match_is_asked_without_its_words()
+    {
+        Assert.True(Await(TeamDuels.Prepare(DuelMode.Practice)), $"Nobody to play. {string.Join('\n', failures)}");
+        WorldManager.Instance!.RequestLoadScene(SceneNames.Duel);
+        ActUntil(Temper.Hasty, static () => Scenes.Find(DuelScreenNames.Giveup)?.All<DuelRetryController>().FirstOrDefault()?.Offer.IsOpen() == true);
+        for (var i = 0; i < 240; i++)
+        {
+            Step();
+            Assert.Empty(Scenes.All<DemoPanel>());
+        }
+    }
+
+    [Fact]
     public void The_film_behind_three_matches_goes_on_when_a_page_stays()
     {
         Assert.True(Await(TeamDuels.Prepare(DuelMode.Challenge)), $"Nobody to play. {string.Join('\n', failures)}");

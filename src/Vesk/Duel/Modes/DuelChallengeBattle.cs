@@ -45,7 +45,9 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
     async Task<bool> MatchResult()
     {
         var isWon = DuelInfo.MatchResult == GAME_RESULT_STATUS.Win;
-        await Show(Cast.Alone(isWon ? "Demo3vs3_Win" : "Demo3vs3_Lose") with { addParameter = new ThreeStarParameter([.. DuelInfo.MatchResults.Select(static match => match.IsWon)]) });
+        var film = Cast.Alone(isWon ? "Demo3vs3_Win" : "Demo3vs3_Lose") with { addParameter = new ThreeStarParameter([.. DuelInfo.MatchResults.Select(static match => match.IsWon)]) };
+        // Its last picture lies below the question, not the words that were still to come.
+        if (await Show(film)) Field.Play(film with { initialTime = double.MaxValue }).Forget();
         if (DuelInfo.GameFinished || !DuelInfo.Match.CanNextMatch) return false;
         DuelInfo.GameGiveup = !await Own(Questions.Ask(DuelScreenNames.Giveup));
         return !DuelInfo.GameGiveup;

@@ -17,6 +17,9 @@ sealed class CardList<T> : Component where T : Component
     /// <summary>Shows somebody in a cell that may have shown another one before.</summary>
     public Action<FriendDetailData, T>? Fill { get; set; }
 
+    /// <summary>The text for a list that is empty without a filter.</summary>
+    public Func<string> WhyEmpty { get; set; } = static () => "Label_Friend_Empty";
+
     public InfiniteScroll List => list!;
 
     /// <summary>Arrow keys choose somebody, and space presses him.</summary>
@@ -84,7 +87,7 @@ sealed class CardList<T> : Component where T : Component
         Sorting.Sort.Face().Text = Order.IsFiltering ? GameText.GetText("CurrentValue_Over_MaxValue", Shown.Count.Show(), all.Count.Show()) : GameText.GetText("Label_Sort_Button");
         Sorting.Sort.SetDot(Order.IsFiltering);
         Nobody.Actor.ActiveSelf = Shown.Count == 0;
-        Nobody.Hint.Text = GameText.GetText(all.Count == 0 ? "Label_Friend_Empty" : "Label_Sort_NoneFound");
+        Nobody.Hint.Text = GameText.GetText(all.Count == 0 ? WhyEmpty() : "Label_Sort_NoneFound");
         ResetButton.Actor.ActiveSelf = all.Count > 0;
     }
 }

@@ -31,6 +31,7 @@ sealed class PlayerSelectController : TeamPage
     {
         base.Awake();
         Players.Fill = (player, cell) => cell.ShowCandidate(player, draft, () => Errand.Begin(() => Take(player)));
+        Players.WhyEmpty = () => draft.Squad.Players.Count > 0 ? "Label_Team_NobodyThere" : "Label_Friend_Empty";
     }
 
     async Task Take(FriendDetailData player)
