@@ -25,6 +25,8 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
         this.host = host;
         isVirtual = options.IsVirtual;
         SetHints();
+        // Docks show the identifier, sound mixers the name.
+        SDL_SetAppMetadata(options.Title, null, options.Title);
         if (!Sdl.TryStart(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException($"There is no screen: {Sdl.Error}. \"--virtual\" draws without one.");
         IsOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
         try
