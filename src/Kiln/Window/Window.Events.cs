@@ -14,6 +14,7 @@ public sealed unsafe partial class Window
     {
         SDL_Event e;
         while (SDL_PollEvent(&e)) Take(e);
+        PauseWhileUnseen();
     }
 
     void Take(in SDL_Event e)
@@ -28,12 +29,16 @@ public sealed unsafe partial class Window
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 host.Display.Refresh();
+                if (IsOnWayland) isMinimised = false;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED:
+                if (IsOnWayland) isMinimised = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                SetMinimised(true);
+                isMinimised = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
-                SetMinimised(false);
+                isMinimised = false;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 host.Input.FocusLost();
@@ -64,13 +69,6 @@ public sealed unsafe partial class Window
                 TakeComposition(e.edit);
                 break;
         }
-    }
-
-    void SetMinimised(bool minimised)
-    {
-        if (isMinimised == minimised) return;
-        isMinimised = minimised;
-        host.Pause(minimised);
     }
 
     void TakeMotion(in SDL_MouseMotionEvent e)

@@ -17,7 +17,6 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     readonly SDL_GLContextState* context;
     readonly FramePacer pacer = new();
     volatile bool isClosing;
-    bool isMinimised;
     bool wasDrawn;
     bool isDisposed;
 
@@ -26,7 +25,10 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
         this.host = host;
         isVirtual = options.IsVirtual;
         SetHints();
+        // Docks show the identifier, sound mixers the name.
+        SDL_SetAppMetadata(options.Title, null, options.Title);
         if (!Sdl.TryStart(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException($"There is no screen: {Sdl.Error}. \"--virtual\" draws without one.");
+        IsOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
         try
         {
             SetAttributes();
@@ -112,8 +114,6 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
 
     public void MakeCurrent() => SDL_GL_MakeCurrent(window, context);
 
-    public void Present() => SDL_GL_SwapWindow(window);
-
     public nint GetProcAddress(string name) => SDL_GL_GetProcAddress(name);
 
     public void Dispose()
@@ -138,7 +138,7 @@ public sealed unsafe partial class Window : IGlSurface, IDisposable
     {
         var flags = SDL_GetWindowFlags(window);
         var isSeen = isVirtual || (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) == 0;
-        var isBusy = isVirtual || flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
+        var isBusy = isVirtual || HasFocus;
         if (!isBusy && Time.Frame % 60 == 0) Memory.Tidy();
         wasDrawn = isSeen && !(wasDrawn && (Screen.SavesPower || !isBusy));
         return wasDrawn;

@@ -76,23 +76,30 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(new(InputKind.Composition) { Text = "⚽か𠮷ん", Caret = 4 }, e);
     }
 
-    [Fact]
-    public void Only_being_minimised_pauses_the_game_and_its_frames_go_on()
+    [Theory]
+    [InlineData(false, new[] { true, false })]
+    [InlineData(true, new[] { true, false, true, false })]
+    public void Only_being_minimised_pauses_the_game_on_Wayland_also_being_unseen(bool isOnWayland, bool[] expected)
     {
+        window.IsOnWayland = isOnWayland;
         var pauses = new List<bool>();
         Scenes.Kept.Add(new Actor("Witness")).Add(new Witness(pauses));
-
-        Push(new() { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST } });
-        window.RunFrame();
-        Assert.Empty(pauses);
-
-        Push(new() { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED } });
+        SDL_EventType[] events =
+        [
+            SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST, SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED, SDL_EventType.SDL_EVENT_WINDOW_EXPOSED,
+            SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED, SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED, SDL_EventType.SDL_EVENT_WINDOW_EXPOSED,
+            SDL_EventType.SDL_EVENT_WINDOW_RESTORED
+        ];
         var frame = Time.Frame;
-        window.RunFrame();
-        Push(new() { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_RESTORED } });
-        window.RunFrame();
-        Assert.Equal([true, false], pauses);
-        Assert.Equal(frame + 2, Time.Frame);
+
+        foreach (var type in events)
+        {
+            Push(new() { window = new() { type = type } });
+            window.RunFrame();
+        }
+
+        Assert.Equal(expected, pauses);
+        Assert.Equal(frame + events.Length, Time.Frame);
     }
 
     static unsafe void Push(SDL_Event e) => SDL_PushEvent(&e);
