@@ -18,7 +18,7 @@ public class LookTests
         {
             Assert.True(LookReader.Installed.HasHead(card.Avatar!.HeadModel!));
             Assert.NotNull(kits.Shoes(card.Avatar.ShoesTex!));
-            Assert.DoesNotContain("Default", FootballerLook.Of(card).Clothes.TopsTexture);
+            Assert.DoesNotContain("Default", FootballerLook.Of(card).Clothes.TopsTexture, StringComparison.Ordinal);
         });
         foreach (var part in GameData.Installed.Read<MD_UserAvatar1PartsMaster[]>("master/userAvatar1Parts.json"))
             foreach (var piece in new[] { part.MaleResource, part.FemaleRespource }.OfType<UserAvatar1ResourceValue>())

@@ -58,7 +58,7 @@ public class OperatorTests
 
         await Command(server, "clear");
         Assert.False((await player.Hub.CheckPopupEvent())!.HasEvent);
-        Assert.DoesNotContain(title, await http.GetStringAsync(announced.EventPageUrl));
+        Assert.DoesNotContain(title, await http.GetStringAsync(announced.EventPageUrl), StringComparison.Ordinal);
         Assert.Equal([false, false], new[] { zone, box }.Select(IsClosed));
 
         bool IsClosed(Place place) => server.World.Operator.IsClosed(place);

@@ -26,7 +26,7 @@ public class PageTests
             var page = await http.GetStringAsync(address);
             Assert.Contains("<html lang=\"de\">", page);
             Assert.Contains("<h1>", page);
-            Assert.DoesNotContain("{{", page);
+            Assert.DoesNotContain("{{", page, StringComparison.Ordinal);
         }
     }
 

@@ -23,7 +23,7 @@ public class NewsTests
         Assert.Single(types, NOTIFICATION_TYPE.StadiumLevelDown);
         Assert.Single(types, NOTIFICATION_TYPE.NewStadiumPointRanking);
         Assert.Single(types, NOTIFICATION_TYPE.RewardChangeStadiumName);
-        Assert.All(news, notice => Assert.DoesNotContain("{", notice.Message));
+        Assert.All(news, notice => Assert.DoesNotContain("{", notice.Message, StringComparison.Ordinal));
         Assert.Equal(news.Length, (await Told(player)).Length);
     }
 

@@ -16,6 +16,7 @@ public sealed partial class APITest
         await Server.TestSetUserSpecialSkill(user.Key, skill.SkillBaseId, POWER_TYPE.Blue);
         await Judge.Does(Server.SetSpecialSkill(skill.SkillBaseId, POWER_TYPE.Blue), list => list.SpecialSkills!.Any(set => set.Id == skill.SkillId));
         await Judge.Refuses(Server.SetSpecialSkill(int.MaxValue, POWER_TYPE.Blue));
+        await Server.TestSetUserSpecialSkill(user.Key, skill.SkillBaseId, POWER_TYPE.Red, isLerned: false);
         await Judge.Refuses(Server.SetSpecialSkill(skill.SkillBaseId, POWER_TYPE.Red));
     }
 
