@@ -46,7 +46,7 @@ sealed partial class GameCall
     /// <summary>Out of the bag works whatever works on the map.</summary>
     public Task<UseItemResponse?> UseItemOnMyMenu(ItemNumberValue useItem) => UseItemOnMap(useItem);
 
-    /// <summary>Kinds of items that are new in the bag since this moment.</summary>
+    /// <summary>Kinds of items that are new in the bag.</summary>
     int NewItems() => Read<Bag>().Since.Values.Count(IsNewItem);
 
     bool IsNewItem(DateTime since) => IsNew(since, seen => seen.Items);

@@ -68,7 +68,7 @@ sealed partial class GameCall
         return new();
     }
 
-    /// <summary>Follow requests that came after this moment and wait for an answer.</summary>
+    /// <summary>Those that wait for an answer.</summary>
     int NewFollowRequests() => Read<Follows>().Received.Values.Count(IsNewRequest);
 
     bool IsNewRequest(DateTime asked) => IsNew(asked, seen => seen.FollowRequests);
