@@ -33,16 +33,16 @@ newest() {
     done
 }
 
-# need PURPOSE…: installs what is missing, or tells what to install.
+# need PURPOSE…: installs what is missing, or tells what to install. With retries=0 it gives up at once where there is no network.
 need() {
     command -v dotnet > /dev/null || stop "The game needs the .NET 10 SDK: https://dotnet.microsoft.com/download"
     command -v dpkg-query > /dev/null || return 0 # Other systems bring these parts along or name them differently.
-    local missing install=(apt-get)
+    local missing install=(apt-get -o "Acquire::Retries=${retries:-3}")
     missing=$(missing_packages "$@")
     [ -n "$missing" ] || return 0
     set -f # The names may hold a *.
     if [ "$(id -u)" != 0 ]; then
-        if sudo -n true 2> /dev/null; then install=(sudo apt-get)
+        if sudo -n true 2> /dev/null; then install=(sudo "${install[@]}")
         else stop "Please install what the game needs, then try again:"$'\n'"  sudo apt-get install $(echo $(newest $missing))"
         fi
     fi

@@ -7,8 +7,11 @@ sealed partial class GameCall
 
     void PayPresents(int points)
     {
-        var paid = Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, Week)).Points;
-        var due = World.Rules.WeeklyPresents.Where(present => present.StadiumPoint > paid && present.StadiumPoint <= points).ToArray();
+        var pay = Documents.Read<WeeklyPay>(WeeklyPay.KeyOf(User, Week));
+
+        // This week has not ended yet, whatever a clock that was ahead has told.
+        if (pay.HasPrize) Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, Week)).HasPrize = false;
+        var due = World.Rules.WeeklyPresents.Where(present => present.StadiumPoint > pay.Points && present.StadiumPoint <= points).ToArray();
         if (due.Length == 0) return;
         Documents.Edit<WeeklyPay>(WeeklyPay.KeyOf(User, Week)).Points = points;
         foreach (var present in due)

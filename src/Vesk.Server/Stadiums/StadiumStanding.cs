@@ -18,7 +18,7 @@ sealed record StadiumStanding(int Level, int CheckIns, int NextLevel, long Week,
     /// <param name="kept">For each level the weekly check-ins that keep it.</param>
     public StadiumStanding In(long week, int firstLevel, int[] kept)
     {
-        // A clock that is behind, or was ahead, costs no level.
+        // A week before the known one is told by a wrong clock, now or then.
         if (week <= Week) return this;
         var enough = week == Week + 1 ? Array.FindLastIndex(kept, need => need <= CheckInsOfWeek) : 0;
         var level = Math.Min(Level, Math.Max(enough, firstLevel));

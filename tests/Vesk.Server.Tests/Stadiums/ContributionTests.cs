@@ -112,6 +112,25 @@ public class ContributionTests
     }
 
     [Fact]
+    public async Task A_clock_that_leaps_ahead_for_a_moment_costs_no_gold()
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.SetTo(new(2031, 5, 7, 12, 0, 0));
+        var player = await server.Join();
+        var home = await player.Home();
+        await player.Hub.TestAddStadiumPoint(player.Key, home, 30);
+        server.Clock.Advance(TimeSpan.FromDays(21));
+        await player.Hub.GetChatInformation2(0, new());
+        server.Clock.Advance(TimeSpan.FromDays(-21));
+
+        await player.Hub.TestAddStadiumPoint(player.Key, home, 2000);
+        server.Clock.Advance(TimeSpan.FromDays(7));
+
+        var result = (await player.Hub.GetStadiumContributionRanking(home))!;
+        Assert.Equal((1, true), (result.MyRanking, result.HasBonusList));
+    }
+
+    [Fact]
     public async Task Neighbours_give_their_share_every_week_whether_anybody_looks_or_not()
     {
         await using var server = await TestServer.Start();

@@ -46,9 +46,10 @@ public class DuelChallengeBattle(DuelSystem system, IDuelReferee referee) : Duel
     {
         var isWon = DuelInfo.MatchResult == GAME_RESULT_STATUS.Win;
         var film = Cast.Alone(isWon ? "Demo3vs3_Win" : "Demo3vs3_Lose") with { addParameter = new ThreeStarParameter([.. DuelInfo.MatchResults.Select(static match => match.IsWon)]) };
-        // Its last picture lies below the question, not the words that were still to come.
-        if (await Show(film)) Field.Play(film with { initialTime = double.MaxValue }).Forget();
+        var isSkipped = await Show(film);
         if (DuelInfo.GameFinished || !DuelInfo.Match.CanNextMatch) return false;
+        // Its last picture lies below the question, not the words that were still to come.
+        if (isSkipped) Field.Play(film with { initialTime = double.MaxValue }).Forget();
         DuelInfo.GameGiveup = !await Own(Questions.Ask(DuelScreenNames.Giveup));
         return !DuelInfo.GameGiveup;
     }
