@@ -57,10 +57,7 @@ sealed partial class GameCall
     {
         if (Read<ToldNews>().Week == Week) return;
         Edit<ToldNews>().Week = Week;
-
-        // The game may stay open for weeks.
-        SendPrizes();
-        Edit<Presence>().LastSeen = Now;
+        NoteVisit();
         var home = Read<Profile>().HomeStadium;
         foreach (var stadium in Read<CheckIn>().History.Select(visited => visited.Stadium).Prepend(home).Distinct().Select(TryFindStadium).OfType<Stadium>())
         {

@@ -40,16 +40,21 @@ sealed partial class GameCall
     /// <summary>A client of the user has connected.</summary>
     public void Arrive(LANG_CODE language)
     {
-        var presence = Edit<Presence>();
         CheckHome();
         CallFriendPlayers();
-        SendPrizes();
-        presence.Language = language;
-        presence.LastSeen = Now;
+        Edit<Presence>().Language = language;
+        NoteVisit();
     }
 
     /// <summary>The user's last client has gone.</summary>
-    public void Depart() => Edit<Presence>().LastSeen = Now;
+    public void Depart() => NoteVisit();
+
+    /// <summary>The user is here now. Prizes go by when that was last so: a computer may have slept for weeks with the game open.</summary>
+    void NoteVisit()
+    {
+        SendPrizes();
+        Edit<Presence>().LastSeen = Now;
+    }
 
     /// <summary>Ends the tutorial: a street team from the players won so far and a few more.</summary>
     void FinishTutorial(Profile profile)

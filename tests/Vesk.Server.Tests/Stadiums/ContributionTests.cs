@@ -66,6 +66,21 @@ public class ContributionTests
         }
     }
 
+    [Fact]
+    public async Task A_computer_that_sleeps_for_long_with_the_game_open_loses_no_prize()
+    {
+        await using var server = await TestServer.Start();
+        server.Clock.SetTo(new(2031, 5, 7, 12, 0, 0));
+        var player = await server.Join();
+        await player.Hub.TestAddStadiumPoint(player.Key, await player.Home(), 2000);
+        server.Clock.Advance(TimeSpan.FromDays(70));
+
+        await server.Restart();
+        await player.Connect();
+
+        Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!);
+    }
+
     /// <summary>First at home in one week and away in the next, with the game left open, or moving before it is told.</summary>
     [Theory]
     [InlineData(false)]
