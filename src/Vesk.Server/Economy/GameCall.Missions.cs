@@ -85,6 +85,9 @@ sealed partial class GameCall
             Edit<MissionLog>().Done[mission.MissionId].IsRewarded = true;
             foreach (var reward in mission.Rewards)
                 SendPresent((PRESENT_TYPE)reward.Type, reward.Id, reward.Amount, World.ServerTexts.Write("Present_Missions"));
+
+            // Yesterday's may still lie there, and then nobody would be told.
+            Notify(NOTIFICATION_TYPE.NewUserPresentBox);
         }
     }
 

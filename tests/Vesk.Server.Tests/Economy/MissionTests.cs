@@ -90,6 +90,13 @@ public class MissionTests
         var present = Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!);
         Assert.Equal(((int)reward.Type, reward.Id, reward.Amount, "From your daily missions"), ((int)present.Type, present.Id, present.Number, present.Message!.EN));
         Assert.Equal(doesItAgain ? MISSION_STATUS.Accomplish : MISSION_STATUS.Start, (await StateOf(player, NiceMission)).Status);
+        if (!doesItAgain) return;
+
+        // The next day's joins it in the box, and is told as well.
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        var told = (await player.Hub.GetChatInformation2(0, new()))!.NotificationList!.Single(notice => notice.NotificationValue!.NotificationType == NOTIFICATION_TYPE.NewUserPresentBox);
+        Assert.Equal(2 * reward.Amount, Assert.Single((await player.Hub.GetPresentBoxList())!.ItemList!).Number);
+        Assert.True(told.CreateTime > server.Clock.GetUtcNow().UtcDateTime.AddMinutes(-1));
     }
 
     [Fact]
